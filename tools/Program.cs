@@ -1,0 +1,15 @@
+using System.CommandLine;
+
+namespace Korvan.Tools;
+
+/// <summary>The developers' command line: one subcommand for each <see cref="IVerb"/>.</summary>
+public static class Program
+{
+    public static int Main(string[] args)
+    {
+        var root = new RootCommand("Tools for working on Korvan.");
+        foreach (var verb in Discovery.All<IVerb>())
+            root.Subcommands.Add(verb.Build());
+        return root.Parse(args).Invoke();
+    }
+}
