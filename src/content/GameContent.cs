@@ -1,0 +1,14 @@
+namespace Korvan.Content;
+
+/// <summary>Hands all designer data to the open world.</summary>
+public static class GameContent
+{
+    /// <summary>The scene in which the game starts.</summary>
+    public const string FirstScene = "Title";
+
+    /// <summary>Registers the scenes and resources. No scene is loaded yet.</summary>
+    public static void Install()
+    {
+        Scenes.Register(FirstScene, _ => { });
+    }
+}

@@ -1,0 +1,59 @@
+namespace Korvan.Engine;
+
+/// <summary>What the game and the program around it tell each other.</summary>
+public static class App
+{
+    public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>The folder for saves and preferences. It may not exist yet.</summary>
+    public static string DataFolder => World.Current.DataFolder;
+
+    /// <summary>Whether the game was started with the developer tools.</summary>
+    public static ref bool IsDeveloper => ref State.IsDeveloper;
+
+    /// <summary>Logic frames a second, whatever the display does.</summary>
+    public static ref int FrameRate => ref State.FrameRate;
+
+    /// <summary>The user's language as a tag such as "en", "fr-CA" or "zh-TW".</summary>
+    public static ref string SystemLanguage => ref State.SystemLanguage;
+
+    /// <summary>Set by the platform: shows a web page in the user's browser.</summary>
+    public static ref Action<Uri>? Browser => ref State.Browser;
+
+    public static bool QuitRequested => State.QuitRequested;
+
+    /// <summary>Set by the platform; a change raises the components' background or foreground hook.</summary>
+    public static bool InBackground
+    {
+        get => State.InBackground;
+        set
+        {
+            if (State.InBackground == value)
+                return;
+            State.InBackground = value;
+            World.Current.Broadcast(value ? Hook.AppBackground : Hook.AppForeground);
+        }
+    }
+
+    private static Values State => World.Service<Values>();
+
+    /// <summary>Asks the host to close the game after this frame.</summary>
+    public static void Quit() => State.QuitRequested = true;
+
+    /// <summary>Opens an http or https address. Anything else is ignored.</summary>
+    public static void OpenWebPage(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            Browser?.Invoke(uri);
+    }
+
+    private sealed class Values : Service
+    {
+        public bool IsDeveloper;
+        public int FrameRate = 60;
+        public string SystemLanguage = "en";
+        public Action<Uri>? Browser;
+        public bool QuitRequested;
+        public bool InBackground;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Korvan.Engine;
+
+/// <summary>The window as the game sees it. Screen points are pixels from its lower left corner.</summary>
+public static class Screen
+{
+    /// <summary>In pixels; kept up to date by the platform, and never zero.</summary>
+    public static Vector2 Size
+    {
+        get => State.Size;
+        set => State.Size = Vector2.Max(value, Vector2.One);
+    }
+
+    public static int Width => (int)Size.X;
+
+    public static int Height => (int)Size.Y;
+
+    public static float Aspect => Size.X / Size.Y;
+
+    /// <summary>The display's rate in hertz, or 0 when it is unknown.</summary>
+    public static ref int RefreshRate => ref State.RefreshRate;
+
+    public static ref bool FullScreen => ref State.FullScreen;
+
+    public static ref bool VerticalSync => ref State.VerticalSync;
+
+    public static ref bool CursorVisible => ref State.CursorVisible;
+
+    /// <summary>A window size that the game asks for. The platform applies and clears it.</summary>
+    public static ref Vector2? RequestedSize => ref State.RequestedSize;
+
+    private static Values State => World.Service<Values>();
+
+    private sealed class Values : Service
+    {
+        public Vector2 Size = new(1280, 720);
+        public int RefreshRate;
+        public bool FullScreen;
+        public bool VerticalSync = true;
+        public bool CursorVisible = true;
+        public Vector2? RequestedSize;
+    }
+}

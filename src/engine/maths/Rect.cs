@@ -1,0 +1,43 @@
+namespace Korvan.Engine;
+
+/// <summary>An axis-aligned rectangle, from its lower left corner to its upper right.</summary>
+public readonly record struct Rect(Vector2 Min, Vector2 Max)
+{
+    public Rect(float x, float y, float width, float height)
+        : this(new Vector2(x, y), new Vector2(x + width, y + height)) { }
+
+    public Vector2 Size => Max - Min;
+
+    public float Width => Max.X - Min.X;
+
+    public float Height => Max.Y - Min.Y;
+
+    public Vector2 Centre => (Min + Max) / 2;
+
+    public static Rect Around(Vector2 centre, Vector2 size) => new(centre - size / 2, centre + size / 2);
+
+    public bool Contains(Vector2 point) => point.X >= Min.X && point.X <= Max.X && point.Y >= Min.Y && point.Y <= Max.Y;
+
+    public bool Contains(in Rect other) => Contains(other.Min) && Contains(other.Max);
+
+    /// <summary>Whether the two share any area; touching edges do not count.</summary>
+    public bool Overlaps(in Rect other) =>
+        Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
+
+    public Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Min, Max);
+
+    public Rect Moved(Vector2 offset) => new(Min + offset, Max + offset);
+
+    public Rect Grown(float margin) => new(Min - new Vector2(margin), Max + new Vector2(margin));
+
+    public Rect Union(in Rect other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+
+    public Rect Intersection(in Rect other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
+
+    /// <summary>The smallest rectangle that holds this one after a transform.</summary>
+    public Rect Transformed(in Matrix3x2 matrix)
+    {
+        var size = Vector2.Abs(new(matrix.M11, matrix.M12)) * Width + Vector2.Abs(new(matrix.M21, matrix.M22)) * Height;
+        return Around(Vector2.Transform(Centre, matrix), size);
+    }
+}

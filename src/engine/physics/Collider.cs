@@ -1,0 +1,4 @@
+namespace Korvan.Engine;
+
+/// <summary>A shape that blocks or senses other shapes.</summary>
+public abstract class Collider : Component;

@@ -1,0 +1,17 @@
+namespace Korvan.Engine;
+
+/// <summary>A scene on its way in. Poll it from a sequence.</summary>
+public sealed class SceneLoad(string sceneName)
+{
+    /// <summary>Where <see cref="Progress"/> rests while the scene is ready but may not be activated yet.</summary>
+    public const float Ready = 0.9f;
+
+    public string SceneName => sceneName;
+
+    public float Progress { get; internal set; }
+
+    public bool IsDone => Progress >= 1;
+
+    /// <summary>Clear it to keep the old scene until it is set again.</summary>
+    public bool AllowActivation { get; set; } = true;
+}
