@@ -16,6 +16,9 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public static Rect Around(Vector2 centre, Vector2 size) => new(centre - size / 2, centre + size / 2);
 
+    /// <summary>The rectangle with two opposite corners, given in any order.</summary>
+    public static Rect Between(Vector2 a, Vector2 b) => new(Vector2.MinNative(a, b), Vector2.MaxNative(a, b));
+
     public bool Contains(Vector2 point) => point.X >= Min.X && point.X <= Max.X && point.Y >= Min.Y && point.Y <= Max.Y;
 
     public bool Contains(in Rect other) => Contains(other.Min) && Contains(other.Max);
@@ -23,6 +26,14 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     /// <summary>Whether the two share any area; touching edges do not count.</summary>
     public bool Overlaps(in Rect other) =>
         Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
+
+    /// <summary>Whether the two share any point, on their edges too.</summary>
+    public bool Touches(in Rect other) =>
+        Min.X <= other.Max.X & other.Min.X <= Max.X & Min.Y <= other.Max.Y & other.Min.Y <= Max.Y;
+
+    /// <summary>All that the rectangle covers on its way to an offset.</summary>
+    public Rect Dragged(Vector2 offset) =>
+        new(Vector2.MinNative(Min, Min + offset), Vector2.MaxNative(Max, Max + offset));
 
     public Vector2 Clamp(Vector2 point) => Vector2.Clamp(point, Min, Max);
 

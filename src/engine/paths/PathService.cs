@@ -1,0 +1,30 @@
+namespace Korvan.Engine;
+
+/// <summary>One game's path grid, and the scan that fills it.</summary>
+internal sealed class PathService : Service
+{
+    public PathService() => Finder = new PathFinder(Map);
+
+    public LayerMask Walls { get; set; }
+    public LayerMask Holes { get; set; }
+    public float Clearance { get; set; } = PathGrid.UsualCellSize / 2;
+    public GroundMap Map { get; private set; } = new(Vector2.Zero, 0, 0, PathGrid.UsualCellSize);
+    public PathFinder Finder { get; private set; }
+
+    public void Resize(Vector2 centre, int width, int height, float cellSize)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(width);
+        ArgumentOutOfRangeException.ThrowIfNegative(height);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(cellSize);
+        Map = new GroundMap(centre, width, height, cellSize);
+        Finder = new PathFinder(Map);
+    }
+
+    /// <summary>Stamps each obstacle on the cells under it, which is far less work than a query from every cell.</summary>
+    public void Scan()
+    {
+        Map.Clear();
+        foreach (Collider collider in Physics.Service.Near(Map.Bounds.Grown(Clearance), Walls | Holes))
+            Map.Stamp(collider.Outline, Clearance, Walls.Contains(collider.Entity.Layer) ? Ground.Wall : Ground.Hole);
+    }
+}
