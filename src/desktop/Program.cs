@@ -1,0 +1,40 @@
+using System.CommandLine;
+using Korvan.Content;
+using Korvan.Platform;
+
+const string Title = "Korvan";
+
+var dataFolder = new Option<DirectoryInfo>("--data-dir")
+{
+    Description = "The folder for saves and options.",
+    DefaultValueFactory = _ => new DirectoryInfo(Machine.DataFolder(Title)),
+};
+var developer = new Option<bool>("--dev") { Description = "Switch on the developer tools and the full log." };
+var command = new RootCommand($"Plays {Title}.") { dataFolder, developer };
+command.SetAction(given => Play(given.GetRequiredValue(dataFolder).FullName, given.GetValue(developer)));
+return command.Parse(args).Invoke();
+
+static int Play(string dataFolder, bool isDeveloper)
+{
+    Log.Written += (level, message) =>
+    {
+        if (isDeveloper || level != LogLevel.Info)
+            Console.Error.WriteLine($"{level}: {message}");
+    };
+    try
+    {
+        using var window = new GameWindow(Title);
+        using var world = new World(dataFolder, seed: Random.Shared.Next());
+        using var loop = new GameLoop(window);
+        App.IsDeveloper = isDeveloper;
+        GameContent.Install();
+        Scenes.Load(GameContent.FirstScene);
+        loop.Run();
+        return 0;
+    }
+    catch (PlatformException exception)
+    {
+        Console.Error.WriteLine(exception.Message);
+        return 1;
+    }
+}

@@ -1,0 +1,111 @@
+namespace Korvan.Engine;
+
+/// <summary>
+/// The keyboard, mouse, pads and touch screen. The platform or a script reports events here between frames,
+/// and the next frame sees them through <see cref="Input"/>. Positions are pixels from the bottom left.
+/// </summary>
+public sealed partial class Devices
+{
+    const int KeyCount = 256;
+
+    /// <summary>Pixels that the mouse must travel in a frame to count as used, so that a nudged desk does not.</summary>
+    const float DeliberateMouseMove = 2;
+
+    readonly ButtonState[] keys = new ButtonState[KeyCount];
+    readonly ButtonState[] mouseButtons = new ButtonState[(int)MouseButton.Right + 1];
+    readonly TouchTracker touches = new();
+    readonly List<Pad> pads = [];
+    readonly Queue<(Pad Pad, bool Connected)> padChanges = [];
+    Vector2 nextMousePosition;
+    float nextWheel;
+    bool nextAnyButton;
+
+    public void SetKey(Key key, bool down)
+    {
+        if ((int)key is > 0 and < KeyCount && keys[(int)key].Set(down))
+            NotePress(InputDevice.Keyboard);
+    }
+
+    public void SetMouseButton(MouseButton button, bool down)
+    {
+        if (mouseButtons[(int)button].Set(down))
+            NotePress(InputDevice.Mouse);
+    }
+
+    public void MoveMouse(Vector2 position)
+    {
+        nextMousePosition = position;
+        if (Vector2.Distance(position, MousePosition) >= DeliberateMouseMove)
+            LastDevice = InputDevice.Mouse;
+    }
+
+    public void TurnWheel(float notches)
+    {
+        nextWheel += notches;
+        LastDevice = InputDevice.Mouse;
+    }
+
+    public void SetTouch(int finger, Vector2 position, TouchPhase phase)
+    {
+        touches.Report(finger, position, phase);
+        if (phase == TouchPhase.Began)
+            NotePress(InputDevice.Touch);
+    }
+
+    public void Connect(Pad pad)
+    {
+        pads.Add(pad);
+        padChanges.Enqueue((pad, true));
+    }
+
+    public void Disconnect(Pad pad)
+    {
+        if (!pads.Remove(pad))
+            return;
+        padChanges.Enqueue((pad, false));
+        if (LastPad != pad)
+            return;
+        LastPad = null;
+        if (LastDevice == InputDevice.Pad)
+            LastDevice = deviceBeforePad;
+    }
+
+    public void SetPadButton(Pad pad, PadButton button, bool down)
+    {
+        if (!pad.Button(button).Set(down))
+            return;
+        nextAnyButton = true;
+        NoteUse(pad);
+    }
+
+    public void MovePadAxis(Pad pad, PadAxis axis, float value)
+    {
+        if (pad.Move(axis, value))
+            NoteUse(pad);
+    }
+
+    /// <summary>Lets go of every key, mouse button and finger, whose release a window without focus would miss.</summary>
+    public void ReleaseAll()
+    {
+        foreach (ref var key in keys.AsSpan())
+            key.Set(false);
+        foreach (ref var button in mouseButtons.AsSpan())
+            button.Set(false);
+        touches.CancelAll();
+    }
+
+    void NotePress(InputDevice device)
+    {
+        nextAnyButton = true;
+        LastDevice = device;
+    }
+
+    void NoteUse(Pad pad)
+    {
+        if (LastDevice != InputDevice.Pad)
+            deviceBeforePad = LastDevice;
+        LastDevice = InputDevice.Pad;
+        LastPad = pad;
+        pad.LastActiveTime = Clock;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Korvan.Engine;
+
+/// <summary>The devices for which a map category is on.</summary>
+sealed class MapSwitch
+{
+    const int AllDevices = ~0;
+
+    int devices;
+
+    public bool IsOn(InputDevice device) => (devices & Bit(device)) != 0;
+
+    /// <summary>Switches one device, or all of them if none is named.</summary>
+    public void Set(bool on, InputDevice? device = null)
+    {
+        int bits = device is { } one ? Bit(one) : AllDevices;
+        devices = on ? devices | bits : devices & ~bits;
+    }
+
+    static int Bit(InputDevice device) => 1 << (int)device;
+}

@@ -1,0 +1,9 @@
+namespace Korvan.Engine;
+
+/// <summary>A button of the mouse.</summary>
+public enum MouseButton
+{
+    Left,
+    Middle,
+    Right,
+}

@@ -1,0 +1,10 @@
+namespace Korvan.Engine;
+
+/// <summary>What one evaluation of a behaviour-tree node came to.</summary>
+public enum NodeStatus
+{
+    Inactive,
+    Failure,
+    Success,
+    Running,
+}

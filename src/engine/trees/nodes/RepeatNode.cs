@@ -1,0 +1,17 @@
+namespace Korvan.Engine;
+
+/// <summary>Runs its child a number of times, and fails as soon as the child does.</summary>
+sealed class RepeatNode(Shared<int> times, Node child) : DecoratorNode(child)
+{
+    int done;
+
+    protected override void OnStart() => done = 0;
+
+    protected override NodeStatus OnUpdate()
+    {
+        for (; done < times.Value; done++)
+            if (Child.Tick() is var status and not NodeStatus.Success)
+                return status;
+        return NodeStatus.Success;
+    }
+}

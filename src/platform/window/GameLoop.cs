@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Korvan.Platform;
+
+/// <summary>Runs the open world in a window: device events in, logic frames at the game's rate, a picture out.</summary>
+public sealed unsafe class GameLoop : IDisposable
+{
+    readonly GameWindow window;
+    readonly DeskDriver desk;
+    readonly PadDriver pads = new();
+    readonly FramePacer pacer = new();
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    bool wasFullScreen;
+
+    /// <summary>Tells the open world about the machine, so make the loop before the first scene.</summary>
+    public GameLoop(GameWindow window)
+    {
+        this.window = window;
+        desk = new DeskDriver(window);
+        App.SystemLanguage = Machine.Language;
+        App.Browser = Machine.Browse;
+        MeasureScreen();
+    }
+
+    /// <summary>Returns when the game quits or the window is closed.</summary>
+    public void Run()
+    {
+        while (!App.QuitRequested)
+        {
+            SDL_DelayPrecise((ulong)(pacer.SecondsUntilDue(clock.Elapsed.TotalSeconds) * 1e9));
+            HandleEvents();
+            int rate = Math.Max(App.FrameRate, 1);
+            for (
+                int frames = pacer.TakeDueFrames(clock.Elapsed.TotalSeconds, rate);
+                frames > 0 && !App.QuitRequested;
+                frames--
+            )
+                World.Current.Tick(1f / rate);
+            pads.RunMotors();
+            ApplyScreenSettings();
+            if (window.CanBeSeen)
+                Draw();
+        }
+    }
+
+    public void Dispose() => pads.Dispose();
+
+    void HandleEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            desk.Handle(e);
+            pads.Handle(e);
+            HandleWindowEvent(e.Type);
+        }
+    }
+
+    void HandleWindowEvent(SDL_EventType type)
+    {
+        switch (type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                App.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Input.Devices.ReleaseAll();
+                App.InBackground = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                App.InBackground = false;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                MeasureScreen();
+                break;
+            // The desktop can switch the window too, and the game's setting follows it.
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                Screen.FullScreen = wasFullScreen = window.FullScreen;
+                break;
+        }
+    }
+
+    void MeasureScreen()
+    {
+        var (width, height) = window.Pixels;
+        Screen.Size = new Vector2(width, height);
+        Screen.RefreshRate = (int)MathF.Round(window.RefreshRate);
+    }
+
+    void ApplyScreenSettings()
+    {
+        if (Screen.FullScreen != wasFullScreen)
+            window.FullScreen = wasFullScreen = Screen.FullScreen;
+        if (Screen.VerticalSync != window.VerticalSync)
+            window.VerticalSync = Screen.VerticalSync;
+        if (Screen.CursorVisible != window.CursorVisible)
+            window.CursorVisible = Screen.CursorVisible;
+        if (Screen.RequestedSize is { X: >= 1, Y: >= 1 } size)
+            window.Resize((int)size.X, (int)size.Y);
+        Screen.RequestedSize = null;
+    }
+
+    void Draw()
+    {
+        window.Present();
+    }
+}

@@ -1,0 +1,125 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Korvan.Platform;
+
+/// <summary>A resizable native window with an OpenGL 3.3 context.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    public const int FirstWidth = 1280;
+    public const int FirstHeight = 720;
+
+    readonly SDL_Window* handle;
+    readonly SDL_GLContextState* context;
+
+    /// <exception cref="PlatformException">There is no display, or no OpenGL 3.3.</exception>
+    public GameWindow(string title)
+    {
+        SDL_SetAppMetadata(title, (string?)null, (string?)null);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new PlatformException($"{title} needs a display and found none ({SDL_GetError()}).");
+
+        RequestCoreProfile();
+        handle = SDL_CreateWindow(
+            title,
+            FirstWidth,
+            FirstHeight,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+                | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+        );
+        context = handle == null ? null : SDL_GL_CreateContext(handle);
+        if (context == null)
+        {
+            string reason = SDL_GetError() ?? "";
+            Dispose();
+            throw new PlatformException(
+                $"{title} needs OpenGL 3.3, which this graphics driver does not offer ({reason})."
+            );
+        }
+        SDL_GL_SetSwapInterval(0);
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public GL Gl { get; }
+
+    /// <summary>The drawable size, which on a dense display is more than the window's size in points.</summary>
+    public (int Width, int Height) Pixels
+    {
+        get
+        {
+            int width,
+                height;
+            SDL_GetWindowSizeInPixels(handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public float PixelsPerPoint => SDL_GetWindowPixelDensity(handle);
+
+    /// <summary>In hertz; 0 if the display does not say.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(handle));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
+
+    /// <summary>False while minimised or resized to nothing.</summary>
+    public bool CanBeSeen => !Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && Pixels is (> 0, > 0);
+
+    public bool FullScreen
+    {
+        get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(handle, value);
+    }
+
+    public bool CursorVisible
+    {
+        get => SDL_CursorVisible();
+        set => _ = value ? SDL_ShowCursor() : SDL_HideCursor();
+    }
+
+    public bool VerticalSync
+    {
+        get;
+        set
+        {
+            field = value;
+            SDL_GL_SetSwapInterval(value ? 1 : 0);
+        }
+    }
+
+    public void Resize(int pixelsWide, int pixelsHigh) =>
+        SDL_SetWindowSize(handle, (int)(pixelsWide / PixelsPerPoint), (int)(pixelsHigh / PixelsPerPoint));
+
+    /// <summary>Shows what was drawn.</summary>
+    public void Present() => SDL_GL_SwapWindow(handle);
+
+    public void Dispose()
+    {
+        if (context != null)
+            SDL_GL_DestroyContext(context);
+        if (handle != null)
+            SDL_DestroyWindow(handle);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(handle) & flag) != 0;
+
+    static void RequestCoreProfile()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        // macOS offers core profiles only as forward-compatible ones.
+        SDL_GL_SetAttribute(
+            SDL_GLAttr.SDL_GL_CONTEXT_FLAGS,
+            (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG
+        );
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+    }
+}

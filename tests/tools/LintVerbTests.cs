@@ -1,0 +1,21 @@
+namespace Korvan.Tests;
+
+public sealed class LintVerbTests
+{
+    sealed class Pass(Func<string[]> problems) : ILintPass
+    {
+        public IEnumerable<string> Problems() => problems();
+    }
+
+    [Fact]
+    public void APassThatThrowsIsAProblemAndTheOthersStillRun()
+    {
+        var output = new StringWriter();
+        int exitCode = LintVerb.Run(
+            [new Pass(() => throw new InvalidDataException()), new Pass(() => ["dangling"])],
+            output
+        );
+        Assert.NotEqual(0, exitCode);
+        Assert.EndsWith("2 problems", output.ToString().TrimEnd());
+    }
+}
