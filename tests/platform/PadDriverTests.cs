@@ -8,7 +8,7 @@ namespace Korvan.Tests;
 
 public sealed unsafe class PadDriverTests
 {
-    static (ushort Heavy, ushort Light) motors;
+    private static (ushort Heavy, ushort Light) motors;
 
     [Theory]
     [InlineData(0x054c, 0x0ce6, PadKind.PlayStation)]
@@ -74,7 +74,7 @@ public sealed unsafe class PadDriverTests
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static SDLBool OnRumble(nint user, ushort heavy, ushort light)
+    private static SDLBool OnRumble(nint user, ushort heavy, ushort light)
     {
         motors = (heavy, light);
         return true;

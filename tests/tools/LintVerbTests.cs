@@ -2,7 +2,7 @@ namespace Korvan.Tests;
 
 public sealed class LintVerbTests
 {
-    sealed class Pass(Func<string[]> problems) : ILintPass
+    private sealed class Pass(Func<string[]> problems) : ILintPass
     {
         public IEnumerable<string> Problems() => problems();
     }

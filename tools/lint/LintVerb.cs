@@ -27,7 +27,7 @@ public sealed class LintVerb : IVerb
     }
 
     /// <summary>Content broken enough to throw is one more problem, and the other passes still run.</summary>
-    static List<string> ProblemsOf(ILintPass pass)
+    private static List<string> ProblemsOf(ILintPass pass)
     {
         var problems = new List<string>();
         try

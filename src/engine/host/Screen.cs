@@ -19,6 +19,9 @@ public static class Screen
     /// <summary>The display's rate in hertz, or 0 when it is unknown.</summary>
     public static ref int RefreshRate => ref State.RefreshRate;
 
+    /// <summary>Pixels to the inch, as near as the system tells.</summary>
+    public static ref float Dpi => ref State.Dpi;
+
     public static ref bool FullScreen => ref State.FullScreen;
 
     public static ref bool VerticalSync => ref State.VerticalSync;
@@ -34,6 +37,7 @@ public static class Screen
     {
         public Vector2 Size = new(1280, 720);
         public int RefreshRate;
+        public float Dpi = 96;
         public bool FullScreen;
         public bool VerticalSync = true;
         public bool CursorVisible = true;

@@ -3,9 +3,9 @@ namespace Korvan.Engine;
 /// <summary>A named action as one frame sees it, gathered from all its controls.</summary>
 public sealed class ActionState
 {
-    readonly List<(MapSwitch Map, Binding Control)> bindings = [];
-    ButtonState fedButton;
-    float fedValue;
+    private readonly List<(MapSwitch Map, Binding Control)> bindings = [];
+    private ButtonState fedButton;
+    private float fedValue;
 
     internal ActionState(string name) => Name = name;
 

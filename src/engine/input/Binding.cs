@@ -3,7 +3,7 @@ namespace Korvan.Engine;
 /// <summary>One physical control that feeds an action. Keys, buttons and axes convert to it.</summary>
 public readonly record struct Binding
 {
-    Binding(ControlKind kind, int code) => (Kind, Code, Sign) = (kind, code, 1);
+    private Binding(ControlKind kind, int code) => (Kind, Code, Sign) = (kind, code, 1);
 
     internal enum ControlKind
     {

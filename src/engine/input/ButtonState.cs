@@ -3,8 +3,8 @@ namespace Korvan.Engine;
 /// <summary>A button as one frame sees it. A press shorter than a frame is held for one frame, then released.</summary>
 public struct ButtonState
 {
-    bool down;
-    bool wentDown;
+    private bool down;
+    private bool wentDown;
 
     public bool Held { get; private set; }
     public bool Pressed { get; private set; }

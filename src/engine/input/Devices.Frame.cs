@@ -2,7 +2,7 @@ namespace Korvan.Engine;
 
 public sealed partial class Devices
 {
-    InputDevice deviceBeforePad;
+    private InputDevice deviceBeforePad;
 
     internal double Clock { get; private set; }
     internal Vector2 MousePosition { get; private set; }
@@ -61,10 +61,10 @@ public sealed partial class Devices
             ButtonOf(control, pad).ConsumePress();
     }
 
-    ref ButtonState ButtonOf(Binding control) =>
+    private ref ButtonState ButtonOf(Binding control) =>
         ref (control.Kind == Binding.ControlKind.Key ? keys : mouseButtons)[control.Code];
 
-    static ref ButtonState ButtonOf(Binding control, Pad pad) =>
+    private static ref ButtonState ButtonOf(Binding control, Pad pad) =>
         ref control.Kind == Binding.ControlKind.PadAxis
             ? ref pad.Push((PadAxis)control.Code, control.Sign)
             : ref pad.Button((PadButton)control.Code);

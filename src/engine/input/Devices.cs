@@ -6,19 +6,19 @@ namespace Korvan.Engine;
 /// </summary>
 public sealed partial class Devices
 {
-    const int KeyCount = 256;
+    private const int KeyCount = 256;
 
     /// <summary>Pixels that the mouse must travel in a frame to count as used, so that a nudged desk does not.</summary>
-    const float DeliberateMouseMove = 2;
+    private const float DeliberateMouseMove = 2;
 
-    readonly ButtonState[] keys = new ButtonState[KeyCount];
-    readonly ButtonState[] mouseButtons = new ButtonState[(int)MouseButton.Right + 1];
-    readonly TouchTracker touches = new();
-    readonly List<Pad> pads = [];
-    readonly Queue<(Pad Pad, bool Connected)> padChanges = [];
-    Vector2 nextMousePosition;
-    float nextWheel;
-    bool nextAnyButton;
+    private readonly ButtonState[] keys = new ButtonState[KeyCount];
+    private readonly ButtonState[] mouseButtons = new ButtonState[(int)MouseButton.Right + 1];
+    private readonly TouchTracker touches = new();
+    private readonly List<Pad> pads = [];
+    private readonly Queue<(Pad Pad, bool Connected)> padChanges = [];
+    private Vector2 nextMousePosition;
+    private float nextWheel;
+    private bool nextAnyButton;
 
     public void SetKey(Key key, bool down)
     {
@@ -94,13 +94,13 @@ public sealed partial class Devices
         touches.CancelAll();
     }
 
-    void NotePress(InputDevice device)
+    private void NotePress(InputDevice device)
     {
         nextAnyButton = true;
         LastDevice = device;
     }
 
-    void NoteUse(Pad pad)
+    private void NoteUse(Pad pad)
     {
         if (LastDevice != InputDevice.Pad)
             deviceBeforePad = LastDevice;

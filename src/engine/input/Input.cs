@@ -53,7 +53,7 @@ public static class Input
     /// <summary>A key, a mouse or pad button or a finger went down in this frame.</summary>
     public static bool AnyButtonPressed => Devices.AnyButtonPressed;
 
-    static InputService Service => World.Service<InputService>();
+    private static InputService Service => World.Service<InputService>();
 
     /// <summary>An action that nothing is bound to stays at rest.</summary>
     public static ActionState Action(string action) => Service.Action(action);

@@ -3,7 +3,7 @@ namespace Korvan.Engine;
 /// <summary>The bindings of one category of actions, which are switched on and off together.</summary>
 public sealed class InputMap(string category, bool enabled = true)
 {
-    readonly List<(string Action, Binding Control)> bindings = [];
+    private readonly List<(string Action, Binding Control)> bindings = [];
 
     public string Category => category;
 

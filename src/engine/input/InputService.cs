@@ -1,11 +1,11 @@
 namespace Korvan.Engine;
 
 /// <summary>One game's input: at the start of each frame, turns what the devices reported into actions.</summary>
-sealed class InputService : Service
+internal sealed class InputService : Service
 {
-    readonly Dictionary<string, ActionState> actionsByName = [];
-    readonly List<ActionState> actions = [];
-    readonly Dictionary<string, MapSwitch> switches = [];
+    private readonly Dictionary<string, ActionState> actionsByName = [];
+    private readonly List<ActionState> actions = [];
+    private readonly Dictionary<string, MapSwitch> switches = [];
 
     public event Action<Pad>? PadConnected;
     public event Action<Pad>? PadDisconnected;

@@ -1,11 +1,11 @@
 namespace Korvan.Engine;
 
 /// <summary>The devices for which a map category is on.</summary>
-sealed class MapSwitch
+internal sealed class MapSwitch
 {
-    const int AllDevices = ~0;
+    private const int AllDevices = ~0;
 
-    int devices;
+    private int devices;
 
     public bool IsOn(InputDevice device) => (devices & Bit(device)) != 0;
 
@@ -16,5 +16,5 @@ sealed class MapSwitch
         devices = on ? devices | bits : devices & ~bits;
     }
 
-    static int Bit(InputDevice device) => 1 << (int)device;
+    private static int Bit(InputDevice device) => 1 << (int)device;
 }

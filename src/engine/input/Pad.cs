@@ -9,15 +9,15 @@ public sealed class Pad(int id, string name, PadKind kind, bool canRumble = true
     /// <summary>A stick closer than this to its centre reads as at rest.</summary>
     public const float DeadZone = 0.15f;
 
-    const float PushThreshold = 0.5f;
-    const float LetGoThreshold = 0.4f;
-    const int AxisCount = (int)PadAxis.RightTrigger + 1;
-    const int ButtonCount = (int)PadButton.Right + 1;
+    private const float PushThreshold = 0.5f;
+    private const float LetGoThreshold = 0.4f;
+    private const int AxisCount = (int)PadAxis.RightTrigger + 1;
+    private const int ButtonCount = (int)PadButton.Right + 1;
 
-    readonly ButtonState[] buttons = new ButtonState[ButtonCount];
-    readonly ButtonState[] pushes = new ButtonState[AxisCount * 2];
-    readonly float[] axes = new float[AxisCount];
-    readonly (float Level, float Seconds)[] motors = new (float, float)[Motors];
+    private readonly ButtonState[] buttons = new ButtonState[ButtonCount];
+    private readonly ButtonState[] pushes = new ButtonState[AxisCount * 2];
+    private readonly float[] axes = new float[AxisCount];
+    private readonly (float Level, float Seconds)[] motors = new (float, float)[Motors];
 
     public int Id => id;
     public string Name => name;
@@ -68,7 +68,7 @@ public sealed class Pad(int id, string name, PadKind kind, bool canRumble = true
             motor.Seconds = MathF.Max(0, motor.Seconds - seconds);
     }
 
-    bool IsAtRest(PadAxis axis)
+    private bool IsAtRest(PadAxis axis)
     {
         float across = axis < PadAxis.LeftTrigger ? axes[(int)axis ^ 1] : 0;
         return new Vector2(axes[(int)axis], across).Length() < DeadZone;

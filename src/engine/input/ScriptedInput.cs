@@ -6,8 +6,8 @@ namespace Korvan.Engine;
 /// </summary>
 public sealed class ScriptedInput
 {
-    Pad? pad;
-    int padsConnected;
+    private Pad? pad;
+    private int padsConnected;
 
     /// <summary>The device whose binding is preferred when an action is played by name.</summary>
     public InputDevice Device { get; set; } = InputDevice.Keyboard;
@@ -92,7 +92,7 @@ public sealed class ScriptedInput
     }
 
     /// <summary>The action's first positive control on the preferred device, or else on any.</summary>
-    Binding ControlOf(string action)
+    private Binding ControlOf(string action)
     {
         Binding? fallback = null;
         foreach (var (_, control) in Input.Action(action).Bindings)
@@ -106,7 +106,7 @@ public sealed class ScriptedInput
         return fallback ?? throw new ArgumentException($"Nothing is bound to the action '{action}'.");
     }
 
-    void Set(Binding control, float value)
+    private void Set(Binding control, float value)
     {
         var devices = Input.Devices;
         switch (control.Kind)

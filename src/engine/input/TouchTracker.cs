@@ -1,9 +1,9 @@
 namespace Korvan.Engine;
 
 /// <summary>Turns finger events into the touches of each frame. A tap shorter than a frame begins in one and ends in the next.</summary>
-sealed class TouchTracker
+internal sealed class TouchTracker
 {
-    readonly List<Finger> fingers = [];
+    private readonly List<Finger> fingers = [];
 
     public List<Touch> Touches { get; } = [];
 
@@ -43,10 +43,10 @@ sealed class TouchTracker
         }
     }
 
-    sealed class Finger(int id, Vector2 start)
+    private sealed class Finger(int id, Vector2 start)
     {
-        Vector2 shownAt = start;
-        bool isNew = true;
+        private Vector2 shownAt = start;
+        private bool isNew = true;
 
         public int Id => id;
         public Vector2 Position { get; set; } = start;

@@ -3,9 +3,9 @@ namespace Korvan.Engine;
 /// <summary>Runs a tree of <see cref="Node"/>s for its entity. When the root ends, the next tick starts it again.</summary>
 public sealed class BehaviourTree : Component
 {
-    readonly List<Node> nodes = [];
-    bool isAwake;
-    bool isTicking;
+    private readonly List<Node> nodes = [];
+    private bool isAwake;
+    private bool isTicking;
 
     /// <summary>Builds the tree at once, so that its variables exist before any component is created.</summary>
     public BehaviourTree(Func<TreeVariables, Node> build)
@@ -86,7 +86,7 @@ public sealed class BehaviourTree : Component
 
     protected override void OnDisabled() => Restart();
 
-    void AwakeOnce()
+    private void AwakeOnce()
     {
         if (isAwake)
             return;

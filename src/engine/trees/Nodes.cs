@@ -79,5 +79,5 @@ public static partial class Nodes
     public static Node Check(Func<Entity, bool> condition) =>
         new FunctionNode(owner => condition(owner) ? NodeStatus.Success : NodeStatus.Failure);
 
-    static Node Body(Node[] nodes) => nodes is [var only] ? only : Sequence(nodes);
+    private static Node Body(Node[] nodes) => nodes is [var only] ? only : Sequence(nodes);
 }

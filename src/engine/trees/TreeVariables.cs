@@ -3,7 +3,7 @@ namespace Korvan.Engine;
 /// <summary>The named variables of one tree. Asking for a name makes the variable if it is new; a value given is stored in it.</summary>
 public sealed class TreeVariables
 {
-    readonly Dictionary<string, object> variables = [];
+    private readonly Dictionary<string, object> variables = [];
 
     public Shared<float> Float(string name, float? value = null) => Declare(name, value);
 
@@ -44,7 +44,7 @@ public sealed class TreeVariables
         return variable;
     }
 
-    Shared<T> Declare<T>(string name, T? value)
+    private Shared<T> Declare<T>(string name, T? value)
         where T : struct
     {
         var variable = Get<T>(name);

@@ -4,9 +4,9 @@ using static SDL.SDL3;
 namespace Korvan.Platform;
 
 /// <summary>Reports a window's keys, mouse and fingers to the engine, in pixels from the bottom left.</summary>
-sealed class DeskDriver
+internal sealed class DeskDriver
 {
-    readonly GameWindow window;
+    private readonly GameWindow window;
 
     public DeskDriver(GameWindow window)
     {
@@ -45,10 +45,10 @@ sealed class DeskDriver
         }
     }
 
-    Vector2 FromPoints(float x, float y) =>
+    private Vector2 FromPoints(float x, float y) =>
         new(x * window.PixelsPerPoint, window.Pixels.Height - y * window.PixelsPerPoint);
 
-    static MouseButton? ButtonOf(SDLButton button) =>
+    private static MouseButton? ButtonOf(SDLButton button) =>
         button switch
         {
             SDLButton.SDL_BUTTON_LEFT => MouseButton.Left,
@@ -57,7 +57,7 @@ sealed class DeskDriver
             _ => null,
         };
 
-    static TouchPhase? PhaseOf(SDL_EventType type) =>
+    private static TouchPhase? PhaseOf(SDL_EventType type) =>
         type switch
         {
             SDL_EventType.SDL_EVENT_FINGER_DOWN => TouchPhase.Began,

@@ -7,9 +7,9 @@ namespace Korvan.Platform;
 public sealed unsafe class PadDriver : IDisposable
 {
     /// <summary>A motor is told again every frame, and stops by itself after this long should the game hang.</summary>
-    const uint RumbleMilliseconds = 250;
+    private const uint RumbleMilliseconds = 250;
 
-    readonly Dictionary<SDL_JoystickID, Pad> pads = [];
+    private readonly Dictionary<SDL_JoystickID, Pad> pads = [];
 
     public PadDriver()
     {
@@ -56,9 +56,9 @@ public sealed unsafe class PadDriver : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }
 
-    static ushort Strength(Pad pad, int motor) => (ushort)(pad.MotorLevel(motor) * ushort.MaxValue);
+    private static ushort Strength(Pad pad, int motor) => (ushort)(pad.MotorLevel(motor) * ushort.MaxValue);
 
-    void Open(SDL_JoystickID id)
+    private void Open(SDL_JoystickID id)
     {
         var handle = pads.ContainsKey(id) ? null : SDL_OpenGamepad(id);
         if (handle == null)

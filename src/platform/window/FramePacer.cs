@@ -10,9 +10,9 @@ public sealed class FramePacer
     public const int MostFramesPerPicture = 4;
 
     /// <summary>Lateness, in frames, that is let pass so that a display's jitter does not double frames up.</summary>
-    const double Slack = 0.25;
+    private const double Slack = 0.25;
 
-    double? nextFrameAt;
+    private double? nextFrameAt;
 
     public double SecondsUntilDue(double now) => Math.Max(0, (nextFrameAt ?? now) - now);
 

@@ -7,12 +7,12 @@ namespace Korvan.Platform;
 /// <summary>Runs the open world in a window: device events in, logic frames at the game's rate, a picture out.</summary>
 public sealed unsafe class GameLoop : IDisposable
 {
-    readonly GameWindow window;
-    readonly DeskDriver desk;
-    readonly PadDriver pads = new();
-    readonly FramePacer pacer = new();
-    readonly Stopwatch clock = Stopwatch.StartNew();
-    bool wasFullScreen;
+    private readonly GameWindow window;
+    private readonly DeskDriver desk;
+    private readonly PadDriver pads = new();
+    private readonly FramePacer pacer = new();
+    private readonly Stopwatch clock = Stopwatch.StartNew();
+    private bool wasFullScreen;
 
     /// <summary>Tells the open world about the machine, so make the loop before the first scene.</summary>
     public GameLoop(GameWindow window)
@@ -47,7 +47,7 @@ public sealed unsafe class GameLoop : IDisposable
 
     public void Dispose() => pads.Dispose();
 
-    void HandleEvents()
+    private void HandleEvents()
     {
         SDL_Event e;
         while (SDL_PollEvent(&e))
@@ -58,7 +58,7 @@ public sealed unsafe class GameLoop : IDisposable
         }
     }
 
-    void HandleWindowEvent(SDL_EventType type)
+    private void HandleWindowEvent(SDL_EventType type)
     {
         switch (type)
         {
@@ -82,14 +82,15 @@ public sealed unsafe class GameLoop : IDisposable
         }
     }
 
-    void MeasureScreen()
+    private void MeasureScreen()
     {
         var (width, height) = window.Pixels;
         Screen.Size = new Vector2(width, height);
         Screen.RefreshRate = (int)MathF.Round(window.RefreshRate);
+        Screen.Dpi = window.Dpi;
     }
 
-    void ApplyScreenSettings()
+    private void ApplyScreenSettings()
     {
         if (Screen.FullScreen != wasFullScreen)
             window.FullScreen = wasFullScreen = Screen.FullScreen;
@@ -102,7 +103,7 @@ public sealed unsafe class GameLoop : IDisposable
         Screen.RequestedSize = null;
     }
 
-    void Draw()
+    private void Draw()
     {
         window.Present();
     }

@@ -10,8 +10,10 @@ public sealed unsafe class GameWindow : IDisposable
     public const int FirstWidth = 1280;
     public const int FirstHeight = 720;
 
-    readonly SDL_Window* handle;
-    readonly SDL_GLContextState* context;
+    private const float UnscaledDpi = 96;
+
+    private readonly SDL_Window* handle;
+    private readonly SDL_GLContextState* context;
 
     /// <exception cref="PlatformException">There is no display, or no OpenGL 3.3.</exception>
     public GameWindow(string title)
@@ -57,6 +59,8 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     public float PixelsPerPoint => SDL_GetWindowPixelDensity(handle);
+
+    public float Dpi => SDL_GetWindowDisplayScale(handle) is > 0 and var scale ? scale * UnscaledDpi : UnscaledDpi;
 
     /// <summary>In hertz; 0 if the display does not say.</summary>
     public float RefreshRate
@@ -108,9 +112,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(handle) & flag) != 0;
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(handle) & flag) != 0;
 
-    static void RequestCoreProfile()
+    private static void RequestCoreProfile()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);

@@ -2,7 +2,7 @@ namespace Korvan.Tests;
 
 public sealed class InputTests : IDisposable
 {
-    readonly Host host = new();
+    private readonly Host host = new();
 
     public InputTests()
     {
@@ -19,7 +19,7 @@ public sealed class InputTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    (bool Pressed, bool Held, bool Released) Next(string action)
+    private (bool Pressed, bool Held, bool Released) Next(string action)
     {
         host.Frames(1);
         return (Input.Pressed(action), Input.Held(action), Input.Released(action));

@@ -4,12 +4,12 @@ namespace Korvan.Tests;
 
 public sealed class BehaviourTreeTests : IDisposable
 {
-    readonly Host host = new();
-    string said = "";
+    private readonly Host host = new();
+    private string said = "";
 
     public void Dispose() => host.Dispose();
 
-    sealed class Probe(Action<string> say) : Node
+    private sealed class Probe(Action<string> say) : Node
     {
         protected override void OnAwake() => say("awake ");
 
@@ -22,11 +22,11 @@ public sealed class BehaviourTreeTests : IDisposable
         protected override void OnReset() => say("reset ");
     }
 
-    Node Say(string word) => Do(() => said += word);
+    private Node Say(string word) => Do(() => said += word);
 
-    Node NewProbe() => new Probe(word => said += word);
+    private Node NewProbe() => new Probe(word => said += word);
 
-    static BehaviourTree Plant(Func<TreeVariables, Node> build, bool ticksItself = false)
+    private static BehaviourTree Plant(Func<TreeVariables, Node> build, bool ticksItself = false)
     {
         var entity = new Entity("planted");
         var tree = entity.Add(new BehaviourTree(build) { TicksItself = ticksItself });
@@ -35,7 +35,7 @@ public sealed class BehaviourTreeTests : IDisposable
     }
 
     /// <summary>What each tick said, with a bar between ticks.</summary>
-    string Ticks(BehaviourTree tree, int count = 1) =>
+    private string Ticks(BehaviourTree tree, int count = 1) =>
         string.Join(
             '|',
             Enumerable

@@ -1,12 +1,12 @@
 namespace Korvan.Engine;
 
 /// <summary>Fails for some game time after its child has succeeded or was aborted.</summary>
-sealed class CooldownNode(Shared<float> seconds, Node child) : DecoratorNode(child)
+internal sealed class CooldownNode(Shared<float> seconds, Node child) : DecoratorNode(child)
 {
-    float readyAt;
-    bool wasUsed;
+    private float readyAt;
+    private bool wasUsed;
 
-    bool IsReady => Time.Now >= readyAt;
+    private bool IsReady => Time.Now >= readyAt;
 
     protected override NodeStatus OnUpdate()
     {

@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>A node that runs one child and changes when it runs or what it reports.</summary>
-abstract class DecoratorNode(Node child) : CompositeNode([child])
+internal abstract class DecoratorNode(Node child) : CompositeNode([child])
 {
     protected Node Child => Children[0];
 

@@ -1,10 +1,10 @@
 namespace Korvan.Engine;
 
 /// <summary>Waits for game time drawn from a range, and never ends in the tick in which it began.</summary>
-sealed class DelayNode(Shared<float> least, Shared<float> most) : Node
+internal sealed class DelayNode(Shared<float> least, Shared<float> most) : Node
 {
-    float remaining;
-    int startedOnTick;
+    private float remaining;
+    private int startedOnTick;
 
     protected override void OnStart()
     {

@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>A task that is just a function of the tree's owner.</summary>
-sealed class FunctionNode(Func<Entity, NodeStatus> update) : Node
+internal sealed class FunctionNode(Func<Entity, NodeStatus> update) : Node
 {
     protected override NodeStatus OnUpdate() => update(Owner);
 }

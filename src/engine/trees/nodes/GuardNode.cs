@@ -1,16 +1,17 @@
 namespace Korvan.Engine;
 
 /// <summary>Runs its body if a condition holds, and keeps checking the condition so as to abort a branch when it flips.</summary>
-sealed class GuardNode(Node condition, Node body, bool abortsSelf, bool abortsLower) : CompositeNode([condition, body])
+internal sealed class GuardNode(Node condition, Node body, bool abortsSelf, bool abortsLower)
+    : CompositeNode([condition, body])
 {
-    int checkedOnTick;
-    bool holds;
+    private int checkedOnTick;
+    private bool holds;
 
     /// <summary>The body failed with the condition true. Taking over again before it flips would starve the branches below.</summary>
-    bool isSpent;
+    private bool isSpent;
 
-    Node Condition => Children[0];
-    Node Body => Children[1];
+    private Node Condition => Children[0];
+    private Node Body => Children[1];
 
     protected override NodeStatus OnUpdate()
     {
@@ -33,7 +34,7 @@ sealed class GuardNode(Node condition, Node body, bool abortsSelf, bool abortsLo
         return Check() && !isSpent;
     }
 
-    bool Check()
+    private bool Check()
     {
         holds = Condition.Tick() == NodeStatus.Success;
         Condition.Abort();

@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>Runs its child again and again, and succeeds once the child gives the awaited result, if there is one.</summary>
-sealed class LoopNode(NodeStatus? until, Node child) : DecoratorNode(child)
+internal sealed class LoopNode(NodeStatus? until, Node child) : DecoratorNode(child)
 {
     protected override NodeStatus OnUpdate()
     {

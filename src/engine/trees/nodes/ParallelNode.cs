@@ -1,9 +1,9 @@
 namespace Korvan.Engine;
 
 /// <summary>Runs all its children side by side, until all have succeeded or one fails, or else until the first ends.</summary>
-sealed class ParallelNode(Node[] children, bool firstEndsAll) : CompositeNode(children)
+internal sealed class ParallelNode(Node[] children, bool firstEndsAll) : CompositeNode(children)
 {
-    bool isFirstTick;
+    private bool isFirstTick;
 
     protected override void OnStart() => isFirstTick = true;
 

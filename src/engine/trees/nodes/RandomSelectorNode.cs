@@ -1,10 +1,10 @@
 namespace Korvan.Engine;
 
 /// <summary>Tries its children in a random order until one succeeds. A heavier child tends to come earlier.</summary>
-sealed class RandomSelectorNode(Node[] children, float[] weights) : CompositeNode(children)
+internal sealed class RandomSelectorNode(Node[] children, float[] weights) : CompositeNode(children)
 {
-    readonly float[] untried = new float[weights.Length];
-    int? current;
+    private readonly float[] untried = new float[weights.Length];
+    private int? current;
 
     protected override void OnStart()
     {
@@ -20,7 +20,7 @@ sealed class RandomSelectorNode(Node[] children, float[] weights) : CompositeNod
         return NodeStatus.Failure;
     }
 
-    int? Draw()
+    private int? Draw()
     {
         float total = untried.Sum();
         if (total <= 0)

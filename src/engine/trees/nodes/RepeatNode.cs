@@ -1,9 +1,9 @@
 namespace Korvan.Engine;
 
 /// <summary>Runs its child a number of times, and fails as soon as the child does.</summary>
-sealed class RepeatNode(Shared<int> times, Node child) : DecoratorNode(child)
+internal sealed class RepeatNode(Shared<int> times, Node child) : DecoratorNode(child)
 {
-    int done;
+    private int done;
 
     protected override void OnStart() => done = 0;
 

@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>Reports its child's success and failure as other results.</summary>
-sealed class ResultNode(NodeStatus onSuccess, NodeStatus onFailure, Node child) : DecoratorNode(child)
+internal sealed class ResultNode(NodeStatus onSuccess, NodeStatus onFailure, Node child) : DecoratorNode(child)
 {
     protected override NodeStatus OnUpdate() =>
         Child.Tick() switch

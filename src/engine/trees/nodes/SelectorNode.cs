@@ -1,9 +1,9 @@
 namespace Korvan.Engine;
 
 /// <summary>Tries its children in order until one succeeds. A guard of an earlier child may take over from the running one.</summary>
-sealed class SelectorNode(Node[] children) : CompositeNode(children)
+internal sealed class SelectorNode(Node[] children) : CompositeNode(children)
 {
-    int current;
+    private int current;
 
     protected override void OnStart() => current = 0;
 
@@ -22,7 +22,7 @@ sealed class SelectorNode(Node[] children) : CompositeNode(children)
 
     internal override bool WantsControl() => FirstToWantControl(before: Children.Length) != null;
 
-    int? FirstToWantControl(int before)
+    private int? FirstToWantControl(int before)
     {
         for (int i = 0; i < before; i++)
             if (Children[i].WantsControl())

@@ -1,9 +1,9 @@
 namespace Korvan.Engine;
 
 /// <summary>Runs its children in order until one fails.</summary>
-sealed class SequenceNode(Node[] children) : CompositeNode(children)
+internal sealed class SequenceNode(Node[] children) : CompositeNode(children)
 {
-    int current;
+    private int current;
 
     protected override void OnStart() => current = 0;
 
