@@ -1,0 +1,87 @@
+namespace Korvan.Game;
+
+/// <summary>Shows a room's content, lights, props and doors only while the camera is near it.</summary>
+public sealed class _Sc_CullingRoom : Component
+{
+    private const int DecorationChild = 3;
+    private const int LightsChild = 4;
+
+    public bool show;
+
+    /// <summary>A secret room is left as it is until its wall falls.</summary>
+    public bool isSecret;
+    public bool isRewardRoom;
+
+    private _Sc_DoorSystem? _doorSys;
+    private List<Light> lightArray = [];
+    private List<_Sc_psymExtractorAnim> _sc_psymExtractorAnimList = [];
+    private List<_Sc_objDestrucManager> objDestrucParent = [];
+
+    private Entity Content => Entity.Parent![TileLayout.Dressing];
+
+    public void setCulling()
+    {
+        if (isSecret)
+            return;
+        Content.Active = show;
+        if (isRewardRoom)
+            return;
+        _doorSys?.Doorculling(show);
+        foreach (var light in lightArray)
+            light.Entity.Active = show;
+        foreach (var props in objDestrucParent)
+            if (props != null)
+                props.Entity.Active = show;
+        RunExtractors(show);
+    }
+
+    public void Hide() => Show(false);
+
+    /// <summary>Shows the room wherever the camera is.</summary>
+    public void forceCulling()
+    {
+        Content.Active = true;
+        _doorSys?.Doorculling(true);
+        RunExtractors(true);
+    }
+
+    protected override void OnStart()
+    {
+        if (isRewardRoom)
+            return;
+        var tile = Entity.Parent!;
+        objDestrucParent = tile.GetAllInChildren<_Sc_objDestrucManager>();
+        _doorSys = tile.Find(TileLayout.Room)?.Find(RoomLayout.DoorSet)?.Get<_Sc_DoorSystem>();
+        lightArray = Content.Find(LightsChild)?.GetAllInChildren<Light>() ?? [];
+        _sc_psymExtractorAnimList = Content.Find(DecorationChild)?.GetAllInChildren<_Sc_psymExtractorAnim>() ?? [];
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Layer == Layers.CullingLayer)
+            Show(true);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Layer == Layers.CullingLayer)
+            Show(false);
+    }
+
+    private void Show(bool shown)
+    {
+        show = shown;
+        setCulling();
+    }
+
+    private void RunExtractors(bool running)
+    {
+        foreach (var extractor in _sc_psymExtractorAnimList)
+        {
+            if (running)
+                extractor.activate();
+            else
+                extractor.desactivate();
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>Marks a group of plants. It has no behaviour.</summary>
+public sealed class _Sc_plantsCulling : Component;

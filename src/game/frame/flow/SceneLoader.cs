@@ -1,0 +1,151 @@
+namespace Korvan.Game;
+
+/// <summary>Changes the scene behind a loading screen, and forgets a run that is abandoned.</summary>
+public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
+{
+    public const string MenuScene = "MainMenu";
+    public const string BiomeScene = "Biome";
+
+    private const float FadeSeconds = 1;
+    private const float SlowStep = 0.1f;
+    private const float NoticeableStep = 0.01f;
+
+    /// <summary>True from the start of a load until the loading screen begins to fade out.</summary>
+    public static bool IsLoading;
+
+    private static float time;
+
+    public _Sc_loadingData m_TooltipData = null!;
+    public _Sc_LoadTextlanguage m_TextToDisplay = null!;
+    public Image m_LoadingGauge = null!;
+    public UiGroup m_CanvasGroup = null!;
+
+    private int m_LastTip;
+    private float startTime;
+
+    public static SceneLoader Instance => instance;
+
+    /// <summary>Whether the scene being loaded or shown is the tutorial.</summary>
+    public bool IsTuto { get; set; }
+
+    /// <summary>Logs how long a step of the biome's start took.</summary>
+    public static void Print(string info)
+    {
+        var seconds = Time.RealNow - time;
+        var colour = seconds switch
+        {
+            > SlowStep => "red",
+            > NoticeableStep => "orange",
+            _ => "green",
+        };
+        Log.Info($"<color=yellow>{info} </color><color={colour}>{seconds} s</color>");
+        time = Time.RealNow;
+    }
+
+    public void LoadMenu()
+    {
+        Clear();
+        IsTuto = false;
+        Load(MenuScene, useFadeOut: true);
+    }
+
+    /// <summary>The loading screen stays up until the run manager calls <see cref="FadeOut"/>.</summary>
+    public void LoadBiome(bool isTutorial)
+    {
+        if (PlayerInput.Exists)
+            PlayerInput.instance.ClearUndo();
+        IsTuto = isTutorial;
+        if (_Sc_roundManager.currentBiome == 0)
+            PlayerData.instance.Clear();
+        Load(BiomeScene, useFadeOut: false);
+    }
+
+    public void Restart()
+    {
+        Clear();
+        Load(BiomeScene, useFadeOut: false);
+    }
+
+    /// <summary>Shows the loading screen without loading anything.</summary>
+    public void FadeIn() => ShowScreen();
+
+    public void FadeOut()
+    {
+        Fade(0).Then(() => m_CanvasGroup.BlocksPointer = false);
+        Log.Info($"<color=yellow>Scene total load: <b>{Time.RealNow - startTime}</b> s</color>");
+        IsLoading = false;
+    }
+
+    public void SetGauge(float value) => m_LoadingGauge.Fill = value;
+
+    protected override void OnInstanceCreated() => Scenes.Loaded += OnSceneLoaded;
+
+    protected override void OnInstanceDestroyed() => Scenes.Loaded -= OnSceneLoaded;
+
+    private static void Clear()
+    {
+        _Sc_roundManager.currentBiome = 0;
+        if (PlayerData.Exists)
+            PlayerData.instance.Clear();
+        if (!CheatGeneral.Exists)
+            return;
+        CheatGeneral.instance.SetBossRoom(null);
+        CheatGeneral.instance.SetShopRoom(null);
+        CheatGeneral.instance.SetRewardRoom(null);
+    }
+
+    private void Load(string sceneName, bool useFadeOut)
+    {
+        IsLoading = true;
+        // The menu underneath is still there during the fade, and must not answer a second press.
+        UiEvents.Select(null);
+        ShowScreen().Then(() => Run(LoadScene(sceneName, useFadeOut)));
+    }
+
+    private Tween ShowScreen()
+    {
+        SetGauge(0);
+        m_CanvasGroup.BlocksPointer = true;
+        m_LastTip = Rng.Visual.Range(0, m_TooltipData.tipsList.Count);
+        SetRandomTip();
+        return Fade(1);
+    }
+
+    private Tween Fade(float alpha)
+    {
+        Tweens.Kill(m_CanvasGroup);
+        return Tweens
+            .Float(m_CanvasGroup, m_CanvasGroup.Alpha, alpha, FadeSeconds, value => m_CanvasGroup.Alpha = value)
+            .InRealTime();
+    }
+
+    private void SetRandomTip()
+    {
+        var tips = m_TooltipData.tipsList;
+        if (tips.Count == 0)
+            return;
+        m_LastTip = (m_LastTip + 1) % tips.Count;
+        m_TextToDisplay.setText(tips[m_LastTip].textTip);
+    }
+
+    private IEnumerator<Wait> LoadScene(string sceneName, bool useFadeOut)
+    {
+        startTime = Time.RealNow;
+        var load = Scenes.Load(sceneName);
+        while (!load.IsDone)
+        {
+            SetGauge(load.Progress);
+            yield return Wait.Frame;
+        }
+        if (useFadeOut)
+            FadeOut();
+    }
+
+    private void OnSceneLoaded(string name)
+    {
+        Log.Info(
+            $"<color=yellow>Scene <color=cyan><b>{name}</b></color> loaded in {Time.RealNow - startTime} s</color>"
+        );
+        time = Time.RealNow;
+    }
+}

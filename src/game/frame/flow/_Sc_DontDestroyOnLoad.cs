@@ -1,0 +1,7 @@
+namespace Korvan.Game;
+
+/// <summary>Makes its entity survive scene loads.</summary>
+public sealed class _Sc_DontDestroyOnLoad : Component
+{
+    protected override void OnCreated() => Entity.SurvivesLoads = true;
+}

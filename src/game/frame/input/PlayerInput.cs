@@ -1,0 +1,157 @@
+namespace Korvan.Game;
+
+/// <summary>Turns the player's input into calls on the hub and the menus, and keeps the stack of ways back that cancel pops.</summary>
+public sealed partial class PlayerInput : Singleton<PlayerInput>
+{
+    private const float MoveDeadZone = 0.5f;
+    private const float AimDeadZoneSquared = 0.06f;
+    private const float m_ShortPressTime = 0.25f;
+
+    private readonly Stack<Action> UndoCommand = [];
+    private _Sc_dialogueOnPnj? m_ActiveDialogue;
+
+    // One timer serves recycling, the switch and the shield.
+    private float m_PressTime;
+
+    public static PlayerInput Instance => instance;
+
+    internal static bool GameIsPaused => Pause.Exists && Pause.instance.gameIsPaused;
+
+    protected override int Order => -10;
+
+    private static bool m_UseMouse => DisplayInput.instance.CurrentController == ContolsType.Keyboard;
+
+    public void RegisterUndo(Action undo) => UndoCommand.Push(undo);
+
+    public void ClearUndo() => UndoCommand.Clear();
+
+    public void Cancel()
+    {
+        if (UndoCommand.TryPop(out var undo))
+            undo();
+    }
+
+    public void MapPause()
+    {
+        if (GameIsPaused)
+        {
+            Cancel();
+            return;
+        }
+        Pause.instance.MapPause();
+        RegisterUndo(Pause.instance.ResumeGame);
+    }
+
+    public void NormalPause()
+    {
+        if (GameIsPaused)
+            Cancel();
+        else
+            Pause.instance.NormalPause();
+    }
+
+    public void LevelUpPause()
+    {
+        if (!GameIsPaused)
+            Pause.instance.PassivePause(forceOpen: false, specialOpen: false, fromS204: false);
+    }
+
+    protected override void OnFrame()
+    {
+        // One key both cancels and pauses, and must do only one of them in a press.
+        var cancels = Input.Pressed("UICancel") && UndoCommand.Count > 0 && !SceneLoader.IsLoading;
+        if (cancels)
+            Cancel();
+        if (!Sc_Cerveau.Exists)
+            return;
+        if (!GameIsPaused)
+            ReadGameplay(Sc_Cerveau.instance);
+        if (!cancels && !SceneLoader.IsLoading)
+            ReadMenus();
+    }
+
+    private void ReadGameplay(Sc_Cerveau hub)
+    {
+        var move = Input.Axes("Horizontal", "Vertical");
+        if (MathF.Abs(move.X) >= MoveDeadZone || MathF.Abs(move.Y) >= MoveDeadZone)
+            hub.ProcessMovement(move.X, move.Y);
+        else
+            hub.StopMove();
+
+        ReadTouches(hub);
+        Aim(hub);
+
+        if ((Input.Held("Attack") || m_AimStickTap) && m_ActiveDialogue == null)
+            hub.FireButtonDown();
+        if (Input.Pressed("SubAttack"))
+            hub.SubFireButtonDown();
+        if (Input.Pressed("Ability"))
+            hub.AbilityButtonDown();
+        if (Input.Pressed("Dash"))
+            hub.DashButtonDown();
+        if (Input.Pressed("Interact"))
+            hub.InteractButtonDown();
+
+        ReadHolds(hub);
+    }
+
+    private static void Aim(Sc_Cerveau hub)
+    {
+        var aim = Input.Axes("AimH", "AimV");
+        if (aim.LengthSquared() > AimDeadZoneSquared)
+            hub.ProcessAim(aim.Y, aim.X);
+        else if (m_UseMouse)
+            hub.MouseAim();
+        else
+            hub.HideLineRendererGunRotation();
+    }
+
+    private void ReadHolds(Sc_Cerveau hub)
+    {
+        var gauge = _Sc_energieRobotHud.instance;
+        if (IsHeldLongEnough("Recycle", m_ButtonRecycleFillbar, hub))
+            hub.RecycleButtonDown();
+        if (IsHeldLongEnough("Switch", gauge.SwitchFillbar, hub))
+        {
+            m_ButtonSwitch.Active = false;
+            hub.SwitchButtonDown();
+        }
+        if (IsHeldLongEnough("Shield", gauge.ShieldFillbar, hub))
+        {
+            m_ButtonShield.Active = false;
+            hub.ShieldButtonDown();
+        }
+    }
+
+    /// <summary>Advances a hold-to-confirm action and its gauge. Once confirmed it stays so until it is released.</summary>
+    private bool IsHeldLongEnough(string action, Image gauge, Sc_Cerveau hub)
+    {
+        if (Input.Released(action))
+            gauge.Fill = m_PressTime = 0;
+        if (!Input.Held(action) || hub.PlayerStunned)
+            return false;
+        m_PressTime += Time.Delta;
+        var confirmed = m_PressTime > m_ShortPressTime;
+        gauge.Fill = confirmed ? 0 : m_PressTime / m_ShortPressTime;
+        return confirmed;
+    }
+
+    private void ReadMenus()
+    {
+        if (Input.Pressed("Map"))
+            MapPause();
+        if (Input.Pressed("Options"))
+        {
+            if (GameIsPaused)
+                Cancel();
+            else
+                Pause.instance.RecapPause();
+        }
+        if (Input.Pressed("Pause"))
+            NormalPause();
+        if (Input.Pressed("LevelUp"))
+            LevelUpPause();
+        if (Input.Pressed("OpenDashboard") && _Sc_TimeStamps.Exists)
+            _Sc_TimeStamps.instance.OpenDashboardButtonDown();
+    }
+}
