@@ -10,6 +10,8 @@ public static class GameContent
     public static void Install()
     {
         Controls.Install();
+        LayerMatrix.Install();
+        PoolCatalog.Install();
         Scenes.Register(FirstScene, _ => { });
     }
 }
