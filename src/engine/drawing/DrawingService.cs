@@ -3,31 +3,22 @@ namespace Korvan.Engine;
 /// <summary>The part of drawing that goes on without a screen: visibility notices and camera motion.</summary>
 internal sealed class DrawingService : Service
 {
-    private readonly List<Renderer> watched = [];
-    private readonly HashSet<Renderer> seen = new(ReferenceEqualityComparer.Instance);
+    public List<Camera> Cameras { get; } = [];
+
+    /// <summary>The renderers whose visibility somebody listens to.</summary>
+    public List<Renderer> Watched { get; } = [];
 
     /// <summary>The bad picture names that this world has already logged.</summary>
     public HashSet<string> ReportedArt { get; } = [];
 
     protected internal override void EndFrame()
     {
-        foreach (var camera in Scene.All<Camera>())
+        foreach (var camera in Cameras)
             camera.TrackMotion();
 
-        // Listeners switch objects on and off, so they are called from a copy.
-        watched.Clear();
-        watched.AddRange(seen);
-        foreach (var renderer in Scene.All<Renderer>())
-        {
-            if (renderer.IsWatched && !seen.Contains(renderer))
-                watched.Add(renderer);
-        }
-        foreach (var renderer in watched)
-        {
-            if (renderer != null && renderer.RefreshVisibility())
-                seen.Add(renderer);
-            else
-                seen.Remove(renderer!);
-        }
+        // By index, since a listener may bring in more renderers to watch.
+        Watched.RemoveAll(static renderer => renderer.IsDestroyed);
+        for (int i = 0; i < Watched.Count; i++)
+            Watched[i].RefreshVisibility();
     }
 }

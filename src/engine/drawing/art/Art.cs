@@ -25,11 +25,7 @@ public static class Art
 
     /// <summary>The path of every picture file, in order.</summary>
     public static IEnumerable<string> Paths =>
-        Directory.EnumerateFiles(Root, "*" + Extension, SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(Root, file)[..^Extension.Length].Replace('\\', '/'))
-            .Order(StringComparer.Ordinal);
-
-    private static string Root => Path.Combine(AppContext.BaseDirectory, "assets", Folder);
+        Assets.List(Folder, "*" + Extension).Select(file => file[(Folder.Length + 1)..^Extension.Length]);
 
     /// <summary>A whole picture ("props/urn") or a part ("creatures/cantor#mask"). A bad name logs and gives the marker.</summary>
     public static Sprite Sprite(string name)
@@ -64,14 +60,14 @@ public static class Art
 
     /// <summary>Like <see cref="Sheet"/>, for callers that handle faults themselves.</summary>
     /// <exception cref="ArtException">The picture is missing or malformed.</exception>
-    public static ArtSheet Load(string path) =>
-        Sheets.GetOrAdd(path, static path => new ArtSheet(path, Source(path)));
+    public static ArtSheet Load(string path) => Sheets.GetOrAdd(path, static path => new ArtSheet(path, Source(path)));
 
     /// <summary>Whether a picture or part of this name is there, without logging if it is not.</summary>
     public static bool Exists(string name)
     {
         var (path, partId) = Split(name);
-        return (Sheets.ContainsKey(path) || File.Exists(FileOf(path))) && (partId == null || Sheet(path).FindPart(partId) != null);
+        return (Sheets.ContainsKey(path) || Read(path) != null)
+            && (partId == null || Sheet(path).FindPart(partId) != null);
     }
 
     /// <summary>Reads a picture's XML afresh.</summary>
@@ -81,16 +77,14 @@ public static class Art
     public static ArtSheet Parse(string path, string svg) =>
         new(path, ArtSource.Load(path, other => other == path ? svg : Read(other)));
 
-    private static string FileOf(string path) => Path.Combine(Root, path + Extension);
-
-    private static string? Read(string path) => File.Exists(FileOf(path)) ? File.ReadAllText(FileOf(path)) : null;
+    private static string? Read(string path) => Assets.ReadText($"{Folder}/{path}{Extension}");
 
     private static (string Path, string? Part) Split(string name) =>
         name.IndexOf('#') is >= 0 and int mark ? (name[..mark], name[(mark + 1)..]) : (name, null);
 
     private static void ReportOnce(string name, string message)
     {
-        if (World.Service<DrawingService>().ReportedArt.Add(name))
+        if (!World.IsOpen || World.Service<DrawingService>().ReportedArt.Add(name))
             Log.Error(message);
     }
 }

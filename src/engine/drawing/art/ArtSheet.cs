@@ -14,7 +14,7 @@ public sealed class ArtSheet
         Fingerprint = source.Fingerprint;
         Attributes = DataOf(root);
         Box = source.ReadBox(root, "viewBox") ?? throw source.Error(root, "the picture has no viewBox");
-        anchor = source.ReadPoint(root, "data-anchor") ?? Box.Center;
+        anchor = source.ReadPoint(root, "data-anchor") ?? Box.Centre;
         Sprite = new Sprite(path, BoundsAround(Box, anchor), this);
 
         var groups = source.Groups.ToArray();
@@ -63,7 +63,14 @@ public sealed class ArtSheet
     }
 
     private ArtPart ReadPart(ArtSource source, XElement group, int index) =>
-        new(this, index, group.Attribute("id")!.Value, source.ReadPoint(group, "data-pivot") ?? anchor, source.ReadBox(group, "data-box") ?? Box, DataOf(group));
+        new(
+            this,
+            index,
+            group.Attribute("id")!.Value,
+            source.ReadPoint(group, "data-pivot") ?? anchor,
+            source.ReadBox(group, "data-box") ?? Box,
+            DataOf(group)
+        );
 
     private void Link(ArtPart part, ArtSource source, XElement group)
     {
@@ -84,7 +91,8 @@ public sealed class ArtSheet
     private static Dictionary<string, string> DataOf(XElement element)
     {
         const string Prefix = "data-";
-        return element.Attributes()
+        return element
+            .Attributes()
             .Where(attribute => attribute.Name.LocalName.StartsWith(Prefix, StringComparison.Ordinal))
             .ToDictionary(attribute => attribute.Name.LocalName[Prefix.Length..], attribute => attribute.Value);
     }

@@ -10,9 +10,9 @@ public sealed class Camera : Component
     {
         get
         {
-            foreach (var camera in Scene.All<Camera>())
+            foreach (var camera in Running)
             {
-                if (camera.IsMain && camera.IsRunning)
+                if (camera.IsMain)
                     return camera;
             }
             return null;
@@ -28,8 +28,8 @@ public sealed class Camera : Component
     /// <summary>Cameras draw from the lowest depth to the highest.</summary>
     public float Depth { get; set; }
 
-    /// <summary>One bit for each <see cref="Entity.Layer"/> that it sees.</summary>
-    public int Mask { get; set; } = ~0;
+    /// <summary>The layers of the objects that it sees.</summary>
+    public LayerMask Mask { get; set; } = LayerMask.All;
 
     /// <summary>What lies behind everything. Unless it is opaque, cameras of lower depth show through.</summary>
     public Color Background { get; set; } = new(0.055f, 0.05f, 0.11f, 1);
@@ -39,7 +39,7 @@ public sealed class Camera : Component
 
     public RenderQuality Quality { get; set; }
 
-    public Vector2 PixelSize => Target != null ? new(Target.Width, Target.Height) : Vector2.Max(Vector2.One, Screen.Size);
+    public Vector2 PixelSize => Target != null ? new(Target.Width, Target.Height) : Screen.Size;
 
     /// <summary>Width over height.</summary>
     public float Aspect => PixelSize.X / PixelSize.Y;
@@ -50,9 +50,11 @@ public sealed class Camera : Component
         get
         {
             var reach = new Vector2(Size * Aspect, Size);
-            return Rect.FromCorners(Entity.Position - reach, Entity.Position + reach);
+            return new Rect(Entity.Position - reach, Entity.Position + reach);
         }
     }
+
+    internal static List<Camera> Running => World.Service<DrawingService>().Cameras;
 
     /// <summary>How far it moved in the last frame.</summary>
     internal Vector2 Motion { get; private set; }
@@ -66,17 +68,25 @@ public sealed class Camera : Component
 
     public Vector2 ViewportToWorld(Vector2 fraction) => View.Min + fraction * View.Size;
 
+    protected override void OnEnabled() => Running.Add(this);
+
+    protected override void OnDisabled()
+    {
+        Running.Remove(this);
+        lastPosition = null;
+    }
+
     internal static bool AnySees(Renderer renderer)
     {
-        foreach (var camera in Scene.All<Camera>())
+        foreach (var camera in Running)
         {
-            if (camera.IsRunning && camera.Shows(renderer.Entity) && camera.View.Overlaps(renderer.Bounds))
+            if (camera.Shows(renderer.Entity) && camera.View.Overlaps(renderer.Bounds))
                 return true;
         }
         return false;
     }
 
-    internal bool Shows(Entity entity) => (Mask & (1 << entity.Layer)) != 0;
+    internal bool Shows(Entity entity) => Mask.Contains(entity.Layer);
 
     internal void TrackMotion()
     {

@@ -10,12 +10,18 @@ internal readonly struct DrawOrder : IComparable<DrawOrder>
     public DrawOrder(Renderer renderer)
     {
         Renderer = renderer;
-        var group = renderer.IsOverlay || renderer.SortingLayer is >= SortingLayer.Light and <= SortingLayer.Shadows
-            ? null
-            : OutermostGroup(renderer.Entity);
+        var group =
+            renderer.IsOverlay || renderer.SortingLayer is >= SortingLayer.Light and <= SortingLayer.Shadows
+                ? null
+                : OutermostGroup(renderer.Entity);
         (Layer, order, serial, float y) = group is null
-            ? (renderer.SortingLayer, renderer.Order, renderer.Serial, renderer.Entity.Position.Y + renderer.SortOffset)
-            : (group.SortingLayer, group.Order, group.Serial, group.Entity.Position.Y + group.SortOffset);
+            ? (
+                renderer.SortingLayer,
+                renderer.SortingOrder,
+                renderer.Serial,
+                renderer.Entity.Position.Y + renderer.SortOffset
+            )
+            : (group.SortingLayer, group.SortingOrder, group.Serial, group.Entity.Position.Y + group.SortOffset);
         if (renderer.IsOverlay)
             Layer = SortingLayer.UI;
         depth = Layer == SortingLayer.Midground ? -y : 0;
@@ -37,7 +43,9 @@ internal readonly struct DrawOrder : IComparable<DrawOrder>
             return serial.CompareTo(other.serial);
 
         var (mine, theirs) = (Renderer, other.Renderer);
-        return ((int)mine.SortingLayer, mine.Order, mine.Serial).CompareTo(((int)theirs.SortingLayer, theirs.Order, theirs.Serial));
+        return ((int)mine.SortingLayer, mine.SortingOrder, mine.Serial).CompareTo(
+            ((int)theirs.SortingLayer, theirs.SortingOrder, theirs.Serial)
+        );
     }
 
     private static SortingGroup? OutermostGroup(Entity entity)

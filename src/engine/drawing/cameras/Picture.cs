@@ -7,6 +7,10 @@ public sealed class Picture
 {
     private readonly List<CameraPass> passes = [];
     private readonly List<Camera> cameras = [];
+    private readonly List<Renderer> renderers = [];
+    private readonly List<DistortionRing> rings = [];
+    private readonly List<AmbientLight> ambients = [];
+    private readonly List<PostEffects> posts = [];
     private readonly List<DrawOrder> sorted = [];
 
     /// <summary>The cameras with a target first, then the rest by depth, without those that an opaque one covers.</summary>
@@ -18,6 +22,10 @@ public sealed class Picture
     /// <summary>Fills the picture from the scene as it stands.</summary>
     public void Compose()
     {
+        Scene.All(renderers);
+        Scene.All(rings);
+        Scene.All(ambients);
+        Scene.All(posts);
         GatherCameras();
         for (int i = 0; i < cameras.Count; i++)
         {
@@ -31,9 +39,9 @@ public sealed class Picture
     private void GatherCameras()
     {
         cameras.Clear();
-        foreach (var camera in Scene.All<Camera>())
+        foreach (var camera in Camera.Running)
         {
-            if (!camera.IsRunning || camera.Size <= 0)
+            if (camera.Size <= 0)
                 continue;
             int place = cameras.Count;
             while (place > 0 && RankOf(cameras[place - 1]) > RankOf(camera))
@@ -60,19 +68,24 @@ public sealed class Picture
         pass.Lit.Reset(view);
         pass.Lights.Reset(view);
         pass.Unlit.Reset(view);
-        pass.Ambient = Newest<AmbientLight>(camera)?.Color ?? AmbientLight.Neutral;
-        pass.Post = camera.IsMain ? Newest<PostEffects>(null) : null;
+        pass.Ambient = Newest(ambients, camera)?.Color ?? AmbientLight.Neutral;
+        pass.Post = camera.IsMain ? Newest(posts, null) : null;
         pass.Rings.Clear();
-        foreach (var ring in Scene.All<DistortionRing>())
+        foreach (var ring in rings)
         {
             if (ring.IsRunning && ring.WorldRadius > 0 && camera.IsMain)
                 pass.Rings.Add(ring);
         }
 
         sorted.Clear();
-        foreach (var renderer in Scene.All<Renderer>())
+        foreach (var renderer in renderers)
         {
-            if (renderer.IsRunning && !renderer.IsOverlay && camera.Shows(renderer.Entity) && renderer.Bounds.Overlaps(view))
+            if (
+                renderer.IsRunning
+                && !renderer.IsOverlay
+                && camera.Shows(renderer.Entity)
+                && renderer.Bounds.Overlaps(view)
+            )
                 sorted.Add(new DrawOrder(renderer));
         }
         sorted.Sort();
@@ -92,9 +105,9 @@ public sealed class Picture
 
     private void ComposeOverlay()
     {
-        Overlay.Reset(Rect.FromCorners(Vector2.Zero, Screen.Size));
+        Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
         sorted.Clear();
-        foreach (var renderer in Scene.All<Renderer>())
+        foreach (var renderer in renderers)
         {
             if (renderer.IsRunning && renderer.IsOverlay)
                 sorted.Add(new DrawOrder(renderer));
@@ -113,18 +126,18 @@ public sealed class Picture
         }
         catch (Exception error)
         {
-            Log.Error($"Drawing {renderer} failed: {error}");
+            Log.Error(error, renderer);
             list.DropClips();
         }
         if (renderer.Emission is { Power: > 0 } emission)
             list.Multiply(first, emission.Gain);
     }
 
-    private static T? Newest<T>(Camera? seenBy)
+    private static T? Newest<T>(List<T> components, Camera? seenBy)
         where T : Component
     {
         T? newest = null;
-        foreach (var component in Scene.All<T>())
+        foreach (var component in components)
         {
             if (component.IsRunning && (seenBy is null || seenBy.Shows(component.Entity)))
                 newest = component;

@@ -34,7 +34,8 @@ public sealed class DrawList
     }
 
     /// <summary>Draws a sprite at its own size, with its origin, turn and scale given by <paramref name="pose"/>.</summary>
-    public void Sprite(Sprite sprite, in Matrix3x2 pose, in Paint paint) => Sprite(sprite, sprite.Bounds, Whole, pose, paint);
+    public void Sprite(Sprite sprite, in Matrix3x2 pose, in Paint paint) =>
+        Sprite(sprite, sprite.Bounds, Whole, pose, paint);
 
     /// <summary>Stretches the piece <paramref name="uv"/> of a sprite over <paramref name="area"/>, which the pose then moves.</summary>
     public void Sprite(Sprite sprite, in Rect area, in Rect uv, in Matrix3x2 pose, in Paint paint) =>
@@ -50,11 +51,25 @@ public sealed class DrawList
             return;
         var along = Vector2.Normalize(to - from);
         var side = new Vector2(-along.Y, along.X) * (width / 2);
-        Quad(sprite, new(from - side, to - side, to + side, from + side), Whole, new(paint.Tint), paint.Blend, paint.Flash);
+        Quad(
+            sprite,
+            new(from - side, to - side, to + side, from + side),
+            Whole,
+            new(paint.Tint),
+            paint.Blend,
+            paint.Flash
+        );
     }
 
     /// <summary>Draws the piece <paramref name="uv"/> of a sprite between any four points.</summary>
-    public void Quad(Sprite sprite, in Corners<Vector2> points, in Rect uv, in Corners<Color> colors, Blend blend = Blend.Normal, Color flash = default)
+    public void Quad(
+        Sprite sprite,
+        in Corners<Vector2> points,
+        in Rect uv,
+        in Corners<Color> colors,
+        Blend blend = Blend.Normal,
+        Color flash = default
+    )
     {
         ref var quad = ref Append();
         quad.Sprite = sprite;
@@ -78,7 +93,13 @@ public sealed class DrawList
             points.TopLeft += lean;
             points.TopRight += lean;
         }
-        Append() = new DrawQuad { Glyph = glyph, Points = points, Colors = new(color), Clip = clip };
+        Append() = new DrawQuad
+        {
+            Glyph = glyph,
+            Points = points,
+            Colors = new(color),
+            Clip = clip,
+        };
     }
 
     /// <summary>Hides what follows outside an upright rectangle, until <see cref="PopClip"/>. Clips nest.</summary>
@@ -87,7 +108,7 @@ public sealed class DrawList
         if (clip != NoClip)
         {
             var min = Vector2.Max(area.Min, clips[clip].Min);
-            area = Rect.FromCorners(min, Vector2.Max(min, Vector2.Min(area.Max, clips[clip].Max)));
+            area = new Rect(min, Vector2.Max(min, Vector2.Min(area.Max, clips[clip].Max)));
         }
         outerClips.Push(clip);
         clip = clips.Count;
@@ -100,18 +121,9 @@ public sealed class DrawList
     public static Corners<Vector2> CornersOf(in Rect area, in Matrix3x2 pose)
     {
         var origin = Vector2.Transform(area.Min, pose);
-        var across = new Vector2(pose.M11, pose.M12) * area.Size.X;
-        var up = new Vector2(pose.M21, pose.M22) * area.Size.Y;
+        var across = new Vector2(pose.M11, pose.M12) * area.Width;
+        var up = new Vector2(pose.M21, pose.M22) * area.Height;
         return new(origin, origin + across, origin + across + up, origin + up);
-    }
-
-    /// <summary>The upright box around a rectangle after a transform.</summary>
-    public static Rect BoundsOf(in Rect area, in Matrix3x2 pose)
-    {
-        var half = area.Size / 2;
-        var centre = Vector2.Transform(area.Center, pose);
-        var reach = Vector2.Abs(new(pose.M11, pose.M12)) * half.X + Vector2.Abs(new(pose.M21, pose.M22)) * half.Y;
-        return Rect.FromCorners(centre - reach, centre + reach);
     }
 
     internal void DropClips()

@@ -36,7 +36,7 @@ public sealed class Light : Renderer
     private Rect AreaOf(float radius)
     {
         var reach = Vector2.Abs(Entity.Scale) * new Vector2(radius, radius * Squash);
-        return Rect.FromCorners(Entity.Position - reach, Entity.Position + reach);
+        return new Rect(Entity.Position - reach, Entity.Position + reach);
     }
 
     private void Draw(DrawList list, float radius, float strength)
@@ -46,6 +46,12 @@ public sealed class Light : Renderer
         float waver = 0.6f * MathF.Sin(phase) + 0.4f * MathF.Sin(phase * 0.37f);
         float alpha = Color.A * Intensity * strength * (1 + Flicker * waver);
         if (alpha > 0)
-            list.Sprite(Shape, AreaOf(radius), DrawList.Whole, Matrix3x2.Identity, Paint.Additive(Color with { A = alpha }));
+            list.Sprite(
+                Shape,
+                AreaOf(radius),
+                DrawList.Whole,
+                Matrix3x2.Identity,
+                Paint.Additive(Color with { A = alpha })
+            );
     }
 }

@@ -50,7 +50,7 @@ public sealed class LineRenderer : Renderer
             foreach (var point in Points)
                 (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
             var margin = new Vector2(MathF.Max(StartWidth, EndWidth) * Look.Reach / 2);
-            return Rect.FromCorners(min - margin, max + margin);
+            return new Rect(min - margin, max + margin);
         }
     }
 
@@ -109,7 +109,8 @@ public sealed class LineRenderer : Renderer
                     new Rect((from - copy) / period, 0, (to - from) / period, 1),
                     new(startColor, endColor, endColor, startColor),
                     band.Paint.Blend,
-                    band.Paint.Flash);
+                    band.Paint.Flash
+                );
             }
             travelled += length;
         }

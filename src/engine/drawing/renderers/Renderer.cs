@@ -5,18 +5,29 @@ public abstract class Renderer : Component
 {
     private static long serials;
 
+    private Action? becameVisible;
+    private Action? becameInvisible;
+    private bool isWatched;
     private bool wasVisible;
 
     /// <summary>Raised at the end of the frame in which <see cref="IsVisible"/> turns true, with or without a screen.</summary>
-    public event Action? BecameVisible;
+    public event Action BecameVisible
+    {
+        add => Listen(ref becameVisible, value);
+        remove => becameVisible -= value;
+    }
 
     /// <summary>Raised at the end of the frame in which <see cref="IsVisible"/> turns false, also by being switched off.</summary>
-    public event Action? BecameInvisible;
+    public event Action BecameInvisible
+    {
+        add => Listen(ref becameInvisible, value);
+        remove => becameInvisible -= value;
+    }
 
     public SortingLayer SortingLayer { get; set; } = SortingLayer.Midground;
 
     /// <summary>Higher is in front, within the layer. Ties go to the renderer that was made later.</summary>
-    public int Order { get; set; }
+    public int SortingOrder { get; set; }
 
     /// <summary>Added to the object's height when sorting by y, for a thing whose feet are not at its origin.</summary>
     public float SortOffset { get; set; }
@@ -26,7 +37,7 @@ public abstract class Renderer : Component
     /// <summary>A box in world space around everything that it draws.</summary>
     public abstract Rect Bounds { get; }
 
-    /// <summary>An overlay ignores cameras: it draws last, by <see cref="Order"/>, in screen pixels from the bottom left.</summary>
+    /// <summary>An overlay ignores cameras: it draws last, by <see cref="SortingOrder"/>, in screen pixels from the bottom left.</summary>
     public virtual bool IsOverlay => false;
 
     /// <summary>Whether it is running and in the view of some camera.</summary>
@@ -34,21 +45,25 @@ public abstract class Renderer : Component
 
     internal long Serial { get; } = NextSerial();
 
-    internal bool IsWatched => BecameVisible != null || BecameInvisible != null;
-
     /// <summary>Adds its quads, in world space. It is called once for each camera, or never, so it must change nothing.</summary>
     public abstract void Draw(DrawList list);
 
     internal static long NextSerial() => ++serials;
 
-    /// <summary>Raises the notice that is due, and says whether the renderer is visible.</summary>
-    internal bool RefreshVisibility()
+    internal void RefreshVisibility()
     {
-        bool visible = IsVisible;
-        if (visible == wasVisible)
-            return visible;
-        wasVisible = visible;
-        (visible ? BecameVisible : BecameInvisible)?.Invoke();
-        return visible;
+        if (IsVisible == wasVisible)
+            return;
+        wasVisible = !wasVisible;
+        if ((wasVisible ? becameVisible : becameInvisible) is { } listeners)
+            Log.Guard(listeners, this);
+    }
+
+    private void Listen(ref Action? listeners, Action listener)
+    {
+        listeners += listener;
+        if (!isWatched)
+            World.Service<DrawingService>().Watched.Add(this);
+        isWatched = true;
     }
 }

@@ -6,7 +6,7 @@ public sealed class SortingGroup : Component
 {
     public SortingLayer SortingLayer { get; set; } = SortingLayer.Midground;
 
-    public int Order { get; set; }
+    public int SortingOrder { get; set; }
 
     /// <summary>Added to the object's height when sorting by y.</summary>
     public float SortOffset { get; set; }

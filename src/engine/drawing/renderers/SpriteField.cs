@@ -15,18 +15,19 @@ public sealed class SpriteField : Renderer
     /// <summary>Multiplies the tint of every piece.</summary>
     public Color Color { get; set; } = Color.White;
 
-    public override Rect Bounds => DrawList.BoundsOf(localBounds, Entity.WorldMatrix);
+    public override Rect Bounds => localBounds.Transformed(Entity.WorldMatrix);
 
     /// <summary>Adds a sprite with its origin at a local position.</summary>
     public void Add(Sprite sprite, Vector2 position) => Add(sprite, Matrix3x2.CreateTranslation(position), Paint.Plain);
 
-    public void Add(Sprite sprite, in Matrix3x2 pose, in Paint paint) => Add(sprite, sprite.Bounds, DrawList.Whole, pose, paint);
+    public void Add(Sprite sprite, in Matrix3x2 pose, in Paint paint) =>
+        Add(sprite, sprite.Bounds, DrawList.Whole, pose, paint);
 
     /// <summary>Adds the piece <paramref name="uv"/> of a sprite, stretched over an area that the pose then moves.</summary>
     public void Add(Sprite sprite, in Rect area, in Rect uv, in Matrix3x2 pose, in Paint paint)
     {
-        var bounds = DrawList.BoundsOf(area, pose);
-        localBounds = Count == 0 ? bounds : Rect.FromCorners(Vector2.Min(localBounds.Min, bounds.Min), Vector2.Max(localBounds.Max, bounds.Max));
+        var bounds = area.Transformed(pose);
+        localBounds = Count == 0 ? bounds : localBounds.Union(bounds);
         pieces.Add(new Piece(sprite, area, uv, pose, paint, bounds));
     }
 
@@ -42,7 +43,7 @@ public sealed class SpriteField : Renderer
         if (!Matrix3x2.Invert(world, out var toLocal))
             return;
 
-        var view = DrawList.BoundsOf(list.View, toLocal);
+        var view = list.View.Transformed(toLocal);
         int first = list.Count;
         foreach (ref readonly var piece in CollectionsMarshal.AsSpan(pieces))
         {

@@ -22,10 +22,12 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>Repeats the sprite over <see cref="Size"/>, from the bottom left, instead of stretching it.</summary>
     public bool Tiled { get; set; }
 
-    public override Rect Bounds => DrawList.BoundsOf(Area, Pose);
+    public override Rect Bounds => Area.Transformed(Pose);
 
     private Matrix3x2 Pose =>
-        FlipX || FlipY ? Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * Entity.WorldMatrix : Entity.WorldMatrix;
+        FlipX || FlipY
+            ? Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * Entity.WorldMatrix
+            : Entity.WorldMatrix;
 
     private Rect Area
     {
@@ -36,7 +38,7 @@ public sealed class SpriteRenderer : Renderer
             if (Size is not { } size)
                 return Sprite.Bounds;
             var corner = Sprite.Bounds.Min * size / Sprite.Size;
-            return Rect.FromCorners(corner, corner + size);
+            return new Rect(corner, corner + size);
         }
     }
 
@@ -60,7 +62,13 @@ public sealed class SpriteRenderer : Renderer
             for (float x = area.Min.X; x < area.Max.X; x += tile.X)
             {
                 var size = Vector2.Min(tile, area.Max - new Vector2(x, y));
-                list.Sprite(sprite, new Rect(x, y, size.X, size.Y), new Rect(0, 0, size.X / tile.X, size.Y / tile.Y), pose, paint);
+                list.Sprite(
+                    sprite,
+                    new Rect(x, y, size.X, size.Y),
+                    new Rect(0, 0, size.X / tile.X, size.Y / tile.Y),
+                    pose,
+                    paint
+                );
             }
         }
     }

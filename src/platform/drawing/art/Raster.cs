@@ -40,7 +40,10 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
             return Empty;
 
         var scale = box.Size / new Vector2(width, height);
-        var area = Rect.FromCorners(box.Min + new Vector2(used.Left, height - used.Bottom) * scale, box.Min + new Vector2(used.Right, height - used.Top) * scale);
+        var area = new Rect(
+            box.Min + new Vector2(used.Left, height - used.Bottom) * scale,
+            box.Min + new Vector2(used.Right, height - used.Top) * scale
+        );
         return new Raster(used.Width, used.Height, area, Pack(pixels, width, height, used));
     }
 
@@ -62,11 +65,21 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
             var row = pixels.Slice(y * width, width);
             int first = row.IndexOfAnyExcept(0u);
             if (first >= 0)
-                (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1), y + 1);
+                (left, top, right, bottom) = (
+                    Math.Min(left, first),
+                    Math.Min(top, y),
+                    Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1),
+                    y + 1
+                );
         }
         return right == 0
             ? SKRectI.Empty
-            : new SKRectI(Math.Max(0, left - Padding), Math.Max(0, top - Padding), Math.Min(width, right + Padding), Math.Min(height, bottom + Padding));
+            : new SKRectI(
+                Math.Max(0, left - Padding),
+                Math.Max(0, top - Padding),
+                Math.Min(width, right + Padding),
+                Math.Min(height, bottom + Padding)
+            );
     }
 
     private static byte[] Pack(ReadOnlySpan<uint> pixels, int width, int height, SKRectI used)

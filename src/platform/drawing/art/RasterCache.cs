@@ -24,7 +24,10 @@ public sealed class RasterCache(string folder)
 
             var sheets = new Dictionary<string, Raster[]>();
             while (file.Position < file.Length)
-                sheets[reader.ReadString()] = [.. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadRaster(reader))];
+                sheets[reader.ReadString()] =
+                [
+                    .. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadRaster(reader)),
+                ];
             return sheets;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -70,7 +73,12 @@ public sealed class RasterCache(string folder)
     }
 
     private static Raster ReadRaster(BinaryReader reader) =>
-        new(reader.ReadInt32(), reader.ReadInt32(), new Rect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()), reader.ReadBytes(reader.ReadInt32()));
+        new(
+            reader.ReadInt32(),
+            reader.ReadInt32(),
+            new Rect(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()),
+            reader.ReadBytes(reader.ReadInt32())
+        );
 
     private static void WriteRaster(BinaryWriter writer, Raster raster)
     {
@@ -78,8 +86,8 @@ public sealed class RasterCache(string folder)
         writer.Write(raster.Height);
         writer.Write(raster.Area.Min.X);
         writer.Write(raster.Area.Min.Y);
-        writer.Write(raster.Area.Size.X);
-        writer.Write(raster.Area.Size.Y);
+        writer.Write(raster.Area.Width);
+        writer.Write(raster.Area.Height);
         writer.Write(raster.Packed.Length);
         writer.Write(raster.Packed);
     }

@@ -21,14 +21,15 @@ public sealed class SheetRasteriser(SvgShading shading)
     public Raster[] Rasterise(ArtSheet sheet, ArtSource source)
     {
         var groups = source.Groups.ToArray();
-        float density = source.ReadNumbers(source.Root, "data-density", 1)?[0]
-            ?? (MathF.Max(sheet.Box.Size.X, sheet.Box.Size.Y) <= LargestCloseUp ? CloseUpDensity : 1);
+        float density =
+            source.ReadNumbers(source.Root, "data-density", 1)?[0]
+            ?? (MathF.Max(sheet.Box.Width, sheet.Box.Height) <= LargestCloseUp ? CloseUpDensity : 1);
         shading.Expand(source);
 
         // One pixel for each SVG unit, whatever size the file asks for.
         var box = sheet.Box;
-        source.Root.SetAttributeValue("width", box.Size.X);
-        source.Root.SetAttributeValue("height", box.Size.Y);
+        source.Root.SetAttributeValue("width", box.Width);
+        source.Root.SetAttributeValue("height", box.Height);
 
         var rasters = new Raster[1 + groups.Length];
         using var svg = Open(sheet, source.Root);
@@ -77,13 +78,18 @@ public sealed class SheetRasteriser(SvgShading shading)
         if (picture == null)
             return Raster.Empty;
 
-        var size = box.Size * MathF.Min(density, LongestSide / MathF.Max(box.Size.X, box.Size.Y));
+        var size = box.Size * MathF.Min(density, LongestSide / MathF.Max(box.Width, box.Height));
         var (width, height) = (Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)));
-        return Raster.Draw(width, height, DrawList.Whole, canvas =>
-        {
-            canvas.Scale(width / box.Size.X, height / box.Size.Y);
-            canvas.Translate(viewBox.Min.X - box.Min.X, viewBox.Min.Y - box.Min.Y);
-            canvas.DrawPicture(picture, placement);
-        });
+        return Raster.Draw(
+            width,
+            height,
+            DrawList.Whole,
+            canvas =>
+            {
+                canvas.Scale(width / box.Width, height / box.Height);
+                canvas.Translate(viewBox.Min.X - box.Min.X, viewBox.Min.Y - box.Min.Y);
+                canvas.DrawPicture(picture, placement);
+            }
+        );
     }
 }

@@ -13,27 +13,32 @@ public sealed class SvgShading(string materialsJson)
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
     private static readonly string[] Swappable = ["data-solid", "data-ink", "fill", "stroke", "stop-color"];
 
-    private readonly Dictionary<string, Material> materials =
-        JsonSerializer.Deserialize<Dictionary<string, Material>>(materialsJson, JsonSerializerOptions.Web)!;
+    private readonly Dictionary<string, Material> materials = JsonSerializer.Deserialize<Dictionary<string, Material>>(
+        materialsJson,
+        JsonSerializerOptions.Web
+    )!;
 
     /// <summary>The text of the table of materials that this shades with.</summary>
     public string MaterialsJson => materialsJson;
 
-    public static SvgShading FromAssets() =>
-        new(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", Art.Folder, "materials.json")));
+    public static SvgShading FromAssets() => new(Assets.ReadText($"{Art.Folder}/materials.json") ?? "{}");
 
     /// <summary>Rewrites the source's XML in place.</summary>
     /// <exception cref="ArtException">A material is unknown or a solid is incomplete.</exception>
     public void Expand(ArtSource source)
     {
-        foreach (var element in source.Root.DescendantsAndSelf().Where(element => element.Name.Namespace == XNamespace.None))
+        foreach (
+            var element in source.Root.DescendantsAndSelf().Where(element => element.Name.Namespace == XNamespace.None)
+        )
             element.Name = Svg + element.Name.LocalName;
         foreach (var swap in source.Swaps)
             Swap(source.Root, swap);
 
         // Innermost first, so that a solid used as another's detail is whole before it is moved.
         int count = 0;
-        foreach (var solid in source.Root.Descendants().Where(element => element.Attribute("data-solid") != null).Reverse())
+        foreach (
+            var solid in source.Root.Descendants().Where(element => element.Attribute("data-solid") != null).Reverse()
+        )
             Shade(source, solid, $"solid{count++}");
     }
 
@@ -59,7 +64,10 @@ public sealed class SvgShading(string materialsJson)
 
         foreach (var attribute in root.DescendantsAndSelf().Attributes())
         {
-            if (Swappable.Contains(attribute.Name.LocalName) && replacements.TryGetValue(attribute.Value, out string? value))
+            if (
+                Swappable.Contains(attribute.Name.LocalName)
+                && replacements.TryGetValue(attribute.Value, out string? value)
+            )
                 attribute.Value = value;
         }
     }
@@ -71,7 +79,8 @@ public sealed class SvgShading(string materialsJson)
             throw source.Error(solid, $"the material '{name}' is unknown");
 
         var children = solid.Elements().ToList();
-        string outline = (children.FirstOrDefault() ?? solid).Attribute("d")?.Value
+        string outline =
+            (children.FirstOrDefault() ?? solid).Attribute("d")?.Value
             ?? throw source.Error(solid, "a solid is a path, or a group that starts with one");
         float stroke = source.ReadNumbers(solid, "data-outline", 1)?[0] ?? UsualOutline;
         float rim = source.ReadNumbers(solid, "data-rim", 1)?[0] ?? UsualRim;
@@ -80,17 +89,34 @@ public sealed class SvgShading(string materialsJson)
 
         solid.RemoveNodes();
         solid.Name = Svg + "g";
-        solid.Attributes().Where(attribute => attribute.Name.LocalName is not ("id" or "transform" or "opacity")).Remove();
+        solid
+            .Attributes()
+            .Where(attribute => attribute.Name.LocalName is not ("id" or "transform" or "opacity"))
+            .Remove();
         solid.Add(
-            Element("linearGradient", Set("id", $"{key}-fill"), Set("x2", 0), Set("y2", 1),
-                Stop(0.25f, material.Base), Stop(1, Mix(material.Base, material.Shade, 0.4f))),
+            Element(
+                "linearGradient",
+                Set("id", $"{key}-fill"),
+                Set("x2", 0),
+                Set("y2", 1),
+                Stop(0.25f, material.Base),
+                Stop(1, Mix(material.Base, material.Shade, 0.4f))
+            ),
             Element("clipPath", Set("id", key), Element("path", Set("d", outline))),
             stroke > 0 ? Filled(outline, ink, Set("stroke", ink), Set("stroke-width", stroke)) : null,
-            Element("g", Set("clip-path", $"url(#{key})"),
+            Element(
+                "g",
+                Set("clip-path", $"url(#{key})"),
                 Filled(outline, material.Light),
-                Filled(outline, $"url(#{key}-fill)", Set("transform", FormattableString.Invariant($"translate({MathF.Floor(rim / 2)} {rim})"))),
+                Filled(
+                    outline,
+                    $"url(#{key}-fill)",
+                    Set("transform", FormattableString.Invariant($"translate({MathF.Floor(rim / 2)} {rim})"))
+                ),
                 shade == null ? null : Filled(shade, material.Shade),
-                children.Skip(1)));
+                children.Skip(1)
+            )
+        );
     }
 
     private static XElement Element(string name, params object?[] content) => new(Svg + name, content);
@@ -100,8 +126,14 @@ public sealed class SvgShading(string materialsJson)
     private static XElement Filled(string outline, string fill, params XAttribute[] more) =>
         Element("path", Set("d", outline), Set("fill", fill), more);
 
-    private static XElement Stop(float offset, string color) => Element("stop", Set("offset", offset), Set("stop-color", color));
+    private static XElement Stop(float offset, string color) =>
+        Element("stop", Set("offset", offset), Set("stop-color", color));
 
     private static string Mix(string from, string to, float fraction) =>
-        "#" + Convert.ToHexString([.. Convert.FromHexString(from[1..]).Zip(Convert.FromHexString(to[1..]), (a, b) => (byte)MathF.Round(float.Lerp(a, b, fraction)))]);
+        "#"
+        + Convert.ToHexString([
+            .. Convert
+                .FromHexString(from[1..])
+                .Zip(Convert.FromHexString(to[1..]), (a, b) => (byte)MathF.Round(float.Lerp(a, b, fraction))),
+        ]);
 }

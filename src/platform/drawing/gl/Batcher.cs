@@ -35,7 +35,10 @@ internal sealed unsafe class Batcher : IDisposable
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer = gl.GenBuffer());
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer = gl.GenBuffer());
         int[] quadIndices = [0, 1, 2, 0, 2, 3];
-        ushort[] indices = [.. Enumerable.Range(0, MostQuads * 6).Select(i => (ushort)(i / 6 * 4 + quadIndices[i % 6]))];
+        ushort[] indices =
+        [
+            .. Enumerable.Range(0, MostQuads * 6).Select(i => (ushort)(i / 6 * 4 + quadIndices[i % 6])),
+        ];
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
 
         uint attribute = 0;
@@ -43,7 +46,14 @@ internal sealed unsafe class Batcher : IDisposable
         foreach (int floats in Vertex.Layout)
         {
             gl.EnableVertexAttribArray(attribute);
-            gl.VertexAttribPointer(attribute++, floats, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)offset);
+            gl.VertexAttribPointer(
+                attribute++,
+                floats,
+                VertexAttribPointerType.Float,
+                false,
+                (uint)sizeof(Vertex),
+                (void*)offset
+            );
             offset += floats * sizeof(float);
         }
     }
@@ -57,7 +67,7 @@ internal sealed unsafe class Batcher : IDisposable
         viewport.Bind(gl);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        (viewCentre, viewScale) = (list.View.Center, new Vector2(2) / list.View.Size);
+        (viewCentre, viewScale) = (list.View.Centre, new Vector2(2) / list.View.Size);
         var pixelsPerUnit = viewport.Size / list.View.Size;
 
         int clip = DrawList.NoClip;
@@ -102,7 +112,10 @@ internal sealed unsafe class Batcher : IDisposable
             return;
         }
         var min = Vector2.Round((list.Clips[clip].Min - list.View.Min) * pixelsPerUnit);
-        var size = Vector2.Max(Vector2.Zero, Vector2.Round((list.Clips[clip].Max - list.View.Min) * pixelsPerUnit) - min);
+        var size = Vector2.Max(
+            Vector2.Zero,
+            Vector2.Round((list.Clips[clip].Max - list.View.Min) * pixelsPerUnit) - min
+        );
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor((int)min.X, (int)min.Y, (uint)size.X, (uint)size.Y);
     }
@@ -132,7 +145,13 @@ internal sealed unsafe class Batcher : IDisposable
 
         // Only the trimmed area has pixels, so the quad shrinks to it. A mirrored uv has its ends the other way round.
         var (from, to) = (quad.Uv.Min, quad.Uv.Max);
-        Add(quad, slot, Vector2.Max(Vector2.Min(from, to), slot.Area.Min), Vector2.Min(Vector2.Max(from, to), slot.Area.Max), quad.Uv);
+        Add(
+            quad,
+            slot,
+            Vector2.Max(Vector2.Min(from, to), slot.Area.Min),
+            Vector2.Min(Vector2.Max(from, to), slot.Area.Max),
+            quad.Uv
+        );
     }
 
     private void Show(uint target)
@@ -163,20 +182,29 @@ internal sealed unsafe class Batcher : IDisposable
     {
         // Dungeons lie far from the origin: blend only after moving to the view, or neighbouring tiles round apart.
         var (a, b, c, d) = quad.Points;
-        var point = Vector2.Lerp(Vector2.Lerp(a - viewCentre, b - viewCentre, place.X), Vector2.Lerp(d - viewCentre, c - viewCentre, place.X), place.Y);
+        var point = Vector2.Lerp(
+            Vector2.Lerp(a - viewCentre, b - viewCentre, place.X),
+            Vector2.Lerp(d - viewCentre, c - viewCentre, place.X),
+            place.Y
+        );
 
         var colors = quad.Colors;
-        var tint = Vector4.Max(Vector4.Zero, Vector4.Lerp(
-            Vector4.Lerp(Channels(colors.BottomLeft), Channels(colors.BottomRight), place.X),
-            Vector4.Lerp(Channels(colors.TopLeft), Channels(colors.TopRight), place.X),
-            place.Y));
+        var tint = Vector4.Max(
+            Vector4.Zero,
+            Vector4.Lerp(
+                Vector4.Lerp(Channels(colors.BottomLeft), Channels(colors.BottomRight), place.X),
+                Vector4.Lerp(Channels(colors.TopLeft), Channels(colors.TopRight), place.X),
+                place.Y
+            )
+        );
         bool additive = quad.Blend == Blend.Additive;
         float alpha = additive ? tint.W : MathF.Min(tint.W, 1);
         return new Vertex(
             point * viewScale,
             new Vector3(slot.Origin + uv * slot.Span, slot.Page),
             new Vector4(tint.AsVector3() * (alpha * (1 - quad.Flash.A)), additive ? 0 : alpha),
-            Channels(quad.Flash).AsVector3() * (alpha * quad.Flash.A));
+            Channels(quad.Flash).AsVector3() * (alpha * quad.Flash.A)
+        );
     }
 
     private static Vector4 Channels(Color color) => new(color.R, color.G, color.B, color.A);
