@@ -12,6 +12,6 @@ public static class GameContent
         Controls.Install();
         LayerMatrix.Install();
         PoolCatalog.Install();
-        Scenes.Register(FirstScene, _ => { });
+        Scenes.Register(FirstScene, FirstLook.Build);
     }
 }
