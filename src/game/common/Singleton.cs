@@ -10,6 +10,9 @@ public abstract class Singleton<T> : Component
     /// <summary>The live copy. It is null while there is none, so test <see cref="Exists"/> where that can be.</summary>
     public static T instance => live!;
 
+    /// <inheritdoc cref="instance"/>
+    public static T Instance => live!;
+
     public static bool Exists => live != null;
 
     /// <summary>Takes the place of the created hook, and runs only on the copy that became the instance.</summary>

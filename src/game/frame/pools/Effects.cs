@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Uses the effect pools by tag (<see cref="EffectTags"/>). Each call answers null when nothing is to be had.</summary>
 public static class Effects
 {
-    public static _Sc_particlePooler? Pool(string tag) => _Sc_objectPoolingByTag.Current.Pool(tag);
+    public static _Sc_particlePooler? Pool(string tag) => _Sc_objectPoolingByTag.Instance.Pool(tag);
 
     /// <inheritdoc cref="_Sc_particlePooler.Play"/>
     public static Entity? Play(

@@ -8,7 +8,7 @@ public abstract class PoolRegistry<TSelf, TPool>(string folder) : Singleton<TSel
     private readonly Dictionary<string, TPool> pools = [];
 
     /// <summary>The scene's registry. A scene that holds none gets one, so the order of creation does not matter.</summary>
-    public static TSelf Current => Exists ? instance : Scene.Add(new Entity(typeof(TSelf).Name)).Add<TSelf>();
+    public static new TSelf Instance => Exists ? instance : Scene.Add(new Entity(typeof(TSelf).Name)).Add<TSelf>();
 
     protected TPool? Find(string tag)
     {

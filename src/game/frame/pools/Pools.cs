@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Uses the object pools by tag (<see cref="PoolTags"/>), and the enemy pools by name.</summary>
 public static class Pools
 {
-    public static _Sc_objectPooler Pool(string tag) => PoolManager.Current.Pool(tag);
+    public static _Sc_objectPooler Pool(string tag) => PoolManager.Instance.Pool(tag);
 
     /// <summary>Takes, places and activates an object, and leaves its start to the caller. Null when the pool is spent.</summary>
     public static Entity? Place(string tag, Vector2 position, float? angle = null, Entity? parent = null) =>
@@ -17,5 +17,5 @@ public static class Pools
     public static Entity? Take(string tag) => Pool(tag).Take();
 
     /// <summary>An inactive enemy of a kind, or null when there is no such kind.</summary>
-    public static Entity? TakeEnemy(string name) => _Sc_PoolingEnemies.Current.GetPooledEnemy(name);
+    public static Entity? TakeEnemy(string name) => _Sc_PoolingEnemies.Instance.GetPooledEnemy(name);
 }
