@@ -48,15 +48,16 @@ public sealed class GameRenderer : IDisposable
         Render(surface.Sized(width, height));
         var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         for (int y = 0; y < height; y++)
-            gl.ReadPixels(0, height - 1 - y, (uint)width, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)bitmap.GetAddress(0, y));
+            gl.ReadPixels(
+                0,
+                height - 1 - y,
+                (uint)width,
+                1,
+                PixelFormat.Rgba,
+                PixelType.UnsignedByte,
+                (void*)bitmap.GetAddress(0, y)
+            );
         return bitmap;
-    }
-
-    public void SavePng(string path, int width, int height)
-    {
-        using var bitmap = Capture(width, height);
-        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(path, png.ToArray());
     }
 
     public void Dispose()

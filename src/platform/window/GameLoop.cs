@@ -8,6 +8,7 @@ namespace Korvan.Platform;
 public sealed unsafe class GameLoop : IDisposable
 {
     private readonly GameWindow window;
+    private readonly GameRenderer renderer;
     private readonly DeskDriver desk;
     private readonly PadDriver pads = new();
     private readonly FramePacer pacer = new();
@@ -18,6 +19,7 @@ public sealed unsafe class GameLoop : IDisposable
     public GameLoop(GameWindow window)
     {
         this.window = window;
+        renderer = new GameRenderer(window.Gl, Path.Combine(App.DataFolder, "cache"));
         desk = new DeskDriver(window);
         App.SystemLanguage = Machine.Language;
         App.Browser = Machine.Browse;
@@ -45,7 +47,11 @@ public sealed unsafe class GameLoop : IDisposable
         }
     }
 
-    public void Dispose() => pads.Dispose();
+    public void Dispose()
+    {
+        pads.Dispose();
+        renderer.Dispose();
+    }
 
     private void HandleEvents()
     {
@@ -105,6 +111,8 @@ public sealed unsafe class GameLoop : IDisposable
 
     private void Draw()
     {
+        var (width, height) = window.Pixels;
+        renderer.Render(width, height);
         window.Present();
     }
 }
