@@ -21,35 +21,31 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
     private const int LastLanguage = (int)Languages.Japanese + 1;
     private const float FullVolume = 100;
     private const float QuietestLevel = -45;
-    private const float MutedLevel = -80;
 
     /// <summary>A language to use whatever the file says.</summary>
     public Languages overrideLanguage = Languages.Default;
 
     /// <summary>The mixer level, in decibels, of a volume from 0 to 100. 0 is silence.</summary>
-    public static float LevelOf(float volume) => volume <= 0 ? MutedLevel : QuietestLevel * (1 - volume / FullVolume);
+    public static float LevelOf(float volume) =>
+        volume <= 0 ? Decibels.Silence : QuietestLevel * (1 - volume / FullVolume);
 
     public void saveOptions() => _Sc_SaveSystem.Save(this, FileName);
 
     public void ApplyFrameRate() => App.FrameRate = unlockFPS ? 60 : 30;
 
-    /// <summary>Sets both mixer groups from the volumes.</summary>
+    /// <summary>Sets both mixer groups from the volumes. A source that names no group is an effect.</summary>
     public void ApplyVolumes()
     {
-        SetMusicLevel(LevelOf(musicVolume));
+        Audio.Mixer.DefaultGroup = MixerGroups.Effects;
+        Audio.Mixer[MixerGroups.Music] = LevelOf(musicVolume);
         resetEffectVolume();
     }
 
-    public void resetEffectVolume() => SetEffectsLevel(LevelOf(effectsVolume));
+    public void resetEffectVolume() => Audio.Mixer[MixerGroups.Effects] = LevelOf(effectsVolume);
 
     /// <summary>Hushes the sound effects until they are reset. Muted ones stay muted.</summary>
-    public void CutEffectVolume() => SetEffectsLevel(MathF.Min(QuietestLevel, LevelOf(effectsVolume)));
-
-    [Unbuilt]
-    private static void SetMusicLevel(float decibels) { }
-
-    [Unbuilt]
-    private static void SetEffectsLevel(float decibels) { }
+    public void CutEffectVolume() =>
+        Audio.Mixer[MixerGroups.Effects] = MathF.Min(QuietestLevel, LevelOf(effectsVolume));
 
     /// <summary>Picks the graphics and the language that suit this machine, once in the life of the file.</summary>
     public void firstLaunchSettings()
