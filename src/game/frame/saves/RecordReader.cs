@@ -12,20 +12,16 @@ public static class RecordReader
     /// <exception cref="InvalidDataException">The bytes are not a record of that class.</exception>
     public static SaveRecord Read(byte[] bytes, SaveRecord defaults)
     {
-        if (Decode(bytes) is not ClassRecord stored || stored.TypeName.FullName != defaults.ClassName)
-            throw new InvalidDataException($"It does not hold a {defaults.ClassName}.");
-        return defaults with { Members = [.. defaults.Members.Select(member => ReadMember(stored, member))] };
-    }
-
-    private static SerializationRecord Decode(byte[] bytes)
-    {
         try
         {
-            return NrbfDecoder.Decode(new MemoryStream(bytes));
+            var stored = NrbfDecoder.DecodeClassRecord(new MemoryStream(bytes));
+            if (stored.TypeName.FullName != defaults.ClassName)
+                throw new InvalidDataException($"It does not hold a {defaults.ClassName}.");
+            return defaults with { Members = [.. defaults.Members.Select(member => ReadMember(stored, member))] };
         }
-        catch (Exception error) when (error is not OutOfMemoryException)
+        catch (Exception error) when (error is not (InvalidDataException or OutOfMemoryException))
         {
-            // The decoder reports damage through many unrelated exception types.
+            // The decoder reports damage through many unrelated exceptions, some only when a member is read.
             throw new InvalidDataException(error.Message, error);
         }
     }
