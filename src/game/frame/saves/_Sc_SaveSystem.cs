@@ -22,6 +22,7 @@ public static class _Sc_SaveSystem
         {
             if (File.Exists(path))
                 return Read(path, defaults);
+            Log.Info($"Save File Not Found in {path}");
         }
         catch (Exception error) when (error is InvalidDataException or FormatException || IsFileError(error))
         {

@@ -124,6 +124,21 @@ public sealed class SaveHolderTests : IDisposable
         Assert.Equal(30, App.FrameRate);
     }
 
+    [Theory]
+    [InlineData(50, -22.5f, -45)]
+    [InlineData(0, -80, -80)]
+    public void MutedEffectsStayMutedThroughACut(float volume, float level, float cutLevel)
+    {
+        new _Sc_OptionsToSave { effectsVolume = volume }.saveOptions();
+        var options = host.Spawn(new _Sc_OptionsToSave());
+        Assert.Equal((0, level), (Audio.Mixer[MixerGroups.Music], Audio.Mixer[MixerGroups.Effects]));
+
+        options.CutEffectVolume();
+        Assert.Equal(cutLevel, Audio.Mixer[MixerGroups.Effects]);
+        options.resetEffectVolume();
+        Assert.Equal(level, Audio.Mixer[MixerGroups.Effects]);
+    }
+
     [Fact]
     public void AchievementsAreSetAtTheirThresholdsAndSaved()
     {
