@@ -38,7 +38,7 @@ public static partial class Widgets
             .Sized(width, height)
             .AddChild("Text")
             .AsText(text, TextStyles.Button)
-            .Stretched(new Insets(56 * scale, 0, 56 * scale, 14 * scale));
+            .Stretched(new Insets(62 * scale, 0, 62 * scale, 14 * scale));
         label.FontSize *= scale;
         entity.AsCapped("ui/button-normal", 60, height);
         entity.AddControl(
@@ -133,13 +133,15 @@ public static partial class Widgets
     {
         var zone = parent.AddChild("Stick").Sized(560);
         var ring = zone.AddImage("ui/stick-base");
+        var knob = ring.Entity.AddImage("ui/round-button", 112);
+        knob.Entity.AddImage("ui/handle", 56);
         return zone.Add(
             new TouchStick
             {
                 Horizontal = horizontal,
                 Vertical = vertical,
                 Base = ring.UiRect,
-                Knob = ring.Entity.AddImage("ui/round-button", 112).UiRect,
+                Knob = knob.UiRect,
             }
         );
     }

@@ -61,19 +61,20 @@ public static partial class Widgets
         return label;
     }
 
-    /// <summary>A name on the left (child 0) and a value on the right (child 1), which is returned.</summary>
-    public static Label AddStat(this Entity parent, string name, string value, float width)
+    /// <summary>A name on the left (child 0) and a value on the right (child 1).</summary>
+    public static Readout AddStat(this Entity parent, string name, string value, float width)
     {
         var row = parent.AddChild("Stat").Sized(width, 36);
         row.AddText(name, TextStyles.Secondary, width * 0.65f).Aligned(Anchor.Left).At(Anchor.Left);
-        return row.AddText(value, TextStyles.Value, width * 0.35f).Aligned(Anchor.Right).At(Anchor.Right);
+        var shown = row.AddText(value, TextStyles.Value, width * 0.35f).Aligned(Anchor.Right).At(Anchor.Right);
+        return row.Add(new Readout { Value = shown });
     }
 
-    /// <summary>A row of an icon (child 0) and an outlined number (child 1), which is returned.</summary>
-    public static Label AddCounter(this Entity parent, string icon, string value, float side = 48)
+    /// <summary>A row of an icon (child 0) and an outlined number (child 1).</summary>
+    public static Readout AddCounter(this Entity parent, string icon, string value, float side = 48)
     {
         var row = parent.AddRow(6);
         row.AddImage(icon, side);
-        return row.AddText(value, TextStyles.Hud);
+        return row.Add(new Readout { Value = row.AddText(value, TextStyles.Hud) });
     }
 }

@@ -27,18 +27,18 @@ public partial class Selectable
     /// <summary>Where a move leads. Called exactly once for each move and for nothing else, so an override may act on it.</summary>
     protected virtual Selectable? FindNeighbour(MoveDirection direction)
     {
-        var (named, heading) = direction switch
+        var named = direction switch
         {
-            MoveDirection.Left => (Left, -Vector2.UnitX),
-            MoveDirection.Right => (Right, Vector2.UnitX),
-            MoveDirection.Up => (Up, Vector2.UnitY),
-            _ => (Down, -Vector2.UnitY),
+            MoveDirection.Left => Left,
+            MoveDirection.Right => Right,
+            MoveDirection.Up => Up,
+            _ => Down,
         };
         if (Navigation == Navigation.None)
             return null;
         if (named != null && named.IsReachable)
             return named;
-        return Navigation == Navigation.Automatic ? Nearest(heading) : null;
+        return Navigation == Navigation.Automatic ? Nearest(direction.Heading()) : null;
     }
 
     private Selectable? Nearest(Vector2 heading)

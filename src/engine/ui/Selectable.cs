@@ -13,6 +13,8 @@ public partial class Selectable
 {
     private const float FlashSeconds = 0.1f;
 
+    private static readonly string[] Triggers = Enum.GetNames<ControlState>();
+
     private bool hovered;
     private bool held;
     private float flashEnds;
@@ -139,6 +141,12 @@ public partial class Selectable
     {
         State = state;
         Target?.StateTint = Colors[state];
+        if (Entity.Get<Animator>() is { } animator)
+        {
+            foreach (var trigger in Triggers)
+                animator.ResetTrigger(trigger);
+            animator.SetTrigger(Triggers[(int)state]);
+        }
         StateChanged?.Invoke(state);
     }
 }

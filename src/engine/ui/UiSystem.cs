@@ -4,6 +4,7 @@ namespace Korvan.Engine;
 internal sealed class UiSystem : Service
 {
     private const float MoveThreshold = 0.5f;
+    private const float ReleaseThreshold = 0.4f;
     private const float RepeatDelay = 0.4f;
     private const float RepeatInterval = 0.11f;
 
@@ -145,9 +146,12 @@ internal sealed class UiSystem : Service
             UiEvents.Select(first);
     }
 
-    private static MoveDirection? DirectionOf(Vector2 tilt)
+    private MoveDirection? DirectionOf(Vector2 tilt)
     {
-        if (tilt.Length() < MoveThreshold)
+        // A stick that trembles near a threshold or a diagonal is still making one move.
+        if (heldMove is { } held && Vector2.Dot(tilt, held.Heading()) >= ReleaseThreshold)
+            return held;
+        if (Math.Max(Math.Abs(tilt.X), Math.Abs(tilt.Y)) < MoveThreshold)
             return null;
         if (Math.Abs(tilt.X) > Math.Abs(tilt.Y))
             return tilt.X > 0 ? MoveDirection.Right : MoveDirection.Left;

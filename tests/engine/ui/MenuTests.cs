@@ -145,6 +145,41 @@ public sealed class MenuTests : IDisposable
         Assert.Equal(new Rect(2420, 970, 100, 100), badge.UiRect.Bounds);
     }
 
+    [Fact]
+    public void AWorldButtonIsClickedThroughItsCameraUnlessADimmerCoversIt()
+    {
+        menu.Active = false;
+        var camera = host.Spawn(new Camera { Size = 20 }, new(3000, 3000));
+        var map = new Entity { Position = new(3010, 2995) }.AsWorldCanvas();
+        map.Require<Canvas>().PointerCamera = camera;
+        map.AddTile(100, 100, () => heard.Add("room"));
+        Scene.Add(map);
+        var pixel = camera.WorldToScreen(map.Position);
+
+        Stroke(finger: false, pixel, pixel);
+        screen.AddDimmer();
+        Stroke(finger: false, pixel, pixel);
+
+        Assert.Equal(["room"], heard);
+    }
+
+    [Fact]
+    public void AnUnchangedMenuAllocatesNothing()
+    {
+        menu.AddParagraph("Burning foes take <b>more</b> damage.", 200);
+        menu.AddScrollList(300, 50).Content.Entity.AddBar(Color.White, 200, 80);
+        host.Input.MoveMouse(Screen.Size / 2);
+        host.Seconds(1);
+        var picture = new Picture();
+        picture.Compose();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        host.Frames(10);
+        picture.Compose();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private static Vector2 Middle(UiComponent widget) => widget.UiRect.Bounds.Centre;
 
     private void Tap(params Binding[] controls)
