@@ -157,7 +157,8 @@ public static partial class EffectRecipes
             {
                 Burst = count,
                 Lifetime = (0.16f, 0.3f),
-                Size = Of(size, 0.13f, 0.24f),
+                Size = Of(size, 0.17f, 0.3f),
+                Aspect = 1.3f,
                 Spread = spread,
                 Radius = size * 0.1f,
                 Speed = Of(size, 2, 4),
@@ -196,7 +197,7 @@ public static partial class EffectRecipes
             {
                 Burst = count,
                 Lifetime = (0.3f, 0.5f),
-                Size = Of(size / MathF.Sqrt(count), 0.45f, 0.75f),
+                Size = Of(size / MathF.Sqrt(count), 0.6f, 1),
                 Aspect = 0.8f,
                 Radius = size * 0.12f,
                 Speed = Of(size, 1.7f, 2.5f),
@@ -216,9 +217,9 @@ public static partial class EffectRecipes
             {
                 Burst = count,
                 Lifetime = (0.45f, 0.7f),
-                Size = Of(MathF.Sqrt(size), 0.3f, 0.6f),
-                Speed = Of(size, 0.5f, 1.4f),
-                Drag = 2,
+                Size = Of(MathF.Sqrt(size), 0.35f, 0.7f),
+                Speed = Of(size, 0.9f, 2.2f),
+                Drag = 3.5f,
                 Flatten = 0.6f,
                 Toss = size * 0.35f,
                 Angle = AnyAngle,
@@ -276,12 +277,12 @@ public static partial class EffectRecipes
                     Rate = 26,
                     Duration = seconds,
                     Lifetime = (0.07f, 0.13f),
-                    Size = Of(size, 0.34f, 0.55f),
+                    Size = Of(size, 0.42f, 0.62f),
                     Radius = Of(size, 0, 0.08f),
                     Facing = ParticleFacing.Outward,
                     SizeOverLife = new(0.8f, 0.2f, 0.9f),
-                    Core = 0.7f,
-                    Glow = 0.6f,
+                    Core = 0.6f,
+                    Glow = 0.35f,
                 }
             )
             .Emit(
@@ -291,10 +292,10 @@ public static partial class EffectRecipes
                 {
                     Burst = 1,
                     Lifetime = 0.14f,
-                    Size = size * 0.45f,
+                    Size = size * 0.35f,
                     Angle = AnyAngle,
-                    Core = 0.7f,
-                    Glow = 0.6f,
+                    Core = 0.6f,
+                    Glow = 0.35f,
                 }
             );
 

@@ -62,6 +62,5 @@ public static partial class EffectRecipes
         Color.Lerp(color, Color.White.WithAlpha(color.A), amount);
 
     /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
-    private static Color Deep(Color color) =>
-        color * new Color(color.R > color.B ? 0.95f : 0.6f, 0.5f, color.R > color.B ? 0.6f : 0.95f);
+    private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);
 }

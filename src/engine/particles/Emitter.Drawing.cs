@@ -2,7 +2,11 @@ namespace Korvan.Engine;
 
 public sealed partial class Emitter
 {
-    private const float GlowWidth = 2.6f;
+    private const float GlowWidth = 2.2f;
+    private const float HaloShade = 0.7f;
+
+    /// <summary>Bright enough to burn out the shading of a two-tone picture.</summary>
+    private const float CoreHeat = 1.3f;
     private const float FirstLanding = 0.6f;
     private const float Rebound = 0.3f;
 
@@ -86,7 +90,7 @@ public sealed partial class Emitter
             var halo =
                 Matrix3x2.CreateScale(GlowWidth * Sprite.Size / glowSprite.Size)
                 * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);
-            list.Sprite(glowSprite, halo * pose, Paint.Additive(color with { A = color.A * Glow }));
+            list.Sprite(glowSprite, halo * pose, Paint.Additive(Halo(color)));
         }
         for (var i = 0; i < Count; i++)
         {
@@ -100,10 +104,17 @@ public sealed partial class Emitter
             list.Sprite(
                 Sprite,
                 Matrix3x2.CreateScale(Core * cooling) * pose,
-                new Paint(Color.White with { A = color.A }, Blend)
+                new Paint(
+                    new Color(CoreHeat, CoreHeat, CoreHeat, color.A)
+                        * Color.Lerp(color.WithAlpha(1), Color.White, 0.8f),
+                    Blend
+                )
             );
         }
     }
+
+    /// <summary>A deeper shade than the particle's, so that its hard edge stands out against it.</summary>
+    private Color Halo(Color color) => (color * color * HaloShade).WithAlpha(color.A * Glow);
 
     private static float ScaleOf(in Matrix3x2 matrix) =>
         MathF.Sqrt(

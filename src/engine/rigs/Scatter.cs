@@ -16,7 +16,7 @@ internal static class Scatter
         var from = Vector2.Transform(part.Pivot, start);
         var away = part.Side != 0 ? part.Side : part.Index % 2 * 2 - 1;
         var floor = Math.Min(from.Y, size * (0.2f * part.Quirk - 0.02f));
-        var arc = size * (isHead ? 0.6f : 0.2f + 0.3f * part.Quirk);
+        var arc = size * (isHead ? 0.45f : 0.2f + 0.3f * part.Quirk);
         var height =
             t < FirstLanding
                 ? float.Lerp(from.Y, floor, t / FirstLanding) + arc * Moves.Hump(t / FirstLanding)

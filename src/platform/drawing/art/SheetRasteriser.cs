@@ -8,7 +8,7 @@ namespace Korvan.Platform;
 public sealed class SheetRasteriser(SvgShading shading)
 {
     /// <summary>Raise this when the same file would come out differently, so that caches are rebuilt.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     private const int LongestSide = 2032;
 
@@ -88,7 +88,9 @@ public sealed class SheetRasteriser(SvgShading shading)
             {
                 canvas.Scale(width / box.Width, height / box.Height);
                 canvas.Translate(viewBox.Min.X - box.Min.X, viewBox.Min.Y - box.Min.Y);
-                canvas.DrawPicture(picture, placement);
+                canvas.Concat(placement);
+                // Played back rather than drawn: a part's picture states misplaced bounds, by which it would be culled.
+                picture.Playback(canvas);
             }
         );
     }
