@@ -11,16 +11,7 @@ internal sealed class FirstLook : Component
 
     public static void Build(Entity scene)
     {
-        scene
-            .AddChild("Camera")
-            .Add(
-                new Camera
-                {
-                    IsMain = true,
-                    Size = 12,
-                    Background = Backdrops[0],
-                }
-            );
+        scene.AddChild("Camera").Add(new Camera { IsMain = true, Background = Backdrops[0] });
         var korvan = scene.AddChild("Korvan");
         korvan.Add(new SpriteRenderer { Sprite = Art.Sprite("creatures/korvan") });
         korvan.Add(new FirstLook());
