@@ -11,16 +11,17 @@ public sealed class LineLook(params LineBand[] bands)
     internal float Reach { get; } = bands.Select(band => band.Width).DefaultIfEmpty().Max();
 
     /// <summary>One even stroke, as for an aiming line.</summary>
-    public static LineLook Solid(Color color) => new(new LineBand(Art.Sprite("fx/line"), color));
+    public static LineLook Solid(Color color) => new(Stroke(color, 1));
 
     /// <summary>A white core in a coloured body, over a glow. Hostile beams also have a dark rim.</summary>
-    public static LineLook Beam(Color body, Color rim = default)
-    {
-        var stroke = Art.Sprite("fx/line");
-        return new(
-            new LineBand(Art.Sprite("fx/line-glow"), Paint.Additive(body with { A = 0.6f }), Width: 3),
-            new LineBand(stroke, rim, Width: 1.35f),
-            new LineBand(stroke, body),
-            new LineBand(stroke, Color.White, Width: 0.42f));
-    }
+    public static LineLook Beam(Color body, Color rim = default) =>
+        new(Glow(body.Faded(0.6f), 3), Stroke(rim, 1.35f), Stroke(body, 1), Stroke(Color.White, 0.42f));
+
+    /// <summary>A band with crisp edges and round ends.</summary>
+    public static LineBand Stroke(Paint paint, float width) =>
+        new(Art.Sprite("fx/line"), paint, width, End: Art.Sprite("fx/line-end"));
+
+    /// <summary>A band of light that falls off to its edges.</summary>
+    public static LineBand Glow(Color color, float width) =>
+        new(Art.Sprite("fx/line-glow"), Paint.Additive(color), width, End: Art.Sprite("fx/line-glow-end"));
 }

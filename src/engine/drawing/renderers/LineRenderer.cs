@@ -3,6 +3,9 @@ namespace Korvan.Engine;
 /// <summary>Draws a line through points in world space, whatever its object's pose.</summary>
 public sealed class LineRenderer : Renderer
 {
+    /// <summary>A picture warps on a quad that tapers, so a line whose ends differ in width is cut into slices.</summary>
+    private const int TaperSlices = 12;
+
     private Vector2[] points = new Vector2[2];
     private int count = 2;
 
@@ -94,33 +97,88 @@ public sealed class LineRenderer : Renderer
             if (length == 0)
                 continue;
 
-            var along = (points[i] - points[i - 1]) / length;
+            var segment = new Segment(points[i - 1], (points[i] - points[i - 1]) / length, travelled, total);
             float period = band.Repeat > 0 ? band.Repeat : length;
             float phase = band.Repeat > 0 ? (travelled - band.Scroll * Time.Now) / period : 0;
             for (float copy = (MathF.Floor(phase) - phase) * period; copy < length; copy += period)
-            {
-                var (from, to) = (MathF.Max(copy, 0), MathF.Min(copy + period, length));
-                var (start, end) = (points[i - 1] + along * from, points[i - 1] + along * to);
-                var (startSide, startColor) = CrossSection(band, along, (travelled + from) / total);
-                var (endSide, endColor) = CrossSection(band, along, (travelled + to) / total);
-                list.Quad(
-                    band.Sprite,
-                    new(start - startSide, end - endSide, end + endSide, start + startSide),
-                    new Rect((from - copy) / period, 0, (to - from) / period, 1),
-                    new(startColor, endColor, endColor, startColor),
-                    band.Paint.Blend,
-                    band.Paint.Flash
-                );
-            }
+                DrawCopy(list, band, segment, copy, period, length);
+
+            if (travelled == 0)
+                DrawEnd(list, band, SectionAt(band, segment, 0), -segment.Along);
+            DrawEnd(list, band, SectionAt(band, segment, length), segment.Along);
             travelled += length;
         }
     }
 
-    private (Vector2 Side, Color Color) CrossSection(in LineBand band, Vector2 along, float fraction)
+    /// <summary>Draws what lies on the segment of the copy of the band's picture that begins at <paramref name="copy"/>.</summary>
+    private void DrawCopy(DrawList list, in LineBand band, in Segment segment, float copy, float period, float length)
     {
+        int slices = StartWidth == EndWidth || band.Repeat > 0 ? 1 : TaperSlices;
+        float first = MathF.Max(copy, 0);
+        float step = (MathF.Min(copy + period, length) - first) / slices;
+        for (int slice = 0; slice < slices; slice++)
+        {
+            float from = first + slice * step;
+            var uv = new Rect((from - copy) / period, 0, step / period, 1);
+            Join(
+                list,
+                band.Sprite,
+                uv,
+                band.Paint,
+                SectionAt(band, segment, from),
+                SectionAt(band, segment, from + step)
+            );
+        }
+    }
+
+    private static void DrawEnd(DrawList list, in LineBand band, in Section at, Vector2 outward)
+    {
+        if (band.End != null)
+            Join(
+                list,
+                band.End,
+                DrawList.Whole,
+                band.Paint,
+                at,
+                at with
+                {
+                    Centre = at.Centre + outward * at.Side.Length(),
+                }
+            );
+    }
+
+    private static void Join(
+        DrawList list,
+        Sprite sprite,
+        in Rect uv,
+        in Paint paint,
+        in Section from,
+        in Section to
+    ) =>
+        list.Quad(
+            sprite,
+            new(from.Centre - from.Side, to.Centre - to.Side, to.Centre + to.Side, from.Centre + from.Side),
+            uv,
+            new(from.Color, to.Color, to.Color, from.Color),
+            paint.Blend,
+            paint.Flash
+        );
+
+    private Section SectionAt(in LineBand band, in Segment segment, float distance)
+    {
+        float fraction = (segment.Before + distance) / segment.Total;
         float left = MathF.Min(Fade, 1);
         float width = float.Lerp(StartWidth, EndWidth, fraction) * band.Width * MathF.Sqrt(left);
-        var color = Color.Lerp(StartColor, EndColor, fraction) * band.Paint.Tint;
-        return (new Vector2(-along.Y, along.X) * (width / 2), color with { A = color.A * left });
+        return new(
+            segment.Start + segment.Along * distance,
+            new Vector2(-segment.Along.Y, segment.Along.X) * (width / 2),
+            (Color.Lerp(StartColor, EndColor, fraction) * band.Paint.Tint).Faded(left)
+        );
     }
+
+    /// <summary>A straight stretch, with the length of the line before it and in all.</summary>
+    private readonly record struct Segment(Vector2 Start, Vector2 Along, float Before, float Total);
+
+    /// <summary>A cut across the line, which reaches by <paramref name="Side"/> each way.</summary>
+    private readonly record struct Section(Vector2 Centre, Vector2 Side, Color Color);
 }
