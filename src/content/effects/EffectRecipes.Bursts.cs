@@ -75,8 +75,8 @@ public static partial class EffectRecipes
                 }
             )
             .Emit(
-                "cloud",
-                Pale(color, 0.25f),
+                "fireball",
+                color,
                 new()
                 {
                     Burst = 9,
@@ -88,7 +88,8 @@ public static partial class EffectRecipes
                     Rise = size * 0.25f,
                     Angle = (-40, 40),
                     EndColor = Deep(color),
-                    Core = 0.5f,
+                    Core = 0.66f,
+                    CoreColor = Hot(color),
                     Glow = 0.25f,
                 }
             )

@@ -42,7 +42,8 @@ public static partial class EffectRecipes
                     Angle = (-9, 9),
                     SizeOverLife = new(0.6f, 0.2f, 0),
                     EndColor = Deep(color),
-                    Core = 0.5f,
+                    Core = 0.66f,
+                    CoreColor = Hot(color),
                     Glow = 0.2f,
                 }
             )
@@ -66,22 +67,23 @@ public static partial class EffectRecipes
     /// <summary>A jet of fire toward the object's right, <paramref name="size"/> long.</summary>
     public static Entity Jet(this Entity effect, Color color, float size = 16, float seconds = Forever) =>
         effect.Emit(
-            "cloud",
-            Pale(color, 0.3f),
+            "fireball",
+            color,
             new()
             {
                 Rate = 60,
                 Duration = seconds,
                 WorldSpace = true,
                 Lifetime = (0.3f, 0.4f),
-                Size = Of(size, 0.18f, 0.28f),
+                Size = Of(size, 0.22f, 0.34f),
                 Spread = 20,
                 Speed = Of(size, 3.2f, 3.8f),
                 Drag = 2,
                 Angle = AnyAngle,
                 SizeOverLife = new(0.2f, 0.7f, 0),
                 EndColor = Deep(color),
-                Core = 0.6f,
+                Core = 0.66f,
+                CoreColor = Hot(color),
                 Glow = 0.2f,
             }
         );

@@ -61,6 +61,9 @@ public static partial class EffectRecipes
     private static Color Pale(Color color, float amount = 0.55f) =>
         Color.Lerp(color, Color.White.WithAlpha(color.A), amount);
 
+    /// <summary>The colour at the heart of a fire: orange burns yellow.</summary>
+    private static Color Hot(Color color) => Pale(color, 0.35f) * 1.3f;
+
     /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
     private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);
 }

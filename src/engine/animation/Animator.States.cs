@@ -10,16 +10,17 @@ public sealed partial class Animator
             return;
         if (first != playhead.Current || playhead.Requested != null)
             Enter(playhead, first, playhead.Time);
-        if (
-            playhead.Current is { } current
-            && NextTransition(playhead, current) is { } transition
-            && playhead.Layer.Find(transition.Target) is { } next
-        )
+        if (playhead.Current is { } current && NextTransition(playhead, current) is { } transition)
         {
             // The state being left still shows its pose, so that one passed straight through leaves its mark.
             if (!playhead.Settled && playhead.Weight > 0)
                 current.Clip?.Apply(playhead.Time);
             playhead.Taken = transition;
+            var next =
+                playhead.Layer.Find(transition.Target)
+                ?? throw new InvalidOperationException(
+                    $"A transition leads to '{transition.Target}', which is not a state"
+                );
             Enter(playhead, next, 0);
         }
         if (playhead.Current is not { } state || playhead.Requested != null)
@@ -96,7 +97,8 @@ public sealed partial class Animator
             foreach (var behaviour in BehavioursOf(left))
                 behaviour.OnExit(this);
         }
-        if (state.RigClip != null && Rig is { } target)
+        // A state with a keyed clip leaves the rig alone unless that knows the name too.
+        if (state.RigClip != null && Rig is { } target && (state.Clip == null || RigClipOf(state) != null))
             target.Play(state.RigClip, state.RigLoop, state.Speed, time);
         foreach (var behaviour in BehavioursOf(state))
             behaviour.OnEnter(this);

@@ -50,18 +50,6 @@ public sealed class AnimatorController
         return layers[^1];
     }
 
-    /// <summary>The names that transitions lead to but no state has.</summary>
-    public IEnumerable<string> MissingStates() =>
-        layers
-            .SelectMany(layer =>
-                layer
-                    .States.SelectMany(state => state.Transitions)
-                    .Concat(layer.FromAnyState)
-                    .Select(transition => transition.Target)
-                    .Where(name => layer.Find(name) == null)
-            )
-            .Distinct();
-
     internal Transition Declare(string target, When[] conditions, bool afterClip)
     {
         foreach (var condition in conditions)

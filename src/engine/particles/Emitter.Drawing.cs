@@ -5,8 +5,6 @@ public sealed partial class Emitter
     private const float GlowWidth = 2.2f;
     private const float HaloShade = 0.7f;
 
-    /// <summary>Bright enough to burn out the shading of a two-tone picture.</summary>
-    private const float CoreHeat = 1.3f;
     private const float FirstLanding = 0.6f;
     private const float Rebound = 0.3f;
 
@@ -45,8 +43,10 @@ public sealed partial class Emitter
     /// <summary>Degrees a second by which particles circle the emitter.</summary>
     public float Swirl { get; set; }
 
-    /// <summary>The size, against the particle's, of a white copy drawn on top: its hot centre.</summary>
+    /// <summary>The size, against the particle's, of a copy drawn on top: its hot centre.</summary>
     public float Core { get; set; }
+
+    public Color CoreColor { get; set; } = Color.White;
 
     /// <summary>The strength of an additive halo behind each particle.</summary>
     public float Glow { get; set; }
@@ -104,11 +104,7 @@ public sealed partial class Emitter
             list.Sprite(
                 Sprite,
                 Matrix3x2.CreateScale(Core * cooling) * pose,
-                new Paint(
-                    new Color(CoreHeat, CoreHeat, CoreHeat, color.A)
-                        * Color.Lerp(color.WithAlpha(1), Color.White, 0.8f),
-                    Blend
-                )
+                new Paint(CoreColor.Faded(color.A), Blend)
             );
         }
     }

@@ -3,7 +3,7 @@ namespace Korvan.Engine;
 /// <summary>How a rig carries itself.</summary>
 public enum Motion
 {
-    /// <summary>Walking with legs, hovering with a head or body but no legs or base, and otherwise grounded.</summary>
+    /// <summary>Walking with legs (heavily, for a giant), hovering with a head or body but no legs or base, and otherwise grounded.</summary>
     Auto,
     Walking,
 

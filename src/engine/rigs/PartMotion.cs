@@ -139,7 +139,7 @@ internal readonly record struct PartMotion(Stance Now, Stance Late, float Size, 
     /// <summary>A weapon on the body's axis points up, one on a hanging arm points down, and any other points forward.</summary>
     private PartPose Weapon(RigPart part)
     {
-        var (shorter, wider) = (1 - 0.2f * Now.Kick, 1 + 0.16f * Now.Kick);
+        var (shorter, wider) = (1 - 0.14f * Now.Kick, 1 + 0.16f * Now.Kick);
         if (part.Parent is { Role: PartRole.Arm, Aims: false })
             return Hand(part) with { Scale = new(wider, shorter) };
         return part.Side == 0 && part.Parent != null

@@ -6,14 +6,14 @@ namespace Korvan.Engine;
 internal sealed class RigLayout
 {
     private const float AxisWidth = 0.04f;
-    private const float LargestStride = 14;
+    private const float GiantHeight = 14;
 
     private static readonly ConditionalWeakTable<ArtSheet, RigLayout> Known = [];
 
     private RigLayout(ArtSheet sheet)
     {
         Bounds = sheet.Sprite.Bounds;
-        Size = Math.Min(Bounds.Size.Y, LargestStride);
+        Size = Math.Min(Bounds.Size.Y, GiantHeight);
         Parts =
             sheet.Parts.Count == 0
                 ? [new RigPart("whole", sheet.Sprite, Vector2.Zero, 0)]
@@ -40,7 +40,7 @@ internal sealed class RigLayout
             }
         }
         Motion =
-            Has(PartRole.Leg) || Has(PartRole.Wheel) ? Motion.Walking
+            Has(PartRole.Leg) || Has(PartRole.Wheel) ? (Size < GiantHeight ? Motion.Walking : Motion.Heavy)
             : !Has(PartRole.Still)
             && !Has(PartRole.Lid)
             && (Has(PartRole.Head) || Has(PartRole.Wing) || (Has(PartRole.Body) && Has(PartRole.Eye)))
