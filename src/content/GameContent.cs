@@ -10,6 +10,8 @@ public static class GameContent
     public static void Install()
     {
         Controls.Install();
-        Scenes.Register(FirstScene, _ => { });
+        LayerMatrix.Install();
+        PoolCatalog.Install();
+        Scenes.Register(FirstScene, FirstLook.Build);
     }
 }

@@ -20,8 +20,8 @@ internal sealed class GroundMap(Vector2 centre, int width, int height, float cel
 
     public void Stamp(in Outline shape, float clearance, Ground ground)
     {
-        // A wall that ends exactly on a cell's border must leave that cell open, whatever the rounding.
-        clearance -= Outline.Skin;
+        // Whatever the rounding, a block that ends on a cell's border leaves the cell open, and a line along it does not.
+        clearance += shape.Filled ? -Outline.Skin : Outline.Skin;
         Rect area = shape.Bounds.Grown(clearance);
         var (left, bottom) = CellOf(area.Min);
         var (right, top) = CellOf(area.Max);

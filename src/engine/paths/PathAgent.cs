@@ -114,7 +114,7 @@ public sealed class PathAgent : Component
             planAge += seconds;
             if (
                 corners.Count == 0
-                || planAge >= SecondsBetweenPlans
+                || (planAge >= SecondsBetweenPlans && PathGrid.Service.TakeTurn())
                 || Vector2.Distance(position, expectedAt) > ReplanDistance
             )
                 Plan(position, destination);

@@ -4,7 +4,7 @@ namespace Korvan.Engine;
 internal sealed class PathFinder(GroundMap map)
 {
     /// <summary>Several rooms' worth of cells. A goal out of reach would otherwise flood the whole dungeon.</summary>
-    private const int MostCellsSearched = 8000;
+    private const int MostCellsSearched = 4000;
 
     private const float Diagonal = 1.4142135f;
 

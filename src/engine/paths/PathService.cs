@@ -3,6 +3,10 @@ namespace Korvan.Engine;
 /// <summary>One game's path grid, and the scan that fills it.</summary>
 internal sealed class PathService : Service
 {
+    private const int TurnsPerFrame = 3;
+
+    private int turnsTaken;
+
     public PathService() => Finder = new PathFinder(Map);
 
     public LayerMask Walls { get; set; }
@@ -10,6 +14,11 @@ internal sealed class PathService : Service
     public float Clearance { get; set; } = PathGrid.UsualCellSize / 2;
     public GroundMap Map { get; private set; } = new(Vector2.Zero, 0, 0, PathGrid.UsualCellSize);
     public PathFinder Finder { get; private set; }
+
+    /// <summary>Agents queue to refresh a plan that still serves, so that a whole wave does not search in one frame.</summary>
+    public bool TakeTurn() => turnsTaken++ < TurnsPerFrame;
+
+    protected internal override void BeginFrame() => turnsTaken = 0;
 
     public void Resize(Vector2 centre, int width, int height, float cellSize)
     {

@@ -52,7 +52,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Whether the body had a solid collider at the last step.</summary>
+    /// <summary>Whether the body is in the solver, which it joins within a frame of getting a solid collider.</summary>
     public bool IsSolid => SolidCount > 0;
 
     internal int SolidCount { get; set; }

@@ -53,10 +53,13 @@ public abstract class Collider : Component
     /// <summary>Notes that the shape, its pose or its layer has changed. The work is put off until something looks.</summary>
     internal void Invalidate()
     {
-        if (!IsRunning || isStale)
+        if (!IsRunning)
             return;
+        if (!IsTrigger && Solid == null)
+            physics!.NoteNewSolid();
+        if (!isStale)
+            physics!.NoteStale(this);
         isStale = true;
-        physics!.NoteStale(this);
     }
 
     /// <summary>Brings the outline and the reach up to date. True if this is its first change since the last step.</summary>

@@ -21,6 +21,7 @@ internal sealed partial class PhysicsService : Service
 
     private int lastSerial;
     private bool matrixChanged;
+    private bool hasNewSolids;
 
     public PhysicsService()
     {
@@ -41,6 +42,8 @@ internal sealed partial class PhysicsService : Service
     public int NextSerial() => ++lastSerial;
 
     public void NoteStale(Collider collider) => stale.Add(collider);
+
+    public void NoteNewSolid() => hasNewSolids = true;
 
     public void NotePlaced(Collider collider) => placed.Add(collider);
 
@@ -69,10 +72,7 @@ internal sealed partial class PhysicsService : Service
     {
         if (matrixChanged)
             InvalidateAll();
-        Refresh();
-        foreach (Collider collider in changed)
-            if (!collider.IsTrigger || collider.Solid != null)
-                solver.Mirror(collider);
+        MirrorSolids();
         foreach (Body body in bodies)
             body.Accelerate(Time.FixedStep);
         solver.Step(Time.FixedStep);
@@ -84,6 +84,9 @@ internal sealed partial class PhysicsService : Service
 
     protected internal override void AfterSteps()
     {
+        // A body that has just become solid must not drift through a wall while it waits for its first step.
+        if (hasNewSolids)
+            MirrorSolids();
         float seconds = Time.Delta,
             share = Time.StepFraction;
         foreach (Body body in bodies)
@@ -106,6 +109,15 @@ internal sealed partial class PhysicsService : Service
             if (stale[i].Refresh(grid, longestTravel))
                 changed.Add(stale[i]);
         stale.Clear();
+    }
+
+    private void MirrorSolids()
+    {
+        Refresh();
+        hasNewSolids = false;
+        foreach (Collider collider in changed)
+            if (!collider.IsTrigger || collider.Solid != null)
+                solver.Mirror(collider);
     }
 
     private void InvalidateAll()

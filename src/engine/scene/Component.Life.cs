@@ -122,6 +122,7 @@ public abstract partial class Component
             case Hook.Enabled: OnEnabled(); break;
             case Hook.Start: OnStart(); break;
             case Hook.Disabled: OnDisabled(); break;
+            case Hook.Deactivated: OnDeactivated(); break;
             case Hook.Destroyed: OnDestroyed(); break;
             case Hook.TriggerEnter: OnTriggerEnter(other); break;
             case Hook.TriggerStay: OnTriggerStay(other); break;

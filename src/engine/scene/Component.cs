@@ -66,6 +66,9 @@ public abstract partial class Component : SceneObject
 
     protected virtual void OnDisabled() { }
 
+    /// <summary>The entity stopped being active in the scene; heard even if this component is disabled.</summary>
+    protected virtual void OnDeactivated() { }
+
     /// <summary>Only for a component that was created. Its entity is still whole and readable.</summary>
     protected virtual void OnDestroyed() { }
 

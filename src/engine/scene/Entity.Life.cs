@@ -64,6 +64,9 @@ public sealed partial class Entity
         for (var i = first; i < end; i++)
             foreach (var component in changed[i].components)
                 component.RefreshRunning();
+        for (var i = first; i < end; i++)
+            if (!changed[i].ActiveInScene)
+                changed[i].Notify(Hook.Deactivated);
         changed.RemoveRange(first, end - first);
     }
 

@@ -25,4 +25,5 @@ internal enum Hook
     AppQuit = 1 << 17,
     AppBackground = 1 << 18,
     AppForeground = 1 << 19,
+    Deactivated = 1 << 20,
 }

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Korvan.Platform;
 
 /// <summary>Reports a window's keys, mouse and fingers to the engine, in pixels from the bottom left.</summary>
-internal sealed class DeskDriver
+public sealed class DeskDriver
 {
     private readonly GameWindow window;
 

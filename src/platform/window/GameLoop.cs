@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -8,6 +9,7 @@ namespace Korvan.Platform;
 public sealed unsafe class GameLoop : IDisposable
 {
     private readonly GameWindow window;
+    private readonly GameRenderer renderer;
     private readonly DeskDriver desk;
     private readonly PadDriver pads = new();
     private readonly FramePacer pacer = new();
@@ -18,6 +20,7 @@ public sealed unsafe class GameLoop : IDisposable
     public GameLoop(GameWindow window)
     {
         this.window = window;
+        renderer = new GameRenderer(window.Gl, Path.Combine(App.DataFolder, "cache"));
         desk = new DeskDriver(window);
         App.SystemLanguage = Machine.Language;
         App.Browser = Machine.Browse;
@@ -27,6 +30,8 @@ public sealed unsafe class GameLoop : IDisposable
     /// <summary>Returns when the game quits or the window is closed.</summary>
     public void Run()
     {
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
         while (!App.QuitRequested)
         {
             SDL_DelayPrecise((ulong)(pacer.SecondsUntilDue(clock.Elapsed.TotalSeconds) * 1e9));
@@ -45,7 +50,18 @@ public sealed unsafe class GameLoop : IDisposable
         }
     }
 
-    public void Dispose() => pads.Dispose();
+    public void Dispose()
+    {
+        pads.Dispose();
+        renderer.Dispose();
+    }
+
+    /// <summary>Treats a signal as closing the window, so that the game still saves what it does on quitting.</summary>
+    private static void QuitInOrder(PosixSignalContext signal)
+    {
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        signal.Cancel = SDL_PushEvent(&quit);
+    }
 
     private void HandleEvents()
     {
@@ -105,6 +121,8 @@ public sealed unsafe class GameLoop : IDisposable
 
     private void Draw()
     {
+        var (width, height) = window.Pixels;
+        renderer.Render(width, height);
         window.Present();
     }
 }

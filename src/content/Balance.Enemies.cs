@@ -1,0 +1,40 @@
+namespace Korvan.Content;
+
+public static partial class Balance
+{
+    /// <summary>Ordinary enemies. In play, health is the figure here x the biome's factor x 0.8.</summary>
+    public static class Enemies
+    {
+        public const float MinionHealth = 18;
+        public const float LightHealth = 35;
+        public const float RegularHealth = 60;
+        public const float HeavyHealth = 120;
+        public const float EliteHealth = 190;
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1, 1.7f, 2.6f, 3.6f];
+
+        // Only a charge outruns the pilot.
+        public const float SlowSpeed = 8;
+        public const float RegularSpeed = 13;
+        public const float FastSpeed = 20;
+        public const float ChargeSpeed = 50;
+
+        public const float SlowShotSpeed = 20;
+        public const float RegularShotSpeed = 30;
+        public const float FastShotSpeed = 48;
+
+        /// <summary>Counts only against decoys, and against other enemies while charmed.</summary>
+        public const float ShotDamage = 10;
+
+        /// <summary>The least time for which an attack is shown before it can hurt.</summary>
+        public const float WindUp = 0.45f;
+
+        public const int PoisonStacks = 3;
+    }
+
+    /// <summary>The health of bosses in their own biome: about a minute of fire for the main ones.</summary>
+    public static class Bosses
+    {
+        public static readonly IReadOnlyList<float> HealthByBiome = [2200, 4800, 8000, 13000];
+        public const float MiniBossHealth = 4500;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Korvan.Content;
+
+public static partial class Balance
+{
+    /// <summary>The player's body in motion. It walks by a force, so its speed settles at force / (mass x damping).</summary>
+    public static class Motion
+    {
+        public const float Mass = 1;
+
+        /// <summary>Strong enough to start and stop within 0.15 s.</summary>
+        public const float Damping = 20;
+
+        public const float PilotSpeed = 27;
+        public const float KorvanSpeed = 23;
+        public const float PilotForce = PilotSpeed * Mass * Damping;
+        public const float KorvanForce = KorvanSpeed * Mass * Damping;
+
+        public const float PilotDashDistance = 20;
+        public const float KorvanDashDistance = 24;
+        public const float PilotDashCooldown = 0.55f;
+        public const float KorvanDashCooldown = 0.9f;
+    }
+
+    /// <summary>The pilot's life. Any hit costs one shield or one heart.</summary>
+    public static class Pilot
+    {
+        public const int Hearts = 5;
+        public const float HitRadius = 1.5f;
+        public const float HitInvulnerability = 1.2f;
+
+        /// <summary>The share of damage that each shield adds with passive E018.</summary>
+        public const float DamagePerShield = 0.05f;
+    }
+
+    /// <summary>The Korvan's gauge: two or three rooms fill it, and it lasts about 19 s.</summary>
+    public static class Energy
+    {
+        public const float Maximum = 1500;
+        public const float NeededToSwitch = Maximum;
+        public const float ShieldCost = 1000;
+
+        /// <summary>Drained every 0.1 s. Energy passives lower it, down to 5.</summary>
+        public const float DrainPerTick = 8;
+
+        /// <summary>The percentage of the drain that each energy passive saves.</summary>
+        public const float DrainSavedPerPassive = 4;
+
+        public const float Remain = 15;
+    }
+
+    /// <summary>The camera's half-height.</summary>
+    public static class View
+    {
+        public const float Resting = 28;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Korvan.Content;
+
+public static partial class Balance
+{
+    /// <summary>Prices in crebuks. An enemy drops about 45, so a biome pays about 3,000.</summary>
+    public static class Prices
+    {
+        public const int HealthPack = 400;
+        public const int EnergyPack = 150;
+        public const int Key = 350;
+        public const int VendingMachine = 300;
+        public static readonly IReadOnlyList<int> ChipByRarity = [550, 900, 1400];
+        public static readonly IReadOnlyList<int> WeaponByRarity = [700, 1100, 1700];
+        public static readonly IReadOnlyList<int> AbilityByRarity = [400, 650, 950];
+
+        /// <summary>Shops show only crebuks, so any other figure would be a hidden charge.</summary>
+        public const int Nanites = 0;
+    }
+
+    /// <summary>The highest rolls, of 0 to 99, that give each rarity. Legendary is tested first.</summary>
+    public static class Rarity
+    {
+        public static readonly IReadOnlyList<int> LegendaryByBiome = [3, 7, 12, 18];
+        public static readonly IReadOnlyList<int> EpicByBiome = [24, 36, 48, 60];
+    }
+
+    /// <summary>Experience within a run: a level for about every two rooms.</summary>
+    public static class Experience
+    {
+        public const float FirstLevel = 40;
+        public const float GrowthPerLevel = 1.1f;
+
+        public const float Minion = 0;
+        public const float Light = 3;
+        public const float Regular = 5;
+        public const float Heavy = 8;
+        public const float Elite = 12;
+        public const float MiniBoss = 60;
+        public const float Boss = 90;
+    }
+}

@@ -1,0 +1,403 @@
+namespace Korvan.Content;
+
+public static partial class EffectRecipes
+{
+    /// <summary>The star of a hit, with a broken ring and a few sparks.</summary>
+    public static Entity Impact(this Entity effect, Color color, float size = 6) =>
+        effect
+            .Emit(
+                "arcs",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.2f,
+                    Size = size * 1.1f,
+                    Angle = AnyAngle,
+                    SizeOverLife = new(0.5f, 1, 1),
+                    AlphaOverLife = LifeCurve.Dwindle,
+                }
+            )
+            .Sparks(color, size * 1.5f, 5)
+            .Emit(
+                "star",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.15f,
+                    Size = Of(size, 1, 1.2f),
+                    Angle = AnyAngle,
+                    Core = 0.62f,
+                    Glow = 0.6f,
+                }
+            );
+
+    /// <summary>A gun's flash, toward the object's right.</summary>
+    public static Entity Muzzle(this Entity effect, Color color, float size = 4.5f) =>
+        effect
+            .Sparks(color, size * 2.4f, 3, spread: 50)
+            .Emit(
+                "flash",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.08f,
+                    Size = Of(size, 0.9f, 1.15f),
+                    Facing = ParticleFacing.Emitter,
+                    SizeOverLife = new(0.9f, 0.2f, 0.3f),
+                    Core = 0.65f,
+                    Glow = 0.6f,
+                }
+            );
+
+    /// <summary>A flash, a fireball that breaks into smoke, a shockwave and sparks.</summary>
+    public static Entity Explosion(this Entity effect, Color color, float size = 16) =>
+        effect
+            .Ring(color, size * 1.2f)
+            .Emit(
+                "cloud",
+                FxColor.Smoke,
+                new()
+                {
+                    Burst = 9,
+                    Delay = 0.07f,
+                    Lifetime = (0.45f, 0.7f),
+                    Size = Of(size, 0.24f, 0.36f),
+                    Radius = Of(size, 0.1f, 0.22f),
+                    Speed = Of(size, 0.6f, 1.1f),
+                    Drag = 5,
+                    Rise = size * 0.22f,
+                    Flatten = FloorSquash,
+                    Angle = (-30, 30),
+                    SizeOverLife = new(0.3f, 0.35f, 0),
+                }
+            )
+            .Emit(
+                "fireball",
+                color,
+                new()
+                {
+                    Burst = 9,
+                    Lifetime = (0.26f, 0.42f),
+                    Size = Of(size, 0.3f, 0.46f),
+                    Radius = Of(size, 0, 0.12f),
+                    Speed = Of(size, 0.6f, 1.9f),
+                    Drag = 8,
+                    Rise = size * 0.25f,
+                    Angle = (-40, 40),
+                    EndColor = Deep(color),
+                    Core = 0.66f,
+                    CoreColor = Hot(color),
+                    Glow = 0.25f,
+                }
+            )
+            .Sparks(Pale(color), size * 1.5f, 12)
+            .Emit(
+                "blast",
+                Pale(color, 0.3f),
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.13f,
+                    Size = size,
+                    Angle = AnyAngle,
+                    Core = 0.8f,
+                    Glow = 0.7f,
+                }
+            )
+            .LightFlash(color, size * 2.4f);
+
+    /// <summary>A shockwave that races out along the floor.</summary>
+    public static Entity Ring(this Entity effect, Color color, float size = 14, float seconds = 0.35f) =>
+        effect.Emit(
+            "ring",
+            color,
+            new()
+            {
+                Burst = 1,
+                Lifetime = seconds,
+                Size = size,
+                Aspect = FloorSquash,
+                SizeOverLife = LifeCurve.Expand,
+                AlphaOverLife = LifeCurve.Dwindle,
+                SortingLayer = SortingLayer.Background,
+            }
+        );
+
+    /// <summary>A heavy landing: two rings, rays and a skirt of dust.</summary>
+    public static Entity Shockwave(this Entity effect, Color color, float size = 20) =>
+        effect
+            .Ring(color, size, 0.4f)
+            .Ring(Pale(color), size * 0.65f, 0.3f)
+            .Dust(FxColor.Dust, size * 0.8f, 12)
+            .Emit(
+                "streak",
+                Pale(color),
+                new()
+                {
+                    Burst = 12,
+                    Lifetime = (0.18f, 0.28f),
+                    Size = Of(size, 0.16f, 0.26f),
+                    Aspect = 0.7f,
+                    Radius = size * 0.15f,
+                    Speed = Of(size, 1.8f, 2.6f),
+                    Drag = 6,
+                    Flatten = FloorSquash,
+                    Facing = ParticleFacing.Outward,
+                }
+            );
+
+    /// <summary>Streaks that fly out, all round or in a fan toward the object's right.</summary>
+    public static Entity Sparks(this Entity effect, Color color, float size = 10, int count = 9, float spread = 360) =>
+        effect.Emit(
+            "streak",
+            Pale(color, 0.4f),
+            new()
+            {
+                Burst = count,
+                Lifetime = (0.16f, 0.3f),
+                Size = Of(size, 0.17f, 0.3f),
+                Aspect = 1.3f,
+                Spread = spread,
+                Radius = size * 0.1f,
+                Speed = Of(size, 2, 4),
+                Drag = 8,
+                Facing = ParticleFacing.Outward,
+                SizeOverLife = LifeCurve.Dwindle,
+                EndColor = color,
+                Glow = 0.4f,
+            }
+        );
+
+    /// <summary>One billow of smoke.</summary>
+    public static Entity Puff(this Entity effect, Color color, float size = 8) =>
+        effect.Emit(
+            "cloud",
+            color,
+            new()
+            {
+                Burst = 8,
+                Lifetime = (0.35f, 0.6f),
+                Size = Of(size, 0.3f, 0.5f),
+                Radius = Of(size, 0, 0.15f),
+                Speed = Of(size, 0.6f, 1.6f),
+                Drag = 6,
+                Rise = size * 0.3f,
+                Angle = (-30, 30),
+            }
+        );
+
+    /// <summary>Dust kicked out along the floor.</summary>
+    public static Entity Dust(this Entity effect, Color color, float size = 6, int count = 6) =>
+        effect.Emit(
+            "cloud",
+            color,
+            new()
+            {
+                Burst = count,
+                Lifetime = (0.3f, 0.5f),
+                Size = Of(size / MathF.Sqrt(count), 0.6f, 1),
+                Aspect = 0.8f,
+                Radius = size * 0.12f,
+                Speed = Of(size, 1.7f, 2.5f),
+                Drag = 6,
+                Flatten = 0.6f,
+                Rise = size * 0.08f,
+                SortingLayer = SortingLayer.Background,
+            }
+        );
+
+    /// <summary>Inked chunks that are tossed up and bounce once.</summary>
+    public static Entity Debris(this Entity effect, Color color, float size = 10, int count = 7) =>
+        effect.Emit(
+            "chunk",
+            color,
+            new()
+            {
+                Burst = count,
+                Lifetime = (0.45f, 0.7f),
+                Size = Of(MathF.Sqrt(size), 0.35f, 0.7f),
+                Speed = Of(size, 0.9f, 2.2f),
+                Drag = 3.5f,
+                Flatten = 0.6f,
+                Toss = size * 0.35f,
+                Angle = AnyAngle,
+                Spin = (-540, 540),
+                SizeOverLife = new(1, 0.6f, 0),
+            }
+        );
+
+    /// <summary>A sweep around the object, bulging toward its right.</summary>
+    public static Entity Slash(this Entity effect, Color color, float size = 14) =>
+        effect
+            .Emit(
+                "slash",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.22f,
+                    Size = size,
+                    Angle = 45,
+                    Spin = -380,
+                    Facing = ParticleFacing.Emitter,
+                    SizeOverLife = new(0.8f, 0.4f, 1),
+                    AlphaOverLife = new(1, 0.3f, 0),
+                    Glow = 0.25f,
+                }
+            )
+            .Emit(
+                "slash",
+                Color.White,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.13f,
+                    Size = size,
+                    Aspect = 0.82f,
+                    Angle = 30,
+                    Spin = -480,
+                    Facing = ParticleFacing.Emitter,
+                    SizeOverLife = new(0.8f, 0.6f, 1),
+                    AlphaOverLife = LifeCurve.Dwindle,
+                }
+            )
+            .Sparks(color, size * 1.3f, 6, spread: 130);
+
+    /// <summary>Forks of lightning that crack outward; with seconds it goes on crackling.</summary>
+    public static Entity Lightning(this Entity effect, Color color, float size = 12, float seconds = 0.15f) =>
+        effect
+            .Emit(
+                "bolt",
+                color,
+                new()
+                {
+                    Burst = 4,
+                    Rate = 26,
+                    Duration = seconds,
+                    Lifetime = (0.07f, 0.13f),
+                    Size = Of(size, 0.42f, 0.62f),
+                    Radius = Of(size, 0, 0.08f),
+                    Facing = ParticleFacing.Outward,
+                    SizeOverLife = new(0.8f, 0.2f, 0.9f),
+                    Core = 0.6f,
+                    Glow = 0.35f,
+                }
+            )
+            .Emit(
+                "star",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.14f,
+                    Size = size * 0.35f,
+                    Angle = AnyAngle,
+                    Core = 0.6f,
+                    Glow = 0.35f,
+                }
+            );
+
+    /// <summary>A bolt from the sky onto the object.</summary>
+    public static Entity Thunderbolt(this Entity effect, Color color, float size = 12) =>
+        effect
+            .Ring(color, size)
+            .Emit(
+                "bolt",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Rate = 14,
+                    Duration = 0.16f,
+                    Lifetime = 0.11f,
+                    Size = size * 2.4f,
+                    Aspect = 0.6f,
+                    Angle = (83, 97),
+                    SizeOverLife = LifeCurve.Steady,
+                    AlphaOverLife = new(1, 0.6f, 0),
+                    Core = 0.8f,
+                    Glow = 0.6f,
+                }
+            )
+            .Lightning(color, size * 0.8f)
+            .LightFlash(color, size * 3);
+
+    /// <summary>Spikes of ice that burst out, and drifting flakes.</summary>
+    public static Entity Frost(this Entity effect, Color color, float size = 12) =>
+        effect
+            .Ring(color, size * 1.1f)
+            .Emit(
+                "ice",
+                color,
+                new()
+                {
+                    Burst = 9,
+                    Lifetime = (0.35f, 0.5f),
+                    Size = Of(size, 0.28f, 0.48f),
+                    Speed = size * 0.5f,
+                    Drag = 6,
+                    Facing = ParticleFacing.Outward,
+                    SizeOverLife = new(0.2f, 0.15f, 0.5f),
+                    AlphaOverLife = new(1, 0.7f, 0),
+                    Core = 0.55f,
+                    Glow = 0.3f,
+                }
+            )
+            .Emit(
+                "flake",
+                Pale(color),
+                new()
+                {
+                    Burst = 7,
+                    Lifetime = (0.5f, 0.75f),
+                    Size = Of(size, 0.08f, 0.14f),
+                    Speed = Of(size, 1.4f, 2.6f),
+                    Drag = 4.5f,
+                    Rise = -size * 0.1f,
+                    Spin = (-160, 160),
+                }
+            );
+
+    /// <summary>A column of light with rising motes: a spawn, a level gained, a teleport.</summary>
+    public static Entity Pillar(this Entity effect, Color color, float size = 8) =>
+        effect
+            .Ring(color, size * 1.5f, 0.45f)
+            .Emit(
+                "pillar",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.5f,
+                    Size = size * 0.8f,
+                    Aspect = 1.2f,
+                    Blend = Blend.Additive,
+                    SizeOverLife = new(0.4f, 0.2f, 0.8f),
+                    AlphaOverLife = LifeCurve.Dwindle,
+                    Core = 0.6f,
+                }
+            )
+            .Rise(color, size, 0.2f, "mote")
+            .LightFlash(color, size * 3);
+
+    /// <summary>A brief light on the floor and walls.</summary>
+    public static Entity LightFlash(this Entity effect, Color color, float size = 24) =>
+        effect.Emit(
+            "glow",
+            color,
+            new()
+            {
+                Burst = 1,
+                Lifetime = 0.3f,
+                Size = size,
+                Aspect = FloorSquash,
+                Blend = Blend.Additive,
+                SizeOverLife = LifeCurve.Steady,
+                AlphaOverLife = LifeCurve.Dwindle,
+                SortingLayer = SortingLayer.Light,
+            }
+        );
+}

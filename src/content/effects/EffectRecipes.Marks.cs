@@ -1,0 +1,136 @@
+namespace Korvan.Content;
+
+public static partial class EffectRecipes
+{
+    private const float WarningRim = 240f / 260;
+
+    /// <summary>A ribbon behind the object, <paramref name="size"/> wide at its head.</summary>
+    public static Entity Trail(this Entity effect, Color color, float size = 1.4f, float seconds = 0.18f)
+    {
+        effect
+            .AddChild("trail")
+            .Add(
+                new Trail
+                {
+                    Color = color,
+                    Width = size,
+                    Seconds = seconds,
+                    Core = 0.35f,
+                }
+            );
+        return effect;
+    }
+
+    /// <summary>A floor ring of the danger's true width, which fills up over the seconds until the attack lands.</summary>
+    public static Entity WarningZone(this Entity effect, float size = 12, float seconds = 0.8f) =>
+        effect
+            .Emit(
+                "disc",
+                FxColor.Hostile.Faded(0.3f),
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = seconds,
+                    Size = size,
+                    Aspect = 0.72f,
+                    SizeOverLife = LifeCurve.Expand,
+                    SortingLayer = SortingLayer.Ground,
+                }
+            )
+            .Emit(
+                "warning-zone",
+                Color.White,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = seconds,
+                    Size = size / WarningRim,
+                    SizeOverLife = new(0.6f, Math.Min(1, 0.1f / seconds), 1),
+                    SortingLayer = SortingLayer.Ground,
+                }
+            );
+
+    /// <summary>A lane toward the object's right, with chevrons running the way the attack will go.</summary>
+    public static Entity WarningLane(this Entity effect, float length = 24, float width = 5, float seconds = 0.8f)
+    {
+        const float RunSeconds = 0.45f;
+        var picture = Art.Sprite("fx/warning-lane").Size;
+        return effect
+            .Hold(
+                "warning-lane",
+                Color.White,
+                seconds,
+                new()
+                {
+                    Size = length,
+                    Aspect = width / length * picture.X / picture.Y,
+                    Facing = ParticleFacing.Emitter,
+                    SortingLayer = SortingLayer.Ground,
+                }
+            )
+            .Emit(
+                "chevron",
+                Pale(FxColor.Hostile, 0.75f),
+                new()
+                {
+                    Burst = 1,
+                    Rate = 6,
+                    Duration = Math.Max(0, seconds - RunSeconds),
+                    Lifetime = RunSeconds,
+                    Size = width * 0.7f,
+                    Angle = -90,
+                    Spread = 0,
+                    Speed = length * 0.9f / RunSeconds,
+                    Facing = ParticleFacing.Emitter,
+                    SizeOverLife = LifeCurve.Steady,
+                    AlphaOverLife = new(0, 0.6f, 0),
+                    SortingLayer = SortingLayer.Ground,
+                }
+            );
+    }
+
+    /// <summary>A blast mark that fades after its seconds.</summary>
+    public static Entity Scorch(this Entity effect, float size = 12, float seconds = 4) =>
+        effect.Hold("scorch", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground });
+
+    /// <summary>The contact shadow of something <paramref name="size"/> wide, <paramref name="drop"/> below the object.</summary>
+    public static Entity Shadow(this Entity effect, float size = 6, float drop = 0)
+    {
+        var sprite = Art.Sprite("fx/shadow");
+        effect
+            .AddChild("shadow", new Vector2(0, -drop))
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = sprite,
+                    Size = sprite.Size * (size / sprite.Size.X),
+                    SortingLayer = SortingLayer.Shadows,
+                }
+            );
+        return effect;
+    }
+
+    /// <summary>A steady additive halo, just behind whatever is drawn in <paramref name="layer"/>.</summary>
+    public static Entity Glow(
+        this Entity effect,
+        Color color,
+        float size = 8,
+        SortingLayer layer = SortingLayer.Foreground
+    )
+    {
+        effect
+            .AddChild("glow")
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/glow"),
+                    Size = new Vector2(size),
+                    Color = color.Faded(0.6f),
+                    Blend = Blend.Additive,
+                    SortingLayer = layer,
+                    SortingOrder = -1,
+                }
+            );
+        return effect;
+    }
+}

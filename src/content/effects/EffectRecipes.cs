@@ -1,0 +1,69 @@
+namespace Korvan.Content;
+
+/// <summary>
+/// The effect recipes. Each appends emitters as direct children of an object and returns that object, so recipes chain.
+/// A size is the effect's width in world units; a lasting one runs until stopped unless given its seconds.
+/// </summary>
+public static partial class EffectRecipes
+{
+    public const float Forever = float.PositiveInfinity;
+
+    /// <summary>The height of a circle on the floor, against its width.</summary>
+    public const float FloorSquash = 0.75f;
+
+    private static readonly Between AnyAngle = (0, 360);
+
+    /// <summary>Appends one emitter that throws the picture "fx/<paramref name="picture"/>": the start of a new recipe.</summary>
+    public static Entity Emit(this Entity effect, string picture, Color color, Emitter emitter)
+    {
+        (emitter.Sprite, emitter.Color) = (Art.Sprite("fx/" + picture), color);
+        effect.AddChild(picture).Add(emitter);
+        return effect;
+    }
+
+    /// <summary>Adds recipes that start late, stand off-centre or are turned.</summary>
+    public static Entity Shifted(
+        this Entity effect,
+        Action<Entity> recipes,
+        float delay = 0,
+        Vector2 offset = default,
+        float angle = 0
+    )
+    {
+        var first = effect.ChildCount;
+        recipes(effect);
+        foreach (var child in effect.Children[first..])
+        {
+            child.LocalPosition += offset;
+            child.LocalAngle += angle;
+            child.Get<Emitter>()?.Delay += delay;
+        }
+        return effect;
+    }
+
+    /// <summary>Shows one picture that pops up and stays, for its seconds or until it is stopped.</summary>
+    private static Entity Hold(this Entity effect, string picture, Color color, float seconds, Emitter emitter)
+    {
+        emitter.Burst = 1;
+        if (float.IsFinite(seconds))
+            (emitter.Lifetime, emitter.AlphaOverLife) = (
+                seconds,
+                new LifeCurve(1, Math.Max(0, 1 - 0.25f / seconds), 0)
+            );
+        else
+            (emitter.Lifetime, emitter.Holds) = (1, true);
+        emitter.SizeOverLife = new LifeCurve(0.2f, Math.Min(0.5f, 0.18f / emitter.Lifetime.Max), 1);
+        return effect.Emit(picture, color, emitter);
+    }
+
+    private static Between Of(float size, float min, float max) => (size * min, size * max);
+
+    private static Color Pale(Color color, float amount = 0.55f) =>
+        Color.Lerp(color, Color.White.WithAlpha(color.A), amount);
+
+    /// <summary>The colour at the heart of a fire: orange burns yellow.</summary>
+    private static Color Hot(Color color) => Pale(color, 0.35f) * 1.3f;
+
+    /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
+    private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);
+}

@@ -1,0 +1,23 @@
+namespace Korvan.Engine;
+
+/// <summary>Chooses the system font for the characters that the game's own typeface lacks.</summary>
+public static class Fonts
+{
+    /// <summary>The language whose forms of Chinese and Japanese characters are drawn, such as "ja" or "zh-TW".</summary>
+    public static string Language { get; private set; } = "en";
+
+    /// <summary>Set by the platform: whether this machine can show a language. Without a screen, all can be shown.</summary>
+    public static Func<string, bool>? CanShow { get; set; }
+
+    /// <summary>Switches to a language. When no font has its characters, logs what to install and gives false.</summary>
+    public static bool TryUse(string language)
+    {
+        if (CanShow?.Invoke(language) == false)
+        {
+            Log.Warning($"No installed font can show the language '{language}'. Install Noto Sans CJK (on Debian: fonts-noto-cjk).");
+            return false;
+        }
+        Language = language;
+        return true;
+    }
+}

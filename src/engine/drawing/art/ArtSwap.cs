@@ -1,0 +1,4 @@
+namespace Korvan.Engine;
+
+/// <summary>The <c>data-swap</c> of one recolour ("clay:steel #ff3860:#4deeff"), and where it is written.</summary>
+public readonly record struct ArtSwap(string Path, int Line, string Pairs);

@@ -1,0 +1,27 @@
+namespace Korvan.Engine;
+
+/// <summary>What one camera sees in one frame, in the three stages that it is drawn in.</summary>
+public sealed class CameraPass
+{
+    public Camera Camera { get; internal set; } = null!;
+
+    /// <summary>The floor and walls.</summary>
+    public DrawList Lit { get; } = new();
+
+    /// <summary>Added to <see cref="Ambient"/> to make the light buffer, which multiplies what is lit.</summary>
+    public DrawList Lights { get; } = new();
+
+    /// <summary>Everything over the floor and walls.</summary>
+    public DrawList Unlit { get; } = new();
+
+    public Color Ambient { get; internal set; }
+
+    public PostEffects? Post { get; internal set; }
+
+    public List<DistortionRing> Rings { get; } = [];
+
+    /// <summary>How far the camera moved since the frame before.</summary>
+    public Vector2 Motion => Camera.Motion;
+
+    public bool NeedsLighting => Lit.Count > 0 && (Lights.Count > 0 || Ambient != AmbientLight.Neutral);
+}

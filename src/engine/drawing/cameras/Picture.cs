@@ -1,0 +1,147 @@
+using System.Runtime.InteropServices;
+
+namespace Korvan.Engine;
+
+/// <summary>Everything that one frame shows, gathered from the scene for the platform to draw. Keep one and reuse it.</summary>
+public sealed class Picture
+{
+    private readonly List<CameraPass> passes = [];
+    private readonly List<Camera> cameras = [];
+    private readonly List<Renderer> renderers = [];
+    private readonly List<DistortionRing> rings = [];
+    private readonly List<AmbientLight> ambients = [];
+    private readonly List<PostEffects> posts = [];
+    private readonly List<DrawOrder> sorted = [];
+
+    /// <summary>The cameras with a target first, then the rest by depth, without those that an opaque one covers.</summary>
+    public ReadOnlySpan<CameraPass> Passes => CollectionsMarshal.AsSpan(passes)[..cameras.Count];
+
+    /// <summary>What is drawn over all cameras, in screen pixels.</summary>
+    public DrawList Overlay { get; } = new();
+
+    /// <summary>Fills the picture from the scene as it stands.</summary>
+    public void Compose()
+    {
+        Scene.All(renderers);
+        Scene.All(rings);
+        Scene.All(ambients);
+        Scene.All(posts);
+        GatherCameras();
+        for (int i = 0; i < cameras.Count; i++)
+        {
+            if (i == passes.Count)
+                passes.Add(new CameraPass());
+            Compose(passes[i], cameras[i]);
+        }
+        ComposeOverlay();
+    }
+
+    private void GatherCameras()
+    {
+        cameras.Clear();
+        foreach (var camera in Camera.Running)
+        {
+            if (camera.Size <= 0)
+                continue;
+            int place = cameras.Count;
+            while (place > 0 && RankOf(cameras[place - 1]) > RankOf(camera))
+                place--;
+            cameras.Insert(place, camera);
+        }
+
+        bool covered = false;
+        for (int i = cameras.Count - 1; i >= 0 && cameras[i].Target == null; i--)
+        {
+            if (covered)
+                cameras.RemoveAt(i);
+            else
+                covered = cameras[i].Background.A >= 1;
+        }
+    }
+
+    private static float RankOf(Camera camera) => camera.Target != null ? float.NegativeInfinity : camera.Depth;
+
+    private void Compose(CameraPass pass, Camera camera)
+    {
+        var view = camera.View;
+        pass.Camera = camera;
+        pass.Lit.Reset(view);
+        pass.Lights.Reset(view);
+        pass.Unlit.Reset(view);
+        pass.Ambient = Newest(ambients, camera)?.Color ?? AmbientLight.Neutral;
+        pass.Post = camera.IsMain ? Newest(posts, null) : null;
+        pass.Rings.Clear();
+        foreach (var ring in rings)
+        {
+            if (ring.IsRunning && ring.WorldRadius > 0 && camera.IsMain)
+                pass.Rings.Add(ring);
+        }
+
+        sorted.Clear();
+        foreach (var renderer in renderers)
+        {
+            if (
+                renderer.IsRunning
+                && !renderer.IsOverlay
+                && camera.Shows(renderer.Entity)
+                && renderer.Bounds.Overlaps(view)
+            )
+                sorted.Add(new DrawOrder(renderer));
+        }
+        sorted.Sort();
+        foreach (var entry in sorted)
+        {
+            var list = entry.Layer switch
+            {
+                < SortingLayer.Light => pass.Lit,
+                SortingLayer.Light => pass.Lights,
+                _ => pass.Unlit,
+            };
+            Draw(entry.Renderer, list);
+            if (entry.Renderer is Light light)
+                light.DrawPool(pass.Unlit);
+        }
+    }
+
+    private void ComposeOverlay()
+    {
+        Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
+        sorted.Clear();
+        foreach (var renderer in renderers)
+        {
+            if (renderer.IsRunning && renderer.IsOverlay)
+                sorted.Add(new DrawOrder(renderer));
+        }
+        sorted.Sort();
+        foreach (var entry in sorted)
+            Draw(entry.Renderer, Overlay);
+    }
+
+    private static void Draw(Renderer renderer, DrawList list)
+    {
+        int first = list.Count;
+        try
+        {
+            renderer.Draw(list);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, renderer);
+            list.DropClips();
+        }
+        if (renderer.Emission is { Power: > 0 } emission)
+            list.Multiply(first, emission.Gain);
+    }
+
+    private static T? Newest<T>(List<T> components, Camera? seenBy)
+        where T : Component
+    {
+        T? newest = null;
+        foreach (var component in components)
+        {
+            if (component.IsRunning && (seenBy is null || seenBy.Shows(component.Entity)))
+                newest = component;
+        }
+        return newest;
+    }
+}

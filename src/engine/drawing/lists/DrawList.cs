@@ -1,0 +1,152 @@
+namespace Korvan.Engine;
+
+/// <summary>What to draw, back to front, as plain data. Positions are y up: world units, or pixels in an overlay.</summary>
+public sealed class DrawList
+{
+    public const int NoClip = -1;
+
+    /// <summary>The uv rectangle of a whole sprite.</summary>
+    public static readonly Rect Whole = new(0, 0, 1, 1);
+
+    private const float Slant = 0.2f;
+
+    private readonly List<Rect> clips = [];
+    private readonly Stack<int> outerClips = [];
+    private DrawQuad[] quads = new DrawQuad[256];
+    private int clip = NoClip;
+
+    /// <summary>The area that will be seen; a renderer with much to draw skips what lies outside.</summary>
+    public Rect View { get; private set; }
+
+    public int Count { get; private set; }
+
+    public ReadOnlySpan<DrawQuad> Quads => quads.AsSpan(0, Count);
+
+    public IReadOnlyList<Rect> Clips => clips;
+
+    /// <summary>Empties the list for a new picture of the given area.</summary>
+    public void Reset(Rect view)
+    {
+        View = view;
+        Count = 0;
+        clips.Clear();
+        DropClips();
+    }
+
+    /// <summary>Draws a sprite at its own size, with its origin, turn and scale given by <paramref name="pose"/>.</summary>
+    public void Sprite(Sprite sprite, in Matrix3x2 pose, in Paint paint) =>
+        Sprite(sprite, sprite.Bounds, Whole, pose, paint);
+
+    /// <summary>Stretches the piece <paramref name="uv"/> of a sprite over <paramref name="area"/>, which the pose then moves.</summary>
+    public void Sprite(Sprite sprite, in Rect area, in Rect uv, in Matrix3x2 pose, in Paint paint) =>
+        Quad(sprite, CornersOf(area, pose), uv, new Corners<Color>(paint.Tint), paint.Blend, paint.Flash);
+
+    /// <summary>Fills an upright rectangle with a colour.</summary>
+    public void Fill(in Rect area, in Paint paint) => Sprite(Art.White, area, Whole, Matrix3x2.Identity, paint);
+
+    /// <summary>Stretches a sprite, lengthwise, from one point to another.</summary>
+    public void Line(Sprite sprite, Vector2 from, Vector2 to, float width, in Paint paint)
+    {
+        if (from == to)
+            return;
+        var along = Vector2.Normalize(to - from);
+        var side = new Vector2(-along.Y, along.X) * (width / 2);
+        Quad(
+            sprite,
+            new(from - side, to - side, to + side, from + side),
+            Whole,
+            new(paint.Tint),
+            paint.Blend,
+            paint.Flash
+        );
+    }
+
+    /// <summary>Draws the piece <paramref name="uv"/> of a sprite between any four points.</summary>
+    public void Quad(
+        Sprite sprite,
+        in Corners<Vector2> points,
+        in Rect uv,
+        in Corners<Color> colors,
+        Blend blend = Blend.Normal,
+        Color flash = default
+    )
+    {
+        ref var quad = ref Append();
+        quad.Sprite = sprite;
+        quad.Points = points;
+        quad.Uv = uv;
+        quad.Colors = colors;
+        quad.Blend = blend;
+        quad.Flash = flash;
+    }
+
+    /// <summary>
+    /// Draws a character with the pen at <paramref name="pen"/> on the baseline and <paramref name="size"/> to the em, both
+    /// then moved by the pose. For an outlined text, draw all its swollen glyphs in ink first and the letters over them.
+    /// </summary>
+    public void Glyph(in Glyph glyph, Vector2 pen, float size, in Matrix3x2 pose, Color color)
+    {
+        var points = CornersOf(new Rect(pen.X, pen.Y, size, size), pose);
+        if (glyph.Slanted)
+        {
+            var lean = (points.BottomRight - points.BottomLeft) * Slant;
+            points.TopLeft += lean;
+            points.TopRight += lean;
+        }
+        Append() = new DrawQuad
+        {
+            Glyph = glyph,
+            Points = points,
+            Colors = new(color),
+            Clip = clip,
+        };
+    }
+
+    /// <summary>Hides what follows outside an upright rectangle, until <see cref="PopClip"/>. Clips nest.</summary>
+    public void PushClip(Rect area)
+    {
+        if (clip != NoClip)
+        {
+            var min = Vector2.Max(area.Min, clips[clip].Min);
+            area = new Rect(min, Vector2.Max(min, Vector2.Min(area.Max, clips[clip].Max)));
+        }
+        outerClips.Push(clip);
+        clip = clips.Count;
+        clips.Add(area);
+    }
+
+    public void PopClip() => clip = outerClips.Pop();
+
+    /// <summary>The corners of a rectangle after a transform.</summary>
+    public static Corners<Vector2> CornersOf(in Rect area, in Matrix3x2 pose)
+    {
+        var origin = Vector2.Transform(area.Min, pose);
+        var across = new Vector2(pose.M11, pose.M12) * area.Width;
+        var up = new Vector2(pose.M21, pose.M22) * area.Height;
+        return new(origin, origin + across, origin + across + up, origin + up);
+    }
+
+    internal void DropClips()
+    {
+        outerClips.Clear();
+        clip = NoClip;
+    }
+
+    /// <summary>Multiplies the colours of the quads from <paramref name="first"/> on.</summary>
+    internal void Multiply(int first, Color factor)
+    {
+        foreach (ref var quad in quads.AsSpan(first..Count))
+        {
+            var (a, b, c, d) = quad.Colors;
+            quad.Colors = new(a * factor, b * factor, c * factor, d * factor);
+        }
+    }
+
+    private ref DrawQuad Append()
+    {
+        if (Count == quads.Length)
+            Array.Resize(ref quads, Count * 2);
+        quads[Count].Clip = clip;
+        return ref quads[Count++];
+    }
+}

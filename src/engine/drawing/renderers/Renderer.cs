@@ -1,0 +1,69 @@
+namespace Korvan.Engine;
+
+/// <summary>A component that is drawn while it is enabled and active.</summary>
+public abstract class Renderer : Component
+{
+    private static long serials;
+
+    private Action? becameVisible;
+    private Action? becameInvisible;
+    private bool isWatched;
+    private bool wasVisible;
+
+    /// <summary>Raised at the end of the frame in which <see cref="IsVisible"/> turns true, with or without a screen.</summary>
+    public event Action BecameVisible
+    {
+        add => Listen(ref becameVisible, value);
+        remove => becameVisible -= value;
+    }
+
+    /// <summary>Raised at the end of the frame in which <see cref="IsVisible"/> turns false, also by being switched off.</summary>
+    public event Action BecameInvisible
+    {
+        add => Listen(ref becameInvisible, value);
+        remove => becameInvisible -= value;
+    }
+
+    public SortingLayer SortingLayer { get; set; } = SortingLayer.Midground;
+
+    /// <summary>Higher is in front, within the layer. Ties go to the renderer that was made later.</summary>
+    public int SortingOrder { get; set; }
+
+    /// <summary>Added to the object's height when sorting by y, for a thing whose feet are not at its origin.</summary>
+    public float SortOffset { get; set; }
+
+    public Emission? Emission { get; set; }
+
+    /// <summary>A box in world space around everything that it draws.</summary>
+    public abstract Rect Bounds { get; }
+
+    /// <summary>An overlay ignores cameras: it draws last, by <see cref="SortingOrder"/>, in screen pixels from the bottom left.</summary>
+    public virtual bool IsOverlay => false;
+
+    /// <summary>Whether it is running and in the view of some camera.</summary>
+    public bool IsVisible => IsRunning && (IsOverlay || Camera.AnySees(this));
+
+    internal long Serial { get; } = NextSerial();
+
+    /// <summary>Adds its quads, in world space. It is called once for each camera, or never, so it must change nothing.</summary>
+    public abstract void Draw(DrawList list);
+
+    internal static long NextSerial() => ++serials;
+
+    internal void RefreshVisibility()
+    {
+        if (IsVisible == wasVisible)
+            return;
+        wasVisible = !wasVisible;
+        if ((wasVisible ? becameVisible : becameInvisible) is { } listeners)
+            Log.Guard(listeners, this);
+    }
+
+    private void Listen(ref Action? listeners, Action listener)
+    {
+        listeners += listener;
+        if (!isWatched)
+            World.Service<DrawingService>().Watched.Add(this);
+        isWatched = true;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Korvan.Engine;
+
+/// <summary>The motion recipes, which work on any rig and stretch to any duration.</summary>
+public enum Move
+{
+    /// <summary>The drawn pose; only flames, gears and cloth stir.</summary>
+    Still,
+    Idle,
+    Walk,
+    Hover,
+
+    /// <summary>Pulls back, flares, and holds.</summary>
+    WindUp,
+
+    /// <summary>Snaps forward and settles.</summary>
+    Attack,
+
+    /// <summary>A gun's kick.</summary>
+    Shoot,
+
+    /// <summary>Arms up and trembling, for as long as a spell or beam lasts.</summary>
+    Cast,
+
+    /// <summary>Rears up and crashes down at six tenths of the clip.</summary>
+    Slam,
+    Jump,
+    Recover,
+    Stun,
+    Sleep,
+    Hit,
+    Spawn,
+    Vanish,
+    Dash,
+
+    /// <summary>Swells, then the parts fly off, bounce and shrink to nothing.</summary>
+    Death,
+
+    /// <summary>Keels over and stays down, in one piece.</summary>
+    Collapse,
+    Open,
+    Opened,
+    Close,
+
+    /// <summary>One happy bounce: a machine at work, a greeting, a pick-up.</summary>
+    Bounce,
+    Talk,
+    Shake,
+    Spin,
+    Hidden,
+}

@@ -1,0 +1,23 @@
+namespace Korvan.Engine;
+
+/// <summary>Draws a <see cref="Rig"/> in the world. Switching it off hides the figure while its clips run on.</summary>
+public sealed class RigRenderer : Renderer
+{
+    private readonly Rig rig;
+
+    internal RigRenderer(Rig rig) => this.rig = rig;
+
+    public Blend Blend { get; set; }
+
+    public override Rect Bounds
+    {
+        get
+        {
+            var box = rig.LocalBounds;
+            var margin = box.Size * rig.Reach;
+            return new Rect(box.Min - margin, box.Max + margin).Transformed(Entity.WorldMatrix);
+        }
+    }
+
+    public override void Draw(DrawList list) => rig.Draw(list, Entity.WorldMatrix, Color.White, Blend);
+}

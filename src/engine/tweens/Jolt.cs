@@ -1,0 +1,23 @@
+namespace Korvan.Engine;
+
+/// <summary>A punch or shake: an offset that runs through waypoints and ends at zero.</summary>
+internal sealed class Jolt(JoltedValue value, float duration, Vector2[] waypoints, bool snap)
+    : Tween(value.Entity, duration)
+{
+    private readonly Vector2 startSigns = value.Signs;
+    private Vector2 offset;
+
+    /// <summary>The offset, mirrored on any axis on which the target has been flipped since the start.</summary>
+    public Vector2 Offset => offset * startSigns * value.Signs;
+
+    private protected override void Show(float progress)
+    {
+        var along = progress * waypoints.Length;
+        var leg = Math.Min((int)along, waypoints.Length - 1);
+        offset = Vector2.Lerp(leg == 0 ? Vector2.Zero : waypoints[leg - 1], waypoints[leg], Ease.Out.At(along - leg));
+        if (snap)
+            offset = Vector2.Round(offset);
+    }
+
+    private protected override void Release() => value.Remove(this);
+}

@@ -1,0 +1,7 @@
+namespace Korvan.Engine;
+
+/// <summary>Hears its object gain the focus.</summary>
+public interface ISelectHandler
+{
+    void OnSelect();
+}

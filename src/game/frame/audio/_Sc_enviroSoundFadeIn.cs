@@ -1,0 +1,31 @@
+namespace Korvan.Game;
+
+/// <summary>A trigger zone whose ambience fades in while the player is inside.</summary>
+public sealed class _Sc_enviroSoundFadeIn : Component
+{
+    public float myTargetVolume = 1;
+    public SoundSource? myAudioSource;
+    public float interval = 0.0005f;
+
+    private Sequence fade;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player || myAudioSource == null)
+            return;
+        myAudioSource.Play();
+        ReplaceFade(_Sc_fadeAudioSource.StartFadeIn(myAudioSource, interval, myTargetVolume));
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Tag == Tags.Player && myAudioSource != null)
+            ReplaceFade(_Sc_fadeAudioSource.StartFadeOut(myAudioSource, interval, 0));
+    }
+
+    private void ReplaceFade(IEnumerator<Wait> steps)
+    {
+        Stop(fade);
+        fade = Run(steps);
+    }
+}

@@ -1,0 +1,146 @@
+namespace Korvan.Game;
+
+/// <summary>Writes a record as an MS-NRBF stream that holds that one object.</summary>
+public static class RecordWriter
+{
+    private const string Library = "Korvan.Game, Version=0.0.0.0, Culture=neutral, PublicKeyToken=null";
+    private const int RootId = 1;
+    private const int NoHeaderId = -1;
+    private const int MajorVersion = 1;
+    private const int MinorVersion = 0;
+    private const int LibraryId = 2;
+
+    private enum RecordType : byte
+    {
+        Header = 0,
+        ClassWithMembersAndTypes = 5,
+        String = 6,
+        Reference = 9,
+        Null = 10,
+        End = 11,
+        Library = 12,
+        PrimitiveArray = 15,
+    }
+
+    private enum MemberType : byte
+    {
+        Primitive = 0,
+        String = 1,
+        PrimitiveArray = 7,
+    }
+
+    private enum PrimitiveType : byte
+    {
+        Boolean = 1,
+        Int32 = 8,
+        Single = 11,
+    }
+
+    public static byte[] Write(SaveRecord record)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        WriteHeader(writer);
+        WriteClass(writer, record);
+        foreach (var (id, array) in WriteValues(writer, record))
+            WriteArray(writer, id, array);
+        writer.Write((byte)RecordType.End);
+        return stream.ToArray();
+    }
+
+    private static void WriteHeader(BinaryWriter writer)
+    {
+        Begin(writer, RecordType.Header, RootId);
+        writer.Write(NoHeaderId);
+        writer.Write(MajorVersion);
+        writer.Write(MinorVersion);
+        Begin(writer, RecordType.Library, LibraryId);
+        writer.Write(Library);
+    }
+
+    private static void WriteClass(BinaryWriter writer, SaveRecord record)
+    {
+        Begin(writer, RecordType.ClassWithMembersAndTypes, RootId);
+        writer.Write(record.ClassName);
+        writer.Write(record.Members.Count);
+        foreach (var member in record.Members)
+            writer.Write(member.Name);
+        foreach (var member in record.Members)
+            writer.Write((byte)MemberTypeOf(member.Type));
+        foreach (var member in record.Members.Where(member => member.Type != typeof(string)))
+            writer.Write((byte)PrimitiveTypeOf(member.Type));
+        writer.Write(LibraryId);
+    }
+
+    /// <summary>Returns the arrays that the values refer to, which follow the class in the stream.</summary>
+    private static List<(int Id, Array Array)> WriteValues(BinaryWriter writer, SaveRecord record)
+    {
+        var arrays = new List<(int, Array)>();
+        var stringIds = new Dictionary<string, int>(ReferenceEqualityComparer.Instance);
+        int nextId = LibraryId + 1;
+        foreach (var member in record.Members)
+        {
+            switch (member.Value)
+            {
+                case null:
+                    writer.Write((byte)RecordType.Null);
+                    break;
+                case string text when stringIds.TryGetValue(text, out int id):
+                    Begin(writer, RecordType.Reference, id);
+                    break;
+                case string text:
+                    stringIds[text] = nextId;
+                    Begin(writer, RecordType.String, nextId++);
+                    writer.Write(text);
+                    break;
+                case Array array:
+                    arrays.Add((nextId, array));
+                    Begin(writer, RecordType.Reference, nextId++);
+                    break;
+                default:
+                    WritePrimitive(writer, member.Value);
+                    break;
+            }
+        }
+        return arrays;
+    }
+
+    private static void WriteArray(BinaryWriter writer, int id, Array array)
+    {
+        Begin(writer, RecordType.PrimitiveArray, id);
+        writer.Write(array.Length);
+        writer.Write((byte)PrimitiveTypeOf(array.GetType()));
+        foreach (object element in array)
+            WritePrimitive(writer, element);
+    }
+
+    private static void WritePrimitive(BinaryWriter writer, object value)
+    {
+        if (value is bool flag)
+            writer.Write(flag);
+        else if (value is int whole)
+            writer.Write(whole);
+        else
+            writer.Write((float)value);
+    }
+
+    private static void Begin(BinaryWriter writer, RecordType type, int id)
+    {
+        writer.Write((byte)type);
+        writer.Write(id);
+    }
+
+    private static MemberType MemberTypeOf(Type type) =>
+        type == typeof(string) ? MemberType.String
+        : type.IsArray ? MemberType.PrimitiveArray
+        : MemberType.Primitive;
+
+    private static PrimitiveType PrimitiveTypeOf(Type type) =>
+        Type.GetTypeCode(type.GetElementType() ?? type) switch
+        {
+            TypeCode.Boolean => PrimitiveType.Boolean,
+            TypeCode.Int32 => PrimitiveType.Int32,
+            TypeCode.Single => PrimitiveType.Single,
+            _ => throw new NotSupportedException($"A save file cannot hold a {type.Name}."),
+        };
+}

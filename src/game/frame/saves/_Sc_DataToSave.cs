@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Korvan.Game;
+
+/// <summary>The progress of the slot in use. Everyone changes it in memory; it reaches its file only when saved.</summary>
+public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
+{
+    public const int SlotCount = 3;
+    public const int HeroCount = 5;
+    public const int UpgradeCount = 10;
+    public const int BiomeCount = 4;
+
+    /// <summary>The name of a slot that no named save has filled yet.</summary>
+    public const string NewGameName = "New Game";
+
+    private const string DateFormat = "dd-MM-yyyy   HH:mm";
+
+    public int currentSlot;
+
+    /// <summary>Load the current slot when created.</summary>
+    public bool launchOnAwake;
+
+    /// <summary>Count the tutorial as done.</summary>
+    public bool forceTuto;
+
+    private string FileName => $"slot{currentSlot}.krvn";
+
+    /// <summary>The upgrades bought for a hero (0 to 4), by upgrade id.</summary>
+    public bool[] BoughtUpgrades(int heroId) =>
+        new[] { composUpKorvan1, composUpKorvan2, composUpKorvan3, composUpKorvan4, composUpKorvan5 }[heroId];
+
+    /// <summary>The upgrades that may be bought for a hero (0 to 4), by upgrade id.</summary>
+    public bool[] AvailableUpgrades(int heroId) =>
+        new[]
+        {
+            composUpAvailableKorvan1,
+            composUpAvailableKorvan2,
+            composUpAvailableKorvan3,
+            composUpAvailableKorvan4,
+            composUpAvailableKorvan5,
+        }[heroId];
+
+    /// <summary>Replaces all progress by that of <see cref="currentSlot"/>; a missing slot is a new game.</summary>
+    public void loadPlayer() => _Sc_SaveSystem.Load(this, FileName);
+
+    /// <summary>Writes the slot, with its play time and date brought up to now.</summary>
+    public void savePlayer()
+    {
+        if (_Sc_Chronometre.Exists)
+            _Sc_Chronometre.instance.addToPlayTime();
+        date = DateTime.Now.ToString(DateFormat, CultureInfo.InvariantCulture);
+        _Sc_SaveSystem.Save(this, FileName);
+    }
+
+    /// <summary>Names the slot, if it is still a new game, and writes it.</summary>
+    public void Save()
+    {
+        if (nameSaveFile == NewGameName)
+            nameSaveFile = $"Save {currentSlot + 1}";
+        savePlayer();
+    }
+
+    /// <summary>Empties the slot and writes it. The tutorial stays done.</summary>
+    public void cleanVariables()
+    {
+        var empty = new _Sc_DataToSave
+        {
+            templeReached = 0,
+            hasDoneTutorial = hasDoneTutorial,
+            TestCorruptionPlayer = TestCorruptionPlayer,
+        };
+        SaveRecord.Of(empty).CopyTo(this);
+        savePlayer();
+    }
+
+    protected override void OnInstanceCreated()
+    {
+        if (launchOnAwake)
+            loadPlayer();
+        hasDoneTutorial |= forceTuto;
+    }
+}

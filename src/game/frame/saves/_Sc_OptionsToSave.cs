@@ -1,0 +1,115 @@
+namespace Korvan.Game;
+
+/// <summary>The player's options. They are read and applied at start-up; whoever changes one saves them.</summary>
+public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsToSave>
+{
+    public enum Languages
+    {
+        Default = -1,
+        english,
+        french,
+        spanish,
+        german,
+        ChineseTrad,
+        ChineseSimpl,
+        Niderlands,
+        Japanese,
+    }
+
+    private const string FileName = "options.krvn";
+    private const int English = (int)Languages.english + 1;
+    private const int LastLanguage = (int)Languages.Japanese + 1;
+    private const float FullVolume = 100;
+    private const float QuietestLevel = -45;
+
+    /// <summary>A language to use whatever the file says.</summary>
+    public Languages overrideLanguage = Languages.Default;
+
+    /// <summary>The mixer level, in decibels, of a volume from 0 to 100. 0 is silence.</summary>
+    public static float LevelOf(float volume) =>
+        volume <= 0 ? Decibels.Silence : QuietestLevel * (1 - volume / FullVolume);
+
+    public void saveOptions() => _Sc_SaveSystem.Save(this, FileName);
+
+    public void ApplyFrameRate() => App.FrameRate = unlockFPS ? 60 : 30;
+
+    /// <summary>Sets both mixer groups from the volumes. A source that names no group is an effect.</summary>
+    public void ApplyVolumes()
+    {
+        Audio.Mixer.DefaultGroup = MixerGroups.Effects;
+        Audio.Mixer[MixerGroups.Music] = LevelOf(musicVolume);
+        resetEffectVolume();
+    }
+
+    public void resetEffectVolume() => Audio.Mixer[MixerGroups.Effects] = LevelOf(effectsVolume);
+
+    /// <summary>Hushes the sound effects until they are reset. Muted ones stay muted.</summary>
+    public void CutEffectVolume() =>
+        Audio.Mixer[MixerGroups.Effects] = MathF.Min(QuietestLevel, LevelOf(effectsVolume));
+
+    /// <summary>Picks the graphics and the language that suit this machine, once in the life of the file.</summary>
+    public void firstLaunchSettings()
+    {
+        if (!firstLaunch)
+            return;
+        AutoDetectGraphics();
+        if (overrideLanguage == Languages.Default)
+            Use(LanguageOf(App.SystemLanguage));
+        if (_Sc_LocalisationMaster.Exists)
+            _Sc_LocalisationMaster.instance.changeLanguage();
+        firstLaunch = false;
+        saveOptions();
+    }
+
+    public void AutoDetectGraphics()
+    {
+        bool isWeak = DetectHardware.DetectQualityLevel() == 0;
+        graphicsQuality = isWeak ? 1 : 0;
+        unlockFPS = !isWeak;
+        screenShakeMode = isWeak ? 0 : 1;
+    }
+
+    protected override void OnInstanceCreated()
+    {
+        _Sc_SaveSystem.Load(this, FileName);
+        ResetValuesOutOfRange();
+        Use(overrideLanguage);
+        ApplyFrameRate();
+        firstLaunchSettings();
+        ApplyVolumes();
+    }
+
+    private static Languages LanguageOf(string tag) =>
+        tag.ToLowerInvariant().Split('-', '_') switch
+        {
+            ["en", ..] => Languages.english,
+            ["fr", ..] => Languages.french,
+            ["es", ..] => Languages.spanish,
+            ["de", ..] => Languages.german,
+            ["zh", "hant" or "tw" or "hk" or "mo", ..] => Languages.ChineseTrad,
+            ["zh", ..] => Languages.ChineseSimpl,
+            ["nl", ..] => Languages.Niderlands,
+            ["ja", ..] => Languages.Japanese,
+            _ => Languages.Default,
+        };
+
+    private void Use(Languages language)
+    {
+        if (language != Languages.Default)
+            languageUsed = (int)language + 1;
+    }
+
+    private void ResetValuesOutOfRange()
+    {
+        if (languageUsed is < English or > LastLanguage)
+            languageUsed = English;
+        if (lastSaveFileUsed is < 0 or >= _Sc_DataToSave.SlotCount)
+            lastSaveFileUsed = 0;
+        if (musicVolume is not (>= 0 and <= FullVolume))
+            musicVolume = FullVolume;
+        if (effectsVolume is not (>= 0 and <= FullVolume))
+            effectsVolume = FullVolume;
+        if (!float.IsFinite(brightness))
+            brightness = 0;
+    }
+}

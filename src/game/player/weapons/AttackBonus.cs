@@ -1,0 +1,87 @@
+namespace Korvan.Game;
+
+/// <summary>What chips or Korvan upgrades add to an attack's base stats. What is not named is 0 or false.</summary>
+public struct AttackBonus
+{
+    public float damageBoost;
+    public float cadenceBoost;
+    public float lifetimeBoost;
+    public float dotChanceBoost;
+    public int bounceBoost;
+    public float stunChanceBoost;
+    public float explodeChanceBoost;
+    public int bulletNumberBoost;
+    public float bulletSpeedBoost;
+    public int bulletBurstNumberBoost;
+    public float bulletHomingBoost;
+    public float bulletGhostChanceBoost;
+    public float bulletsOnDestroyChanceBoost;
+    public float doubleBulletsOnDestroyChanceBoost;
+    public float burstDelayBonus;
+    public float dotDamageBonus;
+    public float explodeDamageBonus;
+    public float sizeMultiplierBonus;
+    public bool growingBulletBonus;
+    public bool pulsarBonus;
+    public bool freezeBonus;
+    public float freezeForceBonus;
+    public float freezeTimeBonus;
+    public bool brandBonus;
+    public float brandDamageBonus;
+    public bool molotovBonus;
+    public float molotovDamageBonus;
+    public float funnelBonus;
+    public float funnelAnchorBonus;
+    public bool lastEffortBonus;
+    public float lastEffortRatioBonus;
+    public bool fieldBonus;
+    public float fieldDamageBonus;
+    public float fieldTimeBonus;
+    public float fieldSizeBonus;
+    public bool chirurgicalBonus;
+    public float chirurgicalDamageBonus;
+    public bool stealBonus;
+    public float stealChancesBonus;
+    public bool pinataBonus;
+    public float pinataTimeBonus;
+    public float pinataChancesBonus;
+    public float reverseBonus;
+    public float reverseTimeBonus;
+    public float reverseSizeBonus;
+    public bool trapBonus;
+    public float trapDamageBonus;
+    public bool selfPulsarBonus;
+    public float charmChanceBonus;
+    public bool armourBonus;
+    public float harvestChancesBonus;
+    public float harvestQuantityBonus;
+    public float belligerentForceBonus;
+    public float sharpDamagesBonus;
+    public bool immortalBonus;
+    public float afflictionMasterRatioBonus;
+    public float graviteChanceBonus;
+    public float bounceDamageBonus;
+    public bool enmBounceBonus;
+    public float radioChanceBonus;
+    public float voraceChancesBonus;
+    public bool spinBonus;
+    public bool chainBonus;
+    public int bossSlayerBonus;
+    public bool proxymityReportBonus;
+    public bool sideBulletsBonus;
+    public float electroChancesBonus;
+    public float impiousDamageReceived;
+    public bool lightningBonus;
+    public bool sparkingBonus;
+    public bool cageBonus;
+    public bool flameBonus;
+    public bool boomerangBonus;
+    public bool spikeBonus;
+    public bool komboBonus;
+    public bool railBonus;
+    public float shurikenBonus;
+    public float runeChanceBonus;
+
+    /// <summary>The bonus of an attack without chips or upgrades: the funnel counts from 1.</summary>
+    public static AttackBonus None => new() { funnelBonus = 1, funnelAnchorBonus = 1 };
+}

@@ -1,0 +1,132 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Korvan.Platform;
+
+/// <summary>Draws the running world with OpenGL 3.3. The context must be current for every call.</summary>
+public sealed class GameRenderer : IDisposable
+{
+    private readonly GL gl;
+    private readonly Picture picture = new();
+    private readonly DrawList veil = new();
+    private readonly Atlas atlas;
+    private readonly TargetSurfaces targets;
+    private readonly Batcher batcher;
+    private readonly PostPass post;
+    private readonly ShaderProgram copy;
+    private readonly Surface scene;
+    private readonly Surface lights;
+    private readonly Surface targetLights;
+
+    /// <summary>Prepares all the art, which is quick when <paramref name="cacheFolder"/> has it from an earlier run.</summary>
+    public GameRenderer(GL gl, string? cacheFolder)
+    {
+        this.gl = gl;
+        atlas = new Atlas(gl, new RasterLibrary(Art.Paths, cacheFolder, SvgShading.FromAssets()));
+        targets = new TargetSurfaces(gl);
+        batcher = new Batcher(gl, atlas, targets);
+        post = new PostPass(gl, batcher);
+        copy = new ShaderProgram(gl, "cover.vert", "copy.frag");
+        (scene, lights, targetLights) = (new Surface(gl), new Surface(gl), new Surface(gl));
+        Fonts.CanShow = Typefaces.CanShow;
+    }
+
+    /// <summary>How many draw calls the last frame took.</summary>
+    public int DrawCalls => batcher.DrawCalls;
+
+    /// <summary>Draws the world as it stands into the window, whose size in pixels is given.</summary>
+    public void Render(int width, int height)
+    {
+        if (width > 0 && height > 0)
+            Render(new Viewport(0, width, height));
+    }
+
+    /// <summary>Draws the world as it stands into a new bitmap.</summary>
+    public unsafe SKBitmap Capture(int width, int height)
+    {
+        using var surface = new Surface(gl);
+        Render(surface.Sized(width, height));
+        var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        for (int y = 0; y < height; y++)
+            gl.ReadPixels(
+                0,
+                height - 1 - y,
+                (uint)width,
+                1,
+                PixelFormat.Rgba,
+                PixelType.UnsignedByte,
+                (void*)bitmap.GetAddress(0, y)
+            );
+        return bitmap;
+    }
+
+    public void Dispose()
+    {
+        Fonts.CanShow = null;
+        foreach (var part in (IDisposable[])[scene, lights, targetLights, copy, post, batcher, targets, atlas])
+            part.Dispose();
+    }
+
+    private void Render(Viewport output)
+    {
+        picture.Compose();
+        atlas.NextFrame();
+        targets.NextFrame();
+        batcher.DrawCalls = 0;
+
+        output.Clear(gl, new Color(0, 0, 0, 1));
+        foreach (var pass in picture.Passes)
+        {
+            if (pass.Camera.Target is { } target)
+                DrawAfresh(pass, targets.ViewportOf(target));
+            else if (pass.Post is { } effects)
+            {
+                DrawAfresh(pass, scene.Sized(output.Width, output.Height));
+                post.Apply(pass, effects, scene, output);
+            }
+            else if (pass.Camera.Background.A >= 1)
+                DrawAfresh(pass, output);
+            else
+                DrawOver(pass, output);
+        }
+        batcher.Draw(picture.Overlay, output);
+    }
+
+    private void DrawAfresh(CameraPass pass, Viewport viewport)
+    {
+        viewport.Clear(gl, pass.Camera.Background);
+        Draw(pass, viewport);
+    }
+
+    private void DrawOver(CameraPass pass, Viewport viewport)
+    {
+        veil.Reset(pass.Unlit.View);
+        veil.Fill(veil.View, pass.Camera.Background);
+        batcher.Draw(veil, viewport);
+        Draw(pass, viewport);
+    }
+
+    private void Draw(CameraPass pass, Viewport viewport)
+    {
+        batcher.Draw(pass.Lit, viewport);
+        if (pass.NeedsLighting)
+            Illuminate(pass, viewport);
+        batcher.Draw(pass.Unlit, viewport);
+    }
+
+    private void Illuminate(CameraPass pass, Viewport viewport)
+    {
+        int coarseness = pass.Camera.Quality == RenderQuality.Full ? 3 : 6;
+        var surface = pass.Camera.Target == null ? lights : targetLights;
+        var buffer = surface.Sized(viewport.Width / coarseness, viewport.Height / coarseness);
+        buffer.Clear(gl, pass.Ambient with { A = 1 });
+        batcher.Draw(pass.Lights, buffer);
+
+        // Each times the other, added up: the buffer multiplies at twice its value, so it can brighten as well.
+        viewport.Bind(gl);
+        gl.BlendFuncSeparate(BlendingFactor.DstColor, BlendingFactor.SrcColor, BlendingFactor.Zero, BlendingFactor.One);
+        gl.BindTexture(TextureTarget.Texture2D, surface.Texture);
+        copy.Use();
+        batcher.Cover();
+    }
+}

@@ -1,0 +1,106 @@
+using System.Buffers;
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Korvan.Platform;
+
+/// <summary>A picture's pixels, trimmed to what is drawn and kept compressed until the atlas wants them.</summary>
+/// <param name="Width">The width of the content in pixels.</param>
+/// <param name="Height">Its height.</param>
+/// <param name="Area">Where the content lies in the picture's box, as fractions of the box, y up.</param>
+/// <param name="Packed">Premultiplied RGBA rows from the top, with <see cref="Padding"/> around them.</param>
+public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
+{
+    /// <summary>One texel of the smallest mipmap. It repeats the edge, so that tiles meet without a seam.</summary>
+    public const int Padding = 4;
+
+    private const int PackingQuality = 1;
+    private const int PackingWindow = 20;
+
+    public static Raster Empty { get; } = new(0, 0, default, []);
+
+    public int PaddedWidth => Padded(Width);
+
+    public int PaddedHeight => Padded(Height);
+
+    /// <summary>Draws into a clear bitmap that covers <paramref name="box"/>, and keeps what was drawn.</summary>
+    public static Raster Draw(int width, int height, Rect box, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear();
+            draw(canvas);
+        }
+
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var used = UsedArea(pixels, width, height);
+        if (used.IsEmpty)
+            return Empty;
+
+        var scale = box.Size / new Vector2(width, height);
+        var area = new Rect(
+            box.Min + new Vector2(used.Left, height - used.Bottom) * scale,
+            box.Min + new Vector2(used.Right, height - used.Top) * scale
+        );
+        return new Raster(used.Width, used.Height, area, Pack(pixels, width, height, used));
+    }
+
+    /// <summary>Writes the padded pixels to the start of <paramref name="pixels"/>.</summary>
+    public void Unpack(Span<uint> pixels)
+    {
+        if (!BrotliDecoder.TryDecompress(Packed, MemoryMarshal.AsBytes(pixels), out _))
+            throw new InvalidDataException("A picture's pixels are damaged.");
+    }
+
+    private static int Padded(int length) => (length + 3 * Padding - 1) / Padding * Padding;
+
+    /// <summary>The drawn pixels with a clear margin, into which their edge can fade when minified.</summary>
+    private static SKRectI UsedArea(ReadOnlySpan<uint> pixels, int width, int height)
+    {
+        var (left, top, right, bottom) = (width, height, 0, 0);
+        for (int y = 0; y < height; y++)
+        {
+            var row = pixels.Slice(y * width, width);
+            int first = row.IndexOfAnyExcept(0u);
+            if (first >= 0)
+                (left, top, right, bottom) = (
+                    Math.Min(left, first),
+                    Math.Min(top, y),
+                    Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1),
+                    y + 1
+                );
+        }
+        return right == 0
+            ? SKRectI.Empty
+            : new SKRectI(
+                Math.Max(0, left - Padding),
+                Math.Max(0, top - Padding),
+                Math.Min(width, right + Padding),
+                Math.Min(height, bottom + Padding)
+            );
+    }
+
+    private static byte[] Pack(ReadOnlySpan<uint> pixels, int width, int height, SKRectI used)
+    {
+        var (columns, rows) = (Padded(used.Width), Padded(used.Height));
+        uint[] padded = ArrayPool<uint>.Shared.Rent(columns * rows);
+        for (int y = 0; y < rows; y++)
+        {
+            var from = pixels.Slice(Math.Clamp(used.Top + y - Padding, 0, height - 1) * width + used.Left, used.Width);
+            var to = padded.AsSpan(y * columns, columns);
+            to[..Padding].Fill(from[0]);
+            from.CopyTo(to[Padding..]);
+            to[(Padding + from.Length)..].Fill(from[^1]);
+        }
+
+        var bytes = MemoryMarshal.AsBytes(padded.AsSpan(0, columns * rows));
+        byte[] buffer = ArrayPool<byte>.Shared.Rent(BrotliEncoder.GetMaxCompressedLength(bytes.Length));
+        BrotliEncoder.TryCompress(bytes, buffer, out int length, PackingQuality, PackingWindow);
+        byte[] packed = buffer[..length];
+        ArrayPool<byte>.Shared.Return(buffer);
+        ArrayPool<uint>.Shared.Return(padded);
+        return packed;
+    }
+}

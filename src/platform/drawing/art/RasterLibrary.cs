@@ -1,0 +1,71 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using SkiaSharp;
+
+namespace Korvan.Platform;
+
+/// <summary>The pixels of all the art, made ready at start-up so that nothing is rasterised during play.</summary>
+public sealed class RasterLibrary
+{
+    private const int MarkerSize = 48;
+
+    private readonly ConcurrentDictionary<ArtSheet, Raster[]> sheets = new();
+    private readonly ConcurrentDictionary<string, string> faults = new();
+    private readonly Raster white = Raster.Draw(Raster.Padding, Raster.Padding, DrawList.Whole, canvas => canvas.Clear(SKColors.White));
+    private readonly Raster marker = Raster.Draw(MarkerSize, MarkerSize, DrawList.Whole, DrawMarker);
+
+    /// <summary>Rasterises the given pictures in parallel, but for those that the cache in the folder, if any, still has.</summary>
+    public RasterLibrary(IEnumerable<string> paths, string? cacheFolder, SvgShading shading)
+    {
+        var cache = cacheFolder == null ? null : new RasterCache(cacheFolder);
+        var cached = cache?.Read() ?? [];
+        var current = new ConcurrentDictionary<string, Raster[]>();
+        var rasteriser = new SheetRasteriser(shading);
+        string materials = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(shading.MaterialsJson)));
+
+        Parallel.ForEach(paths, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, path =>
+        {
+            try
+            {
+                var sheet = Art.Load(path);
+                string key = sheet.Fingerprint + materials;
+                sheets[sheet] = current[key] = cached.GetValueOrDefault(key) ?? rasteriser.Rasterise(sheet, Art.Source(path));
+            }
+            catch (ArtException error)
+            {
+                faults[path] = error.Message;
+            }
+        });
+
+        Rasterised = current.Keys.Count(key => !cached.ContainsKey(key));
+        if (Rasterised > 0)
+            cache?.Write(current);
+    }
+
+    /// <summary>How many sheets the cache did not have.</summary>
+    public int Rasterised { get; }
+
+    /// <summary>What is wrong with each picture that could not be drawn.</summary>
+    public IEnumerable<string> Faults => faults.Values.Order(StringComparer.Ordinal);
+
+    /// <summary>A sprite's pixels. One that could not be drawn gives the marker, and is logged the first time.</summary>
+    public Raster Of(Sprite sprite)
+    {
+        if (sprite.Sheet == null)
+            return white;
+        if (sheets.TryGetValue(sprite.Sheet, out var rasters))
+            return rasters[sprite.Part == null ? 0 : 1 + sprite.Part.Index];
+        if (faults.TryRemove(sprite.Sheet.Path, out string? fault))
+            Log.Error(fault);
+        return marker;
+    }
+
+    private static void DrawMarker(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { StrokeWidth = 4, IsAntialias = true };
+        canvas.Clear(SKColors.Magenta);
+        canvas.DrawLine(0, 0, MarkerSize, MarkerSize, paint);
+        canvas.DrawLine(0, MarkerSize, MarkerSize, 0, paint);
+    }
+}

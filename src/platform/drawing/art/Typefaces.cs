@@ -1,0 +1,61 @@
+using System.Reflection.PortableExecutable;
+using SkiaSharp;
+
+namespace Korvan.Platform;
+
+/// <summary>Inter in each weight, and the system's fonts for the characters that it lacks.</summary>
+public sealed class Typefaces
+{
+    private readonly Dictionary<FontWeight, SKTypeface> inter = ReadInter();
+
+    /// <summary>Whether some font has the script of a language such as "ja".</summary>
+    public static bool CanShow(string language)
+    {
+        int? sample = language switch
+        {
+            ['j', 'a', ..] => 'の',
+            ['z', 'h', ..] => '語',
+            _ => null,
+        };
+        return sample == null || SKFontManager.Default.MatchCharacter(null, [language], sample.Value) != null;
+    }
+
+    /// <summary>A new font, for the caller to dispose, that has the character if any does.</summary>
+    public SKFont FontFor(int codePoint, FontWeight weight, float size)
+    {
+        var font = new SKFont(inter[weight], size) { Hinting = SKFontHinting.None, Subpixel = true };
+        if (font.ContainsGlyph(codePoint))
+            return font;
+
+        bool heavy = weight >= FontWeight.SemiBold;
+        var style = heavy ? SKFontStyle.Bold : SKFontStyle.Normal;
+        if (SKFontManager.Default.MatchCharacter(null, style, [Fonts.Language], codePoint) is { } fallback)
+        {
+            font.Typeface = fallback;
+            font.Embolden = heavy && !fallback.IsBold;
+        }
+        return font;
+    }
+
+    /// <summary>The font files are entries of the one resource in the font package's assembly, which is never loaded.</summary>
+    private static Dictionary<FontWeight, SKTypeface> ReadInter()
+    {
+        using var assembly = new PEReader(File.OpenRead(Path.Combine(AppContext.BaseDirectory, "fonts", "inter.bin")));
+        byte[] resource = [.. assembly.GetSectionData(assembly.PEHeaders.CorHeader!.ResourcesDirectory.RelativeVirtualAddress).GetContent()];
+        using var reader = new BinaryReader(new MemoryStream(resource));
+
+        // The resource's length, the index's length, the index's version, then the entries.
+        reader.ReadInt32();
+        int dataStart = 2 * sizeof(int) + reader.ReadInt32();
+        reader.ReadInt32();
+        var files = new Dictionary<string, (int Offset, int Length)>();
+        for (int left = reader.ReadInt32(); left > 0; left--)
+            files[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
+
+        return Enum.GetValues<FontWeight>().ToDictionary(weight => weight, weight =>
+        {
+            var (offset, length) = files[$"/Assets/Inter-{weight}.ttf"];
+            return SKTypeface.FromData(SKData.CreateCopy(resource.AsSpan(dataStart + offset, length)));
+        });
+    }
+}

@@ -1,0 +1,134 @@
+using Silk.NET.OpenGL;
+
+namespace Korvan.Platform;
+
+/// <summary>One mipmapped array texture for all sprites and glyphs, which enter it when first drawn.</summary>
+/// <remarks>When it is full it starts afresh, which sheds the art of places left behind; it grows only if that is not enough.</remarks>
+internal sealed unsafe class Atlas : IDisposable
+{
+    private const int PageSize = 2048;
+    private const int MipLevels = 3;
+    private const int FirstPages = 4;
+    private const int MorePages = 2;
+
+    /// <summary>Filling up again within this many frames means that what is in use does not fit.</summary>
+    private const int CrowdedFrames = 600;
+
+    private readonly GL gl;
+    private readonly RasterLibrary library;
+    private readonly GlyphRasteriser glyphRasteriser = new();
+    private readonly Dictionary<GlyphKey, AtlasSlot> glyphs = [];
+    private AtlasSlot?[] sprites = new AtlasSlot?[4096];
+    private uint[] scratch = [];
+    private ShelfPacker packer = new(PageSize, FirstPages);
+    private int pages = FirstPages;
+    private int framesSinceEmptied = CrowdedFrames;
+
+    public Atlas(GL gl, RasterLibrary library)
+    {
+        (this.gl, this.library) = (gl, library);
+        Texture = gl.GenTexture();
+        Allocate();
+    }
+
+    /// <summary>Raised before slots are given up, while what was batched with them can still be drawn.</summary>
+    public event Action? Emptying;
+
+    public uint Texture { get; }
+
+    public void NextFrame() => framesSinceEmptied = Math.Min(CrowdedFrames, framesSinceEmptied + 1);
+
+    public AtlasSlot SlotOf(Sprite sprite)
+    {
+        if (sprite.Id >= sprites.Length)
+            Array.Resize(ref sprites, sprite.Id * 2);
+        return sprites[sprite.Id] ??= Add(library.Of(sprite));
+    }
+
+    public AtlasSlot SlotOf(in GlyphKey glyph) =>
+        glyphs.TryGetValue(glyph, out var slot) ? slot : glyphs[glyph] = Add(glyphRasteriser.Rasterise(glyph));
+
+    public void Dispose() => gl.DeleteTexture(Texture);
+
+    private AtlasSlot Add(Raster raster)
+    {
+        if (raster.Width == 0)
+            return AtlasSlot.Empty;
+
+        (int X, int Y, int Page) place;
+        while (!packer.TryPlace(raster.PaddedWidth, raster.PaddedHeight, out place))
+            MakeRoom();
+        Upload(raster, place.X, place.Y, place.Page);
+
+        var bottomLeft = new Vector2(place.X + Raster.Padding, place.Y + Raster.Padding + raster.Height) / PageSize;
+        var span = new Vector2(raster.Width, -raster.Height) / PageSize / raster.Area.Size;
+        return new AtlasSlot(raster.Area, bottomLeft - raster.Area.Min * span, span, place.Page);
+    }
+
+    private void MakeRoom()
+    {
+        Emptying?.Invoke();
+        if (framesSinceEmptied < CrowdedFrames)
+        {
+            pages += MorePages;
+            Allocate();
+        }
+        framesSinceEmptied = 0;
+        packer = new ShelfPacker(PageSize, pages);
+        Array.Clear(sprites);
+        glyphs.Clear();
+    }
+
+    private void Allocate()
+    {
+        const TextureTarget Target = TextureTarget.Texture2DArray;
+        gl.BindTexture(Target, Texture);
+        gl.TexParameter(Target, TextureParameterName.TextureMaxLevel, MipLevels - 1);
+        gl.TexParameter(Target, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
+        gl.TexParameter(Target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(Target, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+
+        // Leans towards the larger mipmap, which keeps ink lines crisp.
+        gl.TexParameter(Target, TextureParameterName.TextureLodBias, -0.3f);
+        for (int level = 0; level < MipLevels; level++)
+        {
+            uint size = (uint)PageSize >> level;
+            gl.TexImage3D(Target, level, InternalFormat.Rgba8, size, size, (uint)pages, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        }
+    }
+
+    private void Upload(Raster raster, int x, int y, int page)
+    {
+        var (width, height) = (raster.PaddedWidth, raster.PaddedHeight);
+        if (scratch.Length < width * height)
+            scratch = new uint[BitOperations.RoundUpToPowerOf2((uint)(width * height))];
+        raster.Unpack(scratch);
+
+        gl.BindTexture(TextureTarget.Texture2DArray, Texture);
+        for (int level = 0; level < MipLevels; level++)
+        {
+            if (level > 0)
+                Halve(scratch, width >> level, height >> level);
+            fixed (uint* pixels = scratch)
+                gl.TexSubImage3D(TextureTarget.Texture2DArray, level, x >> level, y >> level, page, (uint)width >> level, (uint)height >> level, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        }
+    }
+
+    /// <summary>Shrinks a picture in place to the given size, half its own, averaging two channels at a time.</summary>
+    private static void Halve(Span<uint> pixels, int width, int height)
+    {
+        const uint Even = 0x00FF00FF;
+        const uint Rounding = 0x00020002;
+        for (int y = 0; y < height; y++)
+        {
+            for (int x = 0; x < width; x++)
+            {
+                int top = y * 4 * width + x * 2;
+                var (a, b, c, d) = (pixels[top], pixels[top + 1], pixels[top + width * 2], pixels[top + width * 2 + 1]);
+                uint low = (a & Even) + (b & Even) + (c & Even) + (d & Even) + Rounding;
+                uint high = (a >> 8 & Even) + (b >> 8 & Even) + (c >> 8 & Even) + (d >> 8 & Even) + Rounding;
+                pixels[y * width + x] = (low >> 2 & Even) | (high >> 2 & Even) << 8;
+            }
+        }
+    }
+}

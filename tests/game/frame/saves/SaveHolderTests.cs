@@ -1,0 +1,193 @@
+namespace Korvan.Tests;
+
+public sealed class SaveHolderTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void MissingSlotIsANewGameAndSavedSlotComesBack()
+    {
+        var slot = host.Spawn(
+            new _Sc_DataToSave
+            {
+                launchOnAwake = true,
+                currentSlot = 2,
+                winNumber = 9,
+            }
+        );
+        slot.psymAccumulated = 70;
+        slot.BoughtUpgrades(4)[3] = true;
+        slot.Save();
+
+        slot.currentSlot = 1;
+        slot.loadPlayer();
+        Assert.Equal(("New Game", 0, false), (slot.nameSaveFile, slot.psymAccumulated, slot.composUpKorvan5[3]));
+        Assert.True(File.Exists(DataFiles.PathOf("slot1.krvn")));
+
+        slot.currentSlot = 2;
+        slot.loadPlayer();
+        Assert.Equal(
+            ("Save 3", 70, true, 0),
+            (slot.nameSaveFile, slot.psymAccumulated, slot.composUpKorvan5[3], slot.winNumber)
+        );
+        Assert.Matches(@"^\d\d-\d\d-\d{4}   \d\d:\d\d$", slot.date);
+    }
+
+    [Fact]
+    public void BadFilesAreSetAsideAndGiveDefaults()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave());
+        string otherClass = Convert.ToBase64String(RecordWriter.Write(SaveRecord.Of(new _Sc_OptionsToSave())));
+        string[] contents = ["not Base64!", "", otherClass];
+
+        foreach (string content in contents)
+        {
+            DataFiles.Write("slot0.krvn", content);
+            slot.winNumber = 5;
+            slot.loadPlayer();
+            Assert.Equal(0, slot.winNumber);
+        }
+
+        Assert.Equal(contents, Directory.GetFiles(host.DataFolder, "slot0.krvn.bad*").Order().Select(File.ReadAllText));
+    }
+
+    [Fact]
+    public void CleaningKeepsOnlyTheTutorial()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave { hasDoneTutorial = true, bestTime = 3 });
+        slot.korvanUnlockedDoubleCuTir1[0] = slot.korvanUnlockedDoubleCuTir2[1] = true;
+        slot.Save();
+
+        slot.cleanVariables();
+        slot.loadPlayer();
+
+        Assert.Equal(
+            ("New Game", true, 0f, 0),
+            (slot.nameSaveFile, slot.hasDoneTutorial, slot.bestTime, slot.templeReached)
+        );
+        Assert.DoesNotContain(true, slot.korvanUnlockedDoubleCuTir1.Concat(slot.korvanUnlockedDoubleCuTir2));
+    }
+
+    [Fact]
+    public void PlayTimeCountsEachSecondOfARunOnce()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave());
+        host.Spawn(new _Sc_Chronometre { Enabled = false });
+
+        foreach (float time in new[] { 100, 100, 130, 0, 200 })
+        {
+            _Sc_Chronometre.currentTime = time;
+            if (time > 0)
+                slot.savePlayer();
+        }
+
+        Assert.Equal(330, slot.totalPlayTime);
+    }
+
+    [Theory]
+    [InlineData("fr-CA", 2)]
+    [InlineData("zh-TW", 5)]
+    [InlineData("zh-Hans-HK", 6)]
+    [InlineData("pt", 1)]
+    public void FirstLaunchTakesTheSystemLanguageOnce(string systemLanguage, int column)
+    {
+        App.SystemLanguage = systemLanguage;
+        host.Spawn(new _Sc_OptionsToSave()).Entity.Destroy();
+        host.Frames();
+
+        App.SystemLanguage = "ja";
+
+        Assert.Equal(column, host.Spawn(new _Sc_OptionsToSave()).languageUsed);
+    }
+
+    [Fact]
+    public void StoredOptionsAreCheckedAndApplied()
+    {
+        new _Sc_OptionsToSave
+        {
+            firstLaunch = false,
+            unlockFPS = false,
+            languageUsed = 9,
+            lastSaveFileUsed = -1,
+            musicVolume = float.NaN,
+            resolution = new(800.9f, 600),
+        }.saveOptions();
+
+        var options = host.Spawn(new _Sc_OptionsToSave());
+
+        Assert.Equal(
+            (1, 0, 100f, new Vector2(800, 600)),
+            (options.languageUsed, options.lastSaveFileUsed, options.musicVolume, options.resolution)
+        );
+        Assert.Equal(30, App.FrameRate);
+    }
+
+    [Theory]
+    [InlineData(50, -22.5f, -45)]
+    [InlineData(0, -80, -80)]
+    public void MutedEffectsStayMutedThroughACut(float volume, float level, float cutLevel)
+    {
+        new _Sc_OptionsToSave { effectsVolume = volume }.saveOptions();
+        var options = host.Spawn(new _Sc_OptionsToSave());
+        Assert.Equal((0, level), (Audio.Mixer[MixerGroups.Music], Audio.Mixer[MixerGroups.Effects]));
+
+        options.CutEffectVolume();
+        Assert.Equal(cutLevel, Audio.Mixer[MixerGroups.Effects]);
+        options.resetEffectVolume();
+        Assert.Equal(level, Audio.Mixer[MixerGroups.Effects]);
+    }
+
+    [Fact]
+    public void AchievementsAreSetAtTheirThresholdsAndSaved()
+    {
+        var record = host.Spawn(new _Sc_RealAchievementsToSave());
+        var manager = record.Entity.Add(new _Sc_AchievmentsManager());
+        manager.checkAchievement(2, 900);
+        manager.achievmentsAreActive = true;
+
+        foreach (
+            var (id, value) in new[]
+            {
+                (2, 0),
+                (2, 498.7f),
+                (1, 2.5f),
+                (14, 1800.5f),
+                (7, 100),
+                (4, 2),
+                (11, 1),
+                (99, 0),
+            }
+        )
+            manager.checkAchievement(id, value);
+        Assert.Equal(
+            [
+                "killCountToSaveN",
+                "killVoredToSaveN",
+                "scrapsSpendCounToSavetN",
+                "spend50ScrapsToSaveN",
+                "soldierCountToSaveN",
+            ],
+            StoredChanges()
+        );
+
+        record.ResetAllValues();
+        manager.checkAchievement(2, 1000);
+        manager.checkAchievement(14, 1800);
+        Assert.Equal(
+            ["killCountToSaveN", "killFirstToSaveN", "killSecondToSaveN", "endGameInXToSaveN"],
+            StoredChanges()
+        );
+
+        static IEnumerable<string> StoredChanges()
+        {
+            var stored = new _Sc_RealAchievementsToSave();
+            stored.loadAchievements();
+            return SaveRecord
+                .Of(stored)
+                .Members.Where(member => member.Value is not (0 or false))
+                .Select(member => member.Name);
+        }
+    }
+}
