@@ -52,10 +52,10 @@ public sealed class DungeonGenerator : Component
 
     private IEnumerator<Wait> Generating(DungeonFlow flow)
     {
-        var limits = Rect.FromCentre(LimitsCentre, LimitsSize);
+        var limits = Rect.Around(LimitsCentre, LimitsSize);
         for (int attempt = 0; attempt < MaxAttempts; attempt++)
         {
-            yield return Wait.NextFrame;
+            yield return Wait.Frame;
             if (DungeonLayout.TryPlan(flow, limits, AllowRepeats, Rng.Rules.Range(0, int.MaxValue)) is not { } layout)
                 continue;
 
@@ -88,7 +88,7 @@ public sealed class DungeonGenerator : Component
     private void Attach(Entity entity, Vector2 position)
     {
         entity.Position = position;
-        entity.Parent = Root == null ? Entity : Root;
+        entity.SetParent(Root == null ? Entity : Root);
         built.Add(entity);
     }
 }

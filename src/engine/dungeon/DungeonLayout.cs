@@ -4,17 +4,9 @@ namespace Korvan.Engine;
 public sealed record DungeonLayout(IReadOnlyList<PlacedTile> Tiles, IReadOnlyList<Connection> Connections)
 {
     /// <summary>The smallest rectangle around all tiles.</summary>
-    public Rect Bounds
-    {
-        get
-        {
-            Vector2 min = Tiles.Select(tile => tile.Bounds.Min).Aggregate(Vector2.Min);
-            Vector2 max = Tiles.Select(tile => tile.Bounds.Max).Aggregate(Vector2.Max);
-            return Rect.FromCentre((min + max) / 2, max - min);
-        }
-    }
+    public Rect Bounds => Tiles.Select(tile => tile.Bounds).Aggregate((all, next) => all.Union(next));
 
     /// <summary>Makes one attempt to lay the flow out within the limits; none if it does not fit.</summary>
     public static DungeonLayout? TryPlan(DungeonFlow flow, Rect limits, bool allowRepeats, int seed) =>
-        new DungeonPlanner(limits, allowRepeats, new Random(seed)).Plan(flow);
+        new DungeonPlanner(limits, allowRepeats, new RandomSource(seed)).Plan(flow);
 }

@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>One attempt at a layout: grows each path tile by tile, and backs up when it is stuck.</summary>
-internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, Random random)
+internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSource random)
 {
     /// <summary>A hopeless attempt is cheaper to abandon than to search to the end.</summary>
     private const int MaxPlacements = 400;
@@ -26,14 +26,11 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, Random rand
 
         // The optional ones come last, so that they never take the place of a required one.
         foreach (FlowBranch branch in flow.Branches)
-        for (int extra = random.Next(Math.Max(0, branch.Max - branch.Min) + 1); extra > 0; extra--)
+        for (int extra = random.Range(0, Math.Max(0, branch.Max - branch.Min) + 1); extra > 0; extra--)
             AddBranch(branch, hosts);
 
         return new DungeonLayout(tiles, connections);
     }
-
-    private static bool Overlap(Rect a, Rect b) =>
-        a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
 
     private bool AddBranch(FlowBranch branch, PlacedTile[] hosts)
     {
@@ -48,7 +45,7 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, Random rand
 
     /// <summary>One entry for each tile to place.</summary>
     private FlowStep[] Unroll(IEnumerable<FlowStep> steps) =>
-        [.. steps.SelectMany(step => Enumerable.Repeat(step, random.Next(step.Min, Math.Max(step.Min, step.Max) + 1)))];
+        [.. steps.SelectMany(step => Enumerable.Repeat(step, random.Range(step.Min, Math.Max(step.Min, step.Max) + 1)))];
 
     private bool Grow(PlacedTile? last, ReadOnlySpan<FlowStep> steps)
     {
@@ -94,9 +91,7 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, Random rand
     private int TimesUsed(TileKind kind) => tiles.Count(tile => tile.Kind == kind);
 
     private bool Fits(Rect bounds) =>
-        Vector2.Max(bounds.Min, limits.Min) == bounds.Min
-        && Vector2.Min(bounds.Max, limits.Max) == bounds.Max
-        && !tiles.Any(tile => Overlap(tile.Bounds, bounds));
+        limits.Contains(bounds) && !tiles.Any(tile => tile.Bounds.Overlaps(bounds));
 
     private void Place(PlacedTile tile, Connection? connection)
     {

@@ -12,7 +12,7 @@ public sealed class PlacedTile(TileKind kind, FlowStep step, Vector2 position)
     /// <summary>The centre of the room.</summary>
     public Vector2 Position => position;
 
-    public Rect Bounds { get; } = Rect.FromCentre(kind.Map.Footprint.Centre + position, kind.Map.Footprint.Size);
+    public Rect Bounds { get; } = kind.Map.Footprint.Moved(position);
 
     /// <summary>The doorways that lead somewhere, the way in first. The others are to be walled up.</summary>
     public IReadOnlyList<Doorway> OpenDoorways => Joined;

@@ -2,7 +2,7 @@ namespace Korvan.Tests;
 
 public class DungeonTests
 {
-    private static readonly Rect Limits = Rect.FromCentre(new Vector2(530, 530), new Vector2(1200));
+    private static readonly Rect Limits = Rect.Around(new Vector2(530, 530), new Vector2(1200));
 
     [Fact]
     public void AThousandSeedsGiveConnectedDungeonsWithoutOverlap()
