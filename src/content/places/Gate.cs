@@ -21,7 +21,8 @@ public sealed class Gate : Component
             latch.LocalAngle = 90 * unlocked;
             latch.LocalScale = new Vector2(1 - unlocked * unlocked);
             foreach (Entity leaf in leaves)
-                leaf.LocalScale = Vector2.One - foldAxis * (0.94f * Maths.SmoothStep(Maths.InverseLerp(LockShare, 1, value)));
+                leaf.LocalScale =
+                    Vector2.One - foldAxis * (0.94f * Maths.SmoothStep(Maths.InverseLerp(LockShare, 1, value)));
         }
     }
 
@@ -41,7 +42,15 @@ public sealed class Gate : Component
         {
             Sprite sprite = kit[$"{picture}#{id}"];
             Entity piece = root.AddChild(id, sprite.Part!.Pivot);
-            piece.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = layer, Order = layer == SortingLayer.Walls ? 2 : 0, Color = layer == SortingLayer.Walls ? Color.White : Scenery.PropTint });
+            piece.Add(
+                new SpriteRenderer
+                {
+                    Sprite = sprite,
+                    SortingLayer = layer,
+                    SortingOrder = layer == SortingLayer.Walls ? 2 : 0,
+                    Color = layer == SortingLayer.Walls ? Color.White : Scenery.PropTint,
+                }
+            );
             return piece;
         }
 
@@ -65,7 +74,15 @@ public sealed class Gate : Component
             _ => "side",
         };
         var wall = new Entity("SecretWall");
-        wall.Add(new SpriteRenderer { Sprite = kit[$"secret#{part}"], FlipX = side == Side.East, SortingLayer = SortingLayer.Walls, Order = 2 });
+        wall.Add(
+            new SpriteRenderer
+            {
+                Sprite = kit[$"secret#{part}"],
+                FlipX = side == Side.East,
+                SortingLayer = SortingLayer.Walls,
+                SortingOrder = 2,
+            }
+        );
         return wall;
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class RoomScenery
     private const float HalfCell = CellSize / 2;
 
     /// <summary>What the camera clears to, so that the walls fade into it.</summary>
-    private static readonly Color Void = Color.Hex(0x0e0d1c);
+    public static readonly Color Void = Color.Hex(0x0e0d1c);
     private static readonly Color Ink = Color.Hex(0x0c0c22);
 
     private readonly RoomPlan plan;
@@ -45,8 +45,19 @@ public sealed partial class RoomScenery
         return scenery.root;
     }
 
-    private static void Put(SpriteField field, Sprite sprite, Vector2 place, bool mirrored = false, float scale = 1, Color? tint = null) =>
-        field.Add(sprite, Matrix3x2.CreateScale(mirrored ? -scale : scale, scale) * Matrix3x2.CreateTranslation(place), tint ?? Color.White);
+    private static void Put(
+        SpriteField field,
+        Sprite sprite,
+        Vector2 place,
+        bool mirrored = false,
+        float scale = 1,
+        Color? tint = null
+    ) =>
+        field.Add(
+            sprite,
+            Matrix3x2.CreateScale(mirrored ? -scale : scale, scale) * Matrix3x2.CreateTranslation(place),
+            tint ?? Color.White
+        );
 
     private static void Fill(SpriteField field, Rect area, Paint paint, Sprite? sprite = null) =>
         field.Add(sprite ?? Art.White, area, DrawList.Whole, Matrix3x2.Identity, paint);
@@ -55,7 +66,8 @@ public sealed partial class RoomScenery
     private static Matrix3x2 Facing(Side side, Vector2 place) =>
         Matrix3x2.CreateRotation(-(int)side * MathF.PI / 2) * Matrix3x2.CreateTranslation(place);
 
-    private SpriteField Field(SortingLayer layer, int order = 0) => root.Add(new SpriteField { SortingLayer = layer, Order = order });
+    private SpriteField Field(SortingLayer layer, int order = 0) =>
+        root.Add(new SpriteField { SortingLayer = layer, SortingOrder = order });
 
     private Vector2 EdgeOf(Cell cell, Side side) => map.CentreOf(cell) + side.Outward() * HalfCell;
 
