@@ -43,8 +43,9 @@ public sealed class SoundsVerb : IVerb
         const short FloatSamples = 3;
         const short Channels = 2;
         const short FrameBytes = Channels * sizeof(float);
-        const int FormatBytes = 16;
-        const int HeaderBytes = 36;
+        const int FormatBytes = 18;
+        const int HeaderBytes = 20 + FormatBytes;
+        const short NoExtension = 0;
 
         using var file = new BinaryWriter(File.Create(path));
         file.Write("RIFF"u8);
@@ -57,6 +58,7 @@ public sealed class SoundsVerb : IVerb
         file.Write(Waveform.Rate * FrameBytes);
         file.Write(FrameBytes);
         file.Write((short)(8 * sizeof(float)));
+        file.Write(NoExtension);
         file.Write("data"u8);
         file.Write(waveform.Frames * FrameBytes);
         for (int i = 0; i < waveform.Frames; i++)

@@ -15,14 +15,14 @@ public static partial class Music
         new Score(
             new Harmony(88, 2, Minor, MainChords),
             16,
-            new Track(Strings, "#", -30, -1),
-            Figure(SoftBass, "1--1", -31, -2),
-            Figure(Harp, "15A5C5A5", -31, -1, -0.35f),
-            new Track(Brass, MainTheme, -27),
-            new Track(Celesta, MainTheme, -36, 1) { Pan = 0.4f },
-            new Track(Voices, "#", -33).During(8, 16),
-            new Track(WarDrum, "x......o | x..o.... | x......o | x..o.ooo", -32),
-            new Track(Cymbal, "x|.|.|.|.|.|.|.", -43)
+            new Track(Strings, "#", -32, -1),
+            Figure(SoftBass, "1--1", -33, -2),
+            Figure(Harp, "15A5C5A5", -33, -1, -0.35f),
+            new Track(Brass, MainTheme, -29),
+            new Track(Celesta, MainTheme, -38, 1) { Pan = 0.4f },
+            new Track(Voices, "#", -35).During(8, 16),
+            new Track(WarDrum, "x......o | x..o.... | x......o | x..o.ooo", -34),
+            new Track(Cymbal, "x|.|.|.|.|.|.|.", -45)
         )
     );
 
@@ -31,9 +31,9 @@ public static partial class Music
         new Score(
             new Harmony(66, 2, Minor, "1641 6455"),
             8,
-            new Track(Voices, "#", -32, -1),
-            Figure(SoftBass, "1", -34, -2),
-            Figure(Harp, "1.5.A...", -34, -1, -0.3f),
+            new Track(Voices, "#", -34, -1),
+            Figure(SoftBass, "1", -36, -2),
+            Figure(Harp, "1.5.A...", -36, -1, -0.3f),
             new Track(
                 Keys,
                 "1--5--45 | 6---5-3- | 4--3--1- | 1------- | 3--6--5- | 4---3-1- | 2---g--- | 2-------",
@@ -51,15 +51,15 @@ public static partial class Music
         new Score(
             new Harmony(104, 2, Major, "1635 1645 6531 6455"),
             16,
-            new Track(Strings, "#", -31, -1),
-            Figure(SoftBass, "1--1-.5.", -30, -2),
-            Figure(Harp, "135A5353", -31, -1, -0.4f),
-            new Track(Flute, MainTheme, -27, 1).During(0, 8),
-            new Track(Brass, string.Join('|', MainTheme.Split('|')[8..]), -26).During(8, 16),
-            Figure(Celesta, "..A...5.", -37, 0, 0.4f),
-            new Track(Kick, "x..ox...", -33),
-            new Track(Snare, ".o.x", -37),
-            new Track(Shaker, "xoxoxoxo", -42) { Pan = 0.3f }
+            new Track(Strings, "#", -33, -1),
+            Figure(SoftBass, "1--1-.5.", -32, -2),
+            Figure(Harp, "135A5353", -33, -1, -0.4f),
+            new Track(Flute, MainTheme, -29, 1).During(0, 8),
+            new Track(Brass, string.Join('|', MainTheme.Split('|')[8..]), -28).During(8, 16),
+            Figure(Celesta, "..A...5.", -39, 0, 0.4f),
+            new Track(Kick, "x..ox...", -35),
+            new Track(Snare, ".o.x", -39),
+            new Track(Shaker, "xoxoxoxo", -44) { Pan = 0.3f }
         )
     );
 

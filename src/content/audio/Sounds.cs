@@ -8,18 +8,18 @@ namespace Korvan.Content;
 public static partial class Sounds
 {
     // Loudness in decibels. What is heard many times a second is quiet; what must not be missed is loud.
-    private const float Faint = -32;
-    private const float Soft = -27;
-    private const float Normal = -23;
-    private const float Loud = -19;
-    private const float Huge = -15;
+    private const float Faint = -30;
+    private const float Soft = -25;
+    private const float Normal = -21;
+    private const float Loud = -17;
+    private const float Huge = -13.5f;
 
     // Seconds of reverberation.
     private const float Chamber = 0.5f;
     private const float Hall = 1.3f;
     private const float Vault = 2.4f;
 
-    // Pitches in hertz. Chimes keep to one pentatonic scale, so that any two sound well together.
+    // Pitches in hertz. Chimes are built on D and A, so that they sound well together.
     private const float D3 = 146.83f;
     private const float A3 = 220;
     private const float D4 = 293.66f;
@@ -154,7 +154,7 @@ public static partial class Sounds
     private static Tone Squelch(float hertz, float decay) => Noise(decay).Band(hertz, hertz / 4, 5).Tremolo(38, 0.6f);
 
     private static Tone Grind(float seconds) =>
-        Crackle(420, 0.25f).Attack(0.08f).Hold(seconds).Band(330, 480, 2).Tremolo(11, 0.4f);
+        Crackle(420, 0.25f).Attack(0.08f).Hold(seconds).Band(330, 480, 2).Low(1800).Tremolo(11, 0.4f);
 
     private static Tone Sparkle(float hertz) => Sine(hertz, 0.22f).Notes(0.045f, 0, 7, 12, 5, 14, 10, 19);
 

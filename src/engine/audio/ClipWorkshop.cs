@@ -7,6 +7,9 @@ public sealed class ClipWorkshop
 {
     private const int Workers = 2;
 
+    /// <summary>A clip this large leaves enough garbage to be worth collecting before the next one adds to it.</summary>
+    private const int LargeClipBytes = 2_000_000;
+
     private readonly HashSet<SoundClip> hurried = [];
     private readonly ConcurrentQueue<(SoundClip Clip, Exception Exception)> failures = [];
 
@@ -39,7 +42,8 @@ public sealed class ClipWorkshop
     {
         try
         {
-            clip.Prepare();
+            if (clip.Prepare().Bytes > LargeClipBytes)
+                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
         catch (Exception exception)
         {

@@ -5,8 +5,8 @@ internal sealed class Limiter(int sampleRate)
 {
     private const float Ceiling = 0.95f;
     private const int LookAhead = 96;
-    private const float Attack = 6f / LookAhead;
-    private const float ReleaseSeconds = 0.25f;
+    private const float Attack = 9f / LookAhead;
+    private const float ReleaseSeconds = 0.3f;
 
     private readonly Vector2[] delayed = new Vector2[LookAhead];
     private readonly float release = 1 / (ReleaseSeconds * sampleRate);
@@ -25,7 +25,7 @@ internal sealed class Limiter(int sampleRate)
             else if (held > 0)
                 held--;
             else
-                wanted += (1 - wanted) * release;
+                wanted = MathF.Min(1, wanted * (1 + release));
 
             gain += (wanted - gain) * Attack;
             (frame, delayed[cursor]) = (Vector2.Clamp(delayed[cursor] * gain, -Vector2.One, Vector2.One), frame);

@@ -52,7 +52,8 @@ public sealed class Recording
 
     private static short[] Pack(float[] samples)
     {
-        var packed = new short[samples.Length];
+        // Pinned, so that no collection ever holds up the game to move them.
+        short[] packed = GC.AllocateUninitializedArray<short>(samples.Length, pinned: true);
         for (int i = 0; i < samples.Length; i++)
             packed[i] = (short)MathF.Round(Math.Clamp(samples[i], -1, 1) * FullScale);
         return packed;

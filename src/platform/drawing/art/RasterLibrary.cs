@@ -12,7 +12,12 @@ public sealed class RasterLibrary
 
     private readonly ConcurrentDictionary<ArtSheet, Raster[]> sheets = new();
     private readonly ConcurrentDictionary<string, string> faults = new();
-    private readonly Raster white = Raster.Draw(Raster.Padding, Raster.Padding, DrawList.Whole, canvas => canvas.Clear(SKColors.White));
+    private readonly Raster white = Raster.Draw(
+        Raster.Padding,
+        Raster.Padding,
+        DrawList.Whole,
+        canvas => canvas.Clear(SKColors.White)
+    );
     private readonly Raster marker = Raster.Draw(MarkerSize, MarkerSize, DrawList.Whole, DrawMarker);
 
     /// <summary>Rasterises the given pictures in parallel, but for those that the cache in the folder, if any, still has.</summary>
@@ -24,23 +29,30 @@ public sealed class RasterLibrary
         var rasteriser = new SheetRasteriser(shading);
         string materials = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(shading.MaterialsJson)));
 
-        Parallel.ForEach(paths, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, path =>
-        {
-            try
+        Parallel.ForEach(
+            paths,
+            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+            path =>
             {
-                var sheet = Art.Load(path);
-                string key = sheet.Fingerprint + materials;
-                sheets[sheet] = current[key] = cached.GetValueOrDefault(key) ?? rasteriser.Rasterise(sheet, Art.Source(path));
+                try
+                {
+                    var sheet = Art.Load(path);
+                    string key = sheet.Fingerprint + materials;
+                    sheets[sheet] = current[key] =
+                        cached.GetValueOrDefault(key) ?? rasteriser.Rasterise(sheet, Art.Source(path));
+                }
+                catch (Exception error)
+                {
+                    faults[path] = (error as ArtException ?? new ArtException(path, 1, error.Message)).Message;
+                }
             }
-            catch (ArtException error)
-            {
-                faults[path] = error.Message;
-            }
-        });
+        );
 
         Rasterised = current.Keys.Count(key => !cached.ContainsKey(key));
-        if (Rasterised > 0)
-            cache?.Write(current);
+        if (Rasterised == 0)
+            return;
+        cache?.Write(current);
+        ScratchMemory.Release();
     }
 
     /// <summary>How many sheets the cache did not have.</summary>

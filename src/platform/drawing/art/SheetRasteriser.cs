@@ -32,7 +32,7 @@ public sealed class SheetRasteriser(SvgShading shading)
         source.Root.SetAttributeValue("height", box.Height);
 
         var rasters = new Raster[1 + groups.Length];
-        using var svg = Open(sheet, source.Root);
+        using var svg = Open(source.Root);
         foreach (var part in sheet.Parts)
             rasters[1 + part.Index] = DrawPart(svg, sheet, part, density);
 
@@ -43,25 +43,12 @@ public sealed class SheetRasteriser(SvgShading shading)
         }
         foreach (var part in sheet.Parts.Where(part => part.Hidden))
             groups[part.Index].SetAttributeValue("display", "none");
-        using var shown = Open(sheet, source.Root);
+        using var shown = Open(source.Root);
         rasters[0] = Draw(shown.Picture, SKMatrix.Identity, box, box, density);
         return rasters;
     }
 
-    private static SKSvg Open(ArtSheet sheet, XElement root)
-    {
-        var svg = new SKSvg();
-        try
-        {
-            svg.FromSvg(root.ToString(SaveOptions.DisableFormatting));
-            return svg;
-        }
-        catch (Exception error)
-        {
-            svg.Dispose();
-            throw new ArtException(sheet.Path, 1, error.Message);
-        }
-    }
+    private static SKSvg Open(XElement root) => SKSvg.CreateFromSvg(root.ToString(SaveOptions.DisableFormatting));
 
     private static Raster DrawPart(SKSvg svg, ArtSheet sheet, ArtPart part, float density)
     {

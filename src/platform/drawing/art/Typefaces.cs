@@ -8,6 +8,9 @@ public sealed class Typefaces
 {
     private readonly Dictionary<FontWeight, SKTypeface> inter = ReadInter();
 
+    /// <summary>The system font found last, which is tried first: a search is slow, and a text keeps to one script.</summary>
+    private readonly Dictionary<(string Language, bool Heavy), SKTypeface> fallbacks = [];
+
     /// <summary>Whether some font has the script of a language such as "ja".</summary>
     public static bool CanShow(string language)
     {
@@ -28,12 +31,17 @@ public sealed class Typefaces
             return font;
 
         bool heavy = weight >= FontWeight.SemiBold;
+        var key = (Fonts.Language, heavy);
+        if (fallbacks.TryGetValue(key, out var last))
+            font.Typeface = last;
+
         var style = heavy ? SKFontStyle.Bold : SKFontStyle.Normal;
-        if (SKFontManager.Default.MatchCharacter(null, style, [Fonts.Language], codePoint) is { } fallback)
-        {
-            font.Typeface = fallback;
-            font.Embolden = heavy && !fallback.IsBold;
-        }
+        if (
+            !font.ContainsGlyph(codePoint)
+            && SKFontManager.Default.MatchCharacter(null, style, [Fonts.Language], codePoint) is { } match
+        )
+            font.Typeface = fallbacks[key] = match;
+        font.Embolden = heavy && !font.Typeface.IsBold;
         return font;
     }
 
@@ -41,7 +49,12 @@ public sealed class Typefaces
     private static Dictionary<FontWeight, SKTypeface> ReadInter()
     {
         using var assembly = new PEReader(File.OpenRead(Path.Combine(AppContext.BaseDirectory, "fonts", "inter.bin")));
-        byte[] resource = [.. assembly.GetSectionData(assembly.PEHeaders.CorHeader!.ResourcesDirectory.RelativeVirtualAddress).GetContent()];
+        byte[] resource =
+        [
+            .. assembly
+                .GetSectionData(assembly.PEHeaders.CorHeader!.ResourcesDirectory.RelativeVirtualAddress)
+                .GetContent(),
+        ];
         using var reader = new BinaryReader(new MemoryStream(resource));
 
         // The resource's length, the index's length, the index's version, then the entries.
@@ -52,10 +65,14 @@ public sealed class Typefaces
         for (int left = reader.ReadInt32(); left > 0; left--)
             files[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
 
-        return Enum.GetValues<FontWeight>().ToDictionary(weight => weight, weight =>
-        {
-            var (offset, length) = files[$"/Assets/Inter-{weight}.ttf"];
-            return SKTypeface.FromData(SKData.CreateCopy(resource.AsSpan(dataStart + offset, length)));
-        });
+        return Enum.GetValues<FontWeight>()
+            .ToDictionary(
+                weight => weight,
+                weight =>
+                {
+                    var (offset, length) = files[$"/Assets/Inter-{weight}.ttf"];
+                    return SKTypeface.FromData(SKData.CreateCopy(resource.AsSpan(dataStart + offset, length)));
+                }
+            );
     }
 }

@@ -8,7 +8,7 @@ internal sealed unsafe class Atlas : IDisposable
 {
     private const int PageSize = 2048;
     private const int MipLevels = 3;
-    private const int FirstPages = 4;
+    private const int FirstPages = 3;
     private const int MorePages = 2;
 
     /// <summary>Filling up again within this many frames means that what is in use does not fit.</summary>
@@ -93,7 +93,18 @@ internal sealed unsafe class Atlas : IDisposable
         for (int level = 0; level < MipLevels; level++)
         {
             uint size = (uint)PageSize >> level;
-            gl.TexImage3D(Target, level, InternalFormat.Rgba8, size, size, (uint)pages, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexImage3D(
+                Target,
+                level,
+                InternalFormat.Rgba8,
+                size,
+                size,
+                (uint)pages,
+                0,
+                PixelFormat.Rgba,
+                PixelType.UnsignedByte,
+                null
+            );
         }
     }
 
@@ -110,7 +121,19 @@ internal sealed unsafe class Atlas : IDisposable
             if (level > 0)
                 Halve(scratch, width >> level, height >> level);
             fixed (uint* pixels = scratch)
-                gl.TexSubImage3D(TextureTarget.Texture2DArray, level, x >> level, y >> level, page, (uint)width >> level, (uint)height >> level, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+                gl.TexSubImage3D(
+                    TextureTarget.Texture2DArray,
+                    level,
+                    x >> level,
+                    y >> level,
+                    page,
+                    (uint)width >> level,
+                    (uint)height >> level,
+                    1,
+                    PixelFormat.Rgba,
+                    PixelType.UnsignedByte,
+                    pixels
+                );
         }
     }
 

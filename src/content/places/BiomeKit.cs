@@ -1,0 +1,56 @@
+namespace Korvan.Content;
+
+/// <summary>The pictures and colours that a biome's rooms are built from.</summary>
+/// <param name="Name">Its folder, under both art and rooms.</param>
+public sealed partial record BiomeKit(string Name)
+{
+    /// <summary>The light where no lamp reaches, for the scene's ambient light.</summary>
+    public required Color Ambient { get; init; }
+
+    /// <summary>The soft light over the middle of each room.</summary>
+    public required Color Daylight { get; init; }
+
+    public required Color LampLight { get; init; }
+
+    /// <summary>What shows between the floor's slabs.</summary>
+    public required Color Joint { get; init; }
+
+    /// <summary>The water, lava or emptiness at the bottom of a hole.</summary>
+    public required Color Depths { get; init; }
+
+    public required Color DepthsLight { get; init; }
+
+    /// <summary>The beams that fall in from above; none if clear.</summary>
+    public Color Shafts { get; init; }
+
+    /// <summary>Whether the floor's tiles are plain rectangles, to be staggered and mirrored.</summary>
+    public bool RunningBond { get; init; }
+
+    /// <summary>A sheet with the parts "flame" and "bowl".</summary>
+    public string Lamp { get; init; } = $"{Name}/lamp";
+
+    public string Brazier { get; init; } = $"{Name}/brazier";
+    public string Column { get; init; } = $"{Name}/column";
+    public string Landmark { get; init; } = $"{Name}/landmark";
+
+    /// <summary>Set into north walls. One with the parts "housing" and "wheel" turns.</summary>
+    public required string[] WallFeatures { get; init; }
+
+    /// <summary>Hangs from a wall's cap.</summary>
+    public required string Hanging { get; init; }
+
+    /// <summary>A stain on the floor.</summary>
+    public required string Patch { get; init; }
+
+    /// <summary>Something small in a floor joint.</summary>
+    public required string Tuft { get; init; }
+
+    /// <summary>A knee-high growth or heap that does not block the way.</summary>
+    public required string Clump { get; init; }
+
+    /// <summary>The pictures for the props that break.</summary>
+    public required string[] Breakables { get; init; }
+
+    /// <summary>One of the pictures that every biome has under the same name, such as "wall#post".</summary>
+    public Sprite this[string picture] => Art.Sprite($"{Name}/{picture}");
+}

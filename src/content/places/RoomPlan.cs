@@ -1,0 +1,38 @@
+namespace Korvan.Content;
+
+/// <summary>A room as plain data: its map, its kit, and the places that the rules need. Positions are from its centre.</summary>
+public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap Map)
+{
+    public const int WaveCount = 5;
+
+    /// <summary>The ground that can be walked on, for the map drawing.</summary>
+    public IReadOnlyList<Rect> FloorRects => Map.Rectangles(Map.Cells.Where(cell => Map.TerrainAt(cell) == Terrain.Floor));
+
+    /// <summary>The place nearest the centre with nothing on or next to it, for fast travel and rewards.</summary>
+    public Vector2 FreeSpot =>
+        Map.Cells.OrderBy(cell => cell.Around(1, 1).Count(near => !IsBare(near)))
+            .ThenBy(cell => Map.CentreOf(cell).LengthSquared())
+            .Select(Map.CentreOf)
+            .First();
+
+    /// <summary>Where a marker stands, in reading order.</summary>
+    public IReadOnlyList<Vector2> this[Marker marker] => [.. Map.Cells.Where(cell => Map[cell] == (char)marker).Select(Map.CentreOf)];
+
+    public IReadOnlyList<Vector2> Spawners(int wave) => this[Marker.Wave0 + wave];
+
+    /// <summary>A marker's places in order around their middle, as the stops of a patrol.</summary>
+    public IReadOnlyList<Vector2> Track(Marker marker)
+    {
+        IReadOnlyList<Vector2> stops = this[marker];
+        Vector2 middle = stops.Aggregate(Vector2.Zero, Vector2.Add) / stops.Count;
+        return [.. stops.OrderByDescending(stop => (stop - middle).Angle())];
+    }
+
+    /// <summary>Floor with no marker on it.</summary>
+    public bool IsBare(Cell cell) => Map.TerrainAt(cell) == Terrain.Floor && !Enum.IsDefined((Marker)Map[cell]);
+
+    /// <summary>Floor without furniture.</summary>
+    public bool IsWalkable(Cell cell) =>
+        Map.TerrainAt(cell) == Terrain.Floor
+        && (Marker)Map[cell] is not (Marker.Column or Marker.Statue or Marker.Landmark or Marker.Brazier);
+}

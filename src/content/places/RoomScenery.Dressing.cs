@@ -1,0 +1,210 @@
+namespace Korvan.Content;
+
+public sealed partial class RoomScenery
+{
+    /// <summary>The distance aimed at between two pilasters.</summary>
+    private const float BayWidth = 22;
+    private const float PilasterWidth = 5;
+    private const float DoorFrameOverhang = 4.5f;
+    private const float FeatureHeight = 6;
+    private const float LampHeight = 6.5f;
+
+    private readonly List<string> featureDeck = [];
+
+    private void DressWalls()
+    {
+        foreach (Cell first in grid.Cells().Where(cell => IsRoomFace(cell) && !IsRoomFace(cell.Towards(Side.West))))
+        {
+            Cell last = first;
+            while (IsRoomFace(last.Towards(Side.East)))
+                last = last.Towards(Side.East);
+            DressFace(first, last);
+        }
+
+        // Dark growth on the south wall frames the picture from the front.
+        foreach (Cell cell in map.Cells.Select(cell => cell.Towards(Side.South)))
+        {
+            if (
+                cell.Row == map.Rows
+                && !grid.IsWall(cell.Towards(Side.North))
+                && !grid.IsNearDoorway(cell)
+                && Chance(0.13f)
+            )
+                Put(
+                    masonry,
+                    Art.Sprite(kit.Clump),
+                    EdgeOf(cell, Side.South) - Vector2.UnitY,
+                    Chance(0.5f),
+                    random.Range(0.9f, 1.3f),
+                    new Color(0.4f, 0.44f, 0.52f)
+                );
+        }
+    }
+
+    private bool IsRoomFace(Cell cell) => grid.IsFoot(cell) && map.Contains(cell.Towards(Side.South));
+
+    /// <summary>Divides a stretch of wall into bays. Lamps flank the door, and the corners are left dark.</summary>
+    private void DressFace(Cell first, Cell last)
+    {
+        Rect area = map.Area(first, last);
+        bool doorLeft = grid.IsPassage(first.Towards(Side.West)),
+            doorRight = grid.IsPassage(last.Towards(Side.East));
+        float left = area.Min.X + (doorLeft ? DoorFrameOverhang + PilasterWidth / 2 : 0);
+        float right = area.Max.X - (doorRight ? DoorFrameOverhang + PilasterWidth / 2 : 0);
+        if (right - left < PilasterWidth / 2)
+            return;
+
+        int bays = Math.Max(1, Maths.Round((right - left) / BayWidth));
+        float width = (right - left) / bays;
+        bool HasPilaster(int index) => index == 0 ? doorLeft : index < bays || doorRight;
+        float Margin(int index) => HasPilaster(index) ? PilasterWidth / 2 : 0;
+
+        for (int i = 0; i < bays; i++)
+            FillBay(left + i * width + Margin(i), left + (i + 1) * width - Margin(i + 1), area.Min.Y);
+
+        foreach (int i in Enumerable.Range(0, bays + 1).Where(HasPilaster))
+        {
+            var foot = new Vector2(left + i * width, area.Min.Y);
+            Put(masonry, kit["pilaster"], foot - new Vector2(0, 0.7f));
+            LightCap(Rect.Around(foot + new Vector2(0, CapHeight), new Vector2(PilasterWidth, CapDepth)));
+            root.AddChild(Scenery.WallLamp(kit, foot, LampHeight));
+        }
+    }
+
+    private void FillBay(float left, float right, float foot)
+    {
+        Sprite banner = kit["banner"];
+        float room = right - left;
+        if (DrawFeature(room) is { } feature)
+        {
+            float width = Art.Sprite(feature).Size.X,
+                spare = room - width;
+            bool paired = spare >= banner.Size.X;
+            float shift = paired ? (Chance(0.5f) ? 1 : -1) : 0;
+            float middle = (left + right) / 2;
+            SetFeature(feature, new Vector2(middle + shift * banner.Size.X / 2, foot + FeatureHeight));
+            if (paired)
+                Put(
+                    masonry,
+                    banner,
+                    new Vector2(middle - shift * (width / 2 + (spare - banner.Size.X) / 4), foot + 11)
+                );
+        }
+        else if (room >= banner.Size.X * 1.5f)
+        {
+            Put(masonry, banner, new Vector2((left + right) / 2, foot + 11));
+        }
+
+        if (room >= CellSize && Chance(0.7f))
+            Put(
+                masonry,
+                Art.Sprite(kit.Hanging),
+                new Vector2(Chance(0.5f) ? left + 2.5f : right - 2.5f, foot + 12.4f),
+                Chance(0.5f),
+                random.Range(0.7f, 1)
+            );
+    }
+
+    /// <summary>Deals the features like cards, so that none comes twice before the others have had their turn.</summary>
+    private string? DrawFeature(float room)
+    {
+        bool Fits(string picture) => Art.Sprite(picture).Size.X <= room;
+
+        if (!featureDeck.Any(Fits))
+        {
+            featureDeck.AddRange(kit.WallFeatures.Except(featureDeck));
+            random.Shuffle(featureDeck);
+        }
+        string? feature = featureDeck.Find(Fits);
+        if (feature != null)
+            featureDeck.Remove(feature);
+        return feature;
+    }
+
+    private void SetFeature(string picture, Vector2 place)
+    {
+        if (Art.Sheet(picture).FindPart("wheel") is not { } wheel)
+        {
+            Put(masonry, Art.Sprite(picture), place);
+            return;
+        }
+        Put(masonry, Art.Sprite($"{picture}#housing"), place);
+        Entity turning = root.AddChild("Wheel", place);
+        turning.Add(
+            new SpriteRenderer
+            {
+                Sprite = wheel.Sprite,
+                SortingLayer = SortingLayer.Walls,
+                SortingOrder = 2,
+            }
+        );
+        turning.Add(new SceneryMotion { Spin = random.Range(-40f, -20f) });
+    }
+
+    private void Furnish()
+    {
+        foreach (Vector2 place in plan[Marker.Column])
+            root.AddChild(Scenery.Prop(Art.Sprite(kit.Column), place));
+        foreach (Vector2 place in plan[Marker.Statue])
+            root.AddChild(Scenery.Prop(kit["statue"], place));
+        foreach (Vector2 place in plan[Marker.Landmark])
+            root.AddChild(Scenery.Prop(Art.Sprite(kit.Landmark), place))
+                .Add(
+                    new Light
+                    {
+                        Color = kit.LampLight,
+                        Intensity = 0.5f,
+                        Radius = 15,
+                    }
+                );
+        foreach (Vector2 place in plan[Marker.Brazier])
+            root.AddChild(Scenery.Brazier(kit, place));
+
+        foreach (Cell cell in map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.LowWall))
+        {
+            Fill(
+                floor,
+                map.Area(cell, cell).Grown(1.6f).Moved(new Vector2(0.4f, -1)),
+                Color.White,
+                Art.Sprite("fx/shadow")
+            );
+            root.AddChild("Block", map.CentreOf(cell) - new Vector2(0, 1.2f))
+                .Add(new SpriteRenderer { Sprite = Any("blocks#block", 2), Color = Scenery.PropTint });
+        }
+    }
+
+    private void LetLightIn()
+    {
+        root.Add(
+            new Light
+            {
+                Color = kit.Daylight,
+                Radius = map.Size.X * 0.72f,
+                Squash = map.Size.Y / map.Size.X * 1.2f,
+            }
+        );
+        foreach (Doorway doorway in grid.Open)
+        {
+            Rect mouth = Rect.Around(doorway.Joint, new Vector2(Doorway.Width * 2));
+            Fill(lighting, mouth, Paint.Additive(kit.Daylight.Faded(0.3f)), Art.Sprite("fx/glow"));
+        }
+        if (kit.Shafts.A == 0)
+            return;
+
+        SpriteField shafts = Field(SortingLayer.Foreground);
+        var top = new Vector2(random.Range(-0.42f, 0.05f) * map.Size.X, map.Size.Y / 2 + CapHeight);
+        foreach ((float offset, float width) in ((float, float)[])[(0, 7), (10, 12)])
+        {
+            var slant =
+                Matrix3x2.CreateRotation(24 * Maths.DegreesToRadians)
+                * Matrix3x2.CreateTranslation(top + new Vector2(offset, 0));
+            shafts.Add(
+                Art.Sprite("fx/sunbeam"),
+                new Rect(-width / 2, -50, width, 56),
+                DrawList.Whole,
+                slant,
+                Paint.Additive(kit.Shafts)
+            );
+        }
+    }
+}

@@ -1,0 +1,126 @@
+namespace Korvan.Content;
+
+public sealed partial class RoomScenery
+{
+    private const int TileColumns = 3;
+    private const int TileRows = 2;
+    private const int CommonTiles = 6;
+    private const int RareTiles = 2;
+    private const float RareTileShare = 0.14f;
+
+    /// <summary>Largest first: the picture, its scale, the free cells it needs around its middle, and how far off centre it may lie.</summary>
+    private static readonly (string Picture, float Scale, int Columns, int Rows, float Stray)[] Centrepieces =
+    [
+        ("floor-seal", 1, 3, 2, 1),
+        ("floor-mosaic", 0.9f, 2, 2, 6),
+        ("floor-mosaic", 0.65f, 2, 1, float.PositiveInfinity),
+    ];
+
+    /// <summary>The tiles run on under the walls, which hide the excess.</summary>
+    private void LayFloor()
+    {
+        Fill(floor, Rect.Around(Vector2.Zero, map.Size), kit.Joint);
+        for (int row = -1, course = 0; row <= map.Rows; row += TileRows, course++)
+        for (int column = kit.RunningBond ? -(course % TileColumns) : -1; column <= map.Columns; column += TileColumns)
+        {
+            Cell first = new(column, row), last = first.Offset(TileColumns - 1, TileRows - 1);
+            if (!Cell.Block(first.Offset(-1, -1), last.Offset(1, 1)).Any(cell => map.TerrainAt(cell) != Terrain.Wall))
+                continue;
+            int tile = Chance(RareTileShare) ? CommonTiles + random.Range(0, RareTiles) : random.Range(0, CommonTiles);
+            Put(floor, kit[$"floor#tile-{tile}"], map.Area(first, last).Centre, kit.RunningBond && Chance(0.5f));
+        }
+    }
+
+    private void LayCentrepiece()
+    {
+        foreach (var (picture, scale, columns, rows, stray) in Centrepieces)
+        {
+            Vector2[] places =
+            [
+                .. map.Cells.Where(cell => cell.Around(columns, rows).All(near => map.TerrainAt(near) == Terrain.Floor))
+                    .Select(map.CentreOf)
+                    .Where(place => place.Length() <= stray),
+            ];
+            if (places.Length == 0)
+                continue;
+
+            Vector2 centre = places.MinBy(place => place.LengthSquared());
+            foreach (Doorway doorway in grid.Open)
+                LayConduit(doorway, centre);
+            Put(floor, kit[picture], centre, scale: scale);
+            return;
+        }
+    }
+
+    private void LayConduit(Doorway doorway, Vector2 centre)
+    {
+        Vector2 offset = centre - doorway.Threshold;
+        if (Maths.Cross(offset, doorway.Side.Outward()) != 0)
+            return;
+
+        Sprite conduit = kit["conduit"];
+        int count = (int)MathF.Ceiling(offset.Length() / conduit.Size.X);
+        var stretch = Matrix3x2.CreateScale(offset.Length() / count / conduit.Size.X, 1);
+        for (int i = 0; i < count; i++)
+            floor.Add(conduit, stretch * Facing(doorway.Side.Clockwise(), doorway.Threshold + offset * i / count), Paint.Plain);
+    }
+
+    /// <summary>Growth gathers at the edges and most of all in corners; the middle stays clear.</summary>
+    private void ScatterGrowth()
+    {
+        var small = new List<(Sprite Sprite, Vector2 Place)>();
+        foreach (Cell cell in map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Floor && !grid.IsNearDoorway(cell)))
+        {
+            Side[] edges = [.. Sides.All.Where(side => !plan.IsWalkable(cell.Towards(side)))];
+            Vector2 place = map.CentreOf(cell) + edges.Aggregate(Vector2.Zero, (sum, side) => sum + side.Outward()) + random.InDisc();
+            bool furnished = !plan.IsWalkable(cell);
+
+            if (Chance(furnished ? 0.6f : edges.Length * 0.13f))
+                Put(floor, Art.Sprite(kit.Patch), place, Chance(0.5f), random.Range(0.6f, 1.05f), Color.White.WithAlpha(0.85f));
+            if (!plan.IsBare(cell))
+                continue;
+
+            if (Chance(edges.Length switch { 0 => 0, 1 => 0.07f, _ => 0.65f }))
+                root.AddChild(Scenery.Clump(kit, place, random.Range(0.55f, 0.8f)));
+            else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.1f))
+                small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));
+        }
+
+        foreach ((Sprite sprite, Vector2 place) in small)
+            Put(floor, sprite, place, Chance(0.5f), random.Range(0.7f, 1));
+    }
+
+    private void DigHoles()
+    {
+        Cell[] holes = [.. map.Cells.Where(IsHole)];
+        foreach (Rect area in map.Rectangles(holes))
+            Fill(floor, area.Grown(0.1f), kit.Depths);
+
+        foreach (Cell cell in holes)
+        {
+            Fill(lighting, map.Area(cell, cell).Grown(CellSize * 1.2f), Paint.Additive(kit.DepthsLight), Art.Sprite("fx/glow"));
+            if (!IsHole(cell.Towards(Side.North)))
+                Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
+            else if (Chance(0.7f))
+                Put(floor, Any("hole#drift", Chance(0.6f) ? 4 : 2), map.CentreOf(cell) + random.InDisc() * 0.6f, Chance(0.5f));
+        }
+
+        foreach (Cell cell in holes)
+        foreach (Side side in Sides.All.Where(side => !IsHole(cell.Towards(side)) && !grid.IsWall(cell.Towards(side))))
+            floor.Add(kit["hole#kerb"], Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)), Paint.Plain);
+
+        foreach (Cell cell in holes)
+        foreach (Vector2 corner in CornersOf(cell, IsHole))
+            Put(floor, kit["hole#corner"], map.CentreOf(cell) + corner * HalfCell);
+    }
+
+    private bool IsHole(Cell cell) => map.TerrainAt(cell) == Terrain.Hole;
+
+    /// <summary>The diagonals of a cell on which the edge of its region turns, outwards or inwards.</summary>
+    private static IEnumerable<Vector2> CornersOf(Cell cell, Func<Cell, bool> inRegion) =>
+        from side in Sides.All
+        let first = inRegion(cell.Towards(side))
+        let second = inRegion(cell.Towards(side.Clockwise()))
+        where first == second && !(first && inRegion(cell.Towards(side).Towards(side.Clockwise())))
+        select side.Outward() + side.Clockwise().Outward();
+}

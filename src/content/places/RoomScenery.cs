@@ -1,0 +1,78 @@
+namespace Korvan.Content;
+
+/// <summary>Builds all that is seen of a room: floor, holes, walls, furniture, lights and dressing. None of it collides.</summary>
+public sealed partial class RoomScenery
+{
+    private const float CellSize = RoomMap.CellSize;
+    private const float HalfCell = CellSize / 2;
+
+    /// <summary>What the camera clears to, so that the walls fade into it.</summary>
+    public static readonly Color Void = Color.Hex(0x0e0d1c);
+    private static readonly Color Ink = Color.Hex(0x0c0c22);
+
+    private readonly RoomPlan plan;
+    private readonly RoomMap map;
+    private readonly BiomeKit kit;
+    private readonly RoomGrid grid;
+    private readonly RandomSource random = Rng.Visual;
+    private readonly Entity root = new("Scenery");
+    private readonly SpriteField floor;
+    private readonly SpriteField masonry;
+    private readonly SpriteField lighting;
+
+    private RoomScenery(RoomPlan plan, IReadOnlyList<Doorway> open)
+    {
+        (this.plan, map, kit) = (plan, plan.Map, plan.Kit);
+        grid = new RoomGrid(map, open);
+        floor = Field(SortingLayer.Floor);
+        masonry = Field(SortingLayer.Walls, order: 1);
+        lighting = Field(SortingLayer.Light);
+    }
+
+    /// <summary>The dressing differs from call to call, and never draws on the rules' random numbers.</summary>
+    /// <param name="open">The doorways that lead somewhere; the others stay wall.</param>
+    public static Entity Build(RoomPlan plan, IReadOnlyList<Doorway> open)
+    {
+        var scenery = new RoomScenery(plan, open);
+        scenery.LayFloor();
+        scenery.LayCentrepiece();
+        scenery.ScatterGrowth();
+        scenery.DigHoles();
+        scenery.RaiseWalls();
+        scenery.DressWalls();
+        scenery.Furnish();
+        scenery.LetLightIn();
+        return scenery.root;
+    }
+
+    private static void Put(
+        SpriteField field,
+        Sprite sprite,
+        Vector2 place,
+        bool mirrored = false,
+        float scale = 1,
+        Color? tint = null
+    ) =>
+        field.Add(
+            sprite,
+            Matrix3x2.CreateScale(mirrored ? -scale : scale, scale) * Matrix3x2.CreateTranslation(place),
+            tint ?? Color.White
+        );
+
+    private static void Fill(SpriteField field, Rect area, Paint paint, Sprite? sprite = null) =>
+        field.Add(sprite ?? Art.White, area, DrawList.Whole, Matrix3x2.Identity, paint);
+
+    /// <summary>The pose that turns a picture's top towards a side.</summary>
+    private static Matrix3x2 Facing(Side side, Vector2 place) =>
+        Matrix3x2.CreateRotation(-(int)side * MathF.PI / 2) * Matrix3x2.CreateTranslation(place);
+
+    private SpriteField Field(SortingLayer layer, int order = 0) =>
+        root.Add(new SpriteField { SortingLayer = layer, SortingOrder = order });
+
+    private Vector2 EdgeOf(Cell cell, Side side) => map.CentreOf(cell) + side.Outward() * HalfCell;
+
+    private bool Chance(float share) => random.Value < share;
+
+    /// <summary>One of the numbered parts "name-0", "name-1" and so on.</summary>
+    private Sprite Any(string name, int count) => kit[$"{name}-{random.Range(0, count)}"];
+}

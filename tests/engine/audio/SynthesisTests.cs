@@ -1,0 +1,52 @@
+namespace Korvan.Tests;
+
+public sealed class SynthesisTests
+{
+    private static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11];
+
+    public static TheoryData<Func<float, float, Tone>> PitchedWaves =>
+        new(Tone.Sine, Tone.Triangle, Tone.Saw, Tone.Square, Tone.Pluck);
+
+    [Theory]
+    [MemberData(nameof(PitchedWaves), DisableDiscoveryEnumeration = true)]
+    public void WavesAreInTune(Func<float, float, Tone> wave)
+    {
+        var samples = new Patch(-20, [wave(880, 1)]).Render().Left;
+
+        Assert.Equal(880, Enumerable.Range(850, 60).MaxBy(hertz => Strength(samples, hertz)), 1.0);
+    }
+
+    [Fact]
+    public void AHighSawDoesNotFoldItsOvertonesDown()
+    {
+        const float Hertz = 3100;
+        var samples = new Patch(-20, [Tone.Saw(Hertz, 1)]).Render().Left;
+
+        Assert.True(Strength(samples, Waveform.Rate - 10 * Hertz) < Strength(samples, Hertz) / 300);
+    }
+
+    [Theory]
+    [InlineData(false, 0, 261.63f)]
+    [InlineData(false, 1, 659.26f)]
+    [InlineData(false, 3, 196)]
+    [InlineData(true, 3, 293.66f)]
+    public void APatternPlaysItsNotesInTheKeyOrOnTheChord(bool followsChords, int halfBar, float hertz)
+    {
+        var harmony = new Harmony(120, 0, Major, "15");
+        var instrument = new Instrument(Tone.Sine(1, 0.5f)) { Reverb = 0 };
+        var samples = new Score(harmony, 2, new Track(instrument, "1-C. | .e", -20) { FollowsChords = followsChords })
+            .Render()
+            .Left;
+
+        var note = samples[(halfBar * harmony.BarFrames / 2)..][..(harmony.BarFrames / 4)];
+        Assert.Equal(hertz, Enumerable.Range(150, 550).MaxBy(candidate => Strength(note, candidate)), 1.5f);
+    }
+
+    private static double Strength(float[] samples, double hertz)
+    {
+        var sum = Complex.Zero;
+        for (int i = 0; i < samples.Length; i++)
+            sum += Complex.FromPolarCoordinates(samples[i], Math.Tau * hertz * i / Waveform.Rate);
+        return sum.Magnitude;
+    }
+}
