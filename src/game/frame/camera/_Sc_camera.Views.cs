@@ -89,7 +89,7 @@ public sealed partial class _Sc_camera
         inCinematic = deathCamIsSet = false;
         blockChild?.Active = true;
         foreach (var (body, layer, order) in raisedBodies)
-            (body.SortingLayer, body.Order) = (layer, order);
+            (body.SortingLayer, body.SortingOrder) = (layer, order);
         raisedBodies.Clear();
     }
 
@@ -146,8 +146,8 @@ public sealed partial class _Sc_camera
             return;
         foreach (var body in (ReadOnlySpan<Renderer>)[_player1C1Renderer, _player1C2Renderer])
         {
-            raisedBodies.Add((body, body.SortingLayer, body.Order));
-            (body.SortingLayer, body.Order) = (SortingLayer.GrosEffets, DeathDrawOrder);
+            raisedBodies.Add((body, body.SortingLayer, body.SortingOrder));
+            (body.SortingLayer, body.SortingOrder) = (SortingLayer.GrosEffets, DeathDrawOrder);
         }
     }
 

@@ -16,8 +16,6 @@ public sealed class PlayerData : SurvivingSingleton<PlayerData>
     private List<_Sc_puceData?> m_EnquippedChips = [];
     private List<_Sc_passiveScriptableObj> m_Passives = [];
 
-    public static PlayerData Instance => instance;
-
     /// <summary>Whether a build is carried. The hearts cannot tell, since a pilot can live on shields alone.</summary>
     public bool IsCarrying { get; private set; }
 

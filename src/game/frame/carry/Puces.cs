@@ -7,5 +7,3 @@ public sealed class Puces : SurvivingSingleton<Puces>
     public List<_Sc_puceData> epicPuces = [];
     public List<_Sc_puceData> legendaryPuces = [];
 
-    public static Puces Instance => instance;
-}

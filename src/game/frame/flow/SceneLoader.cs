@@ -23,8 +23,6 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
     private int m_LastTip;
     private float startTime;
 
-    public static SceneLoader Instance => instance;
-
     /// <summary>Whether the scene being loaded or shown is the tutorial.</summary>
     public bool IsTuto { get; set; }
 

@@ -24,8 +24,6 @@ public sealed class DisplayInput : Singleton<DisplayInput>
     private readonly List<_Sc_InputIndication> m_Indicators = [];
     private Entity? m_LastSelectedObject;
 
-    public static DisplayInput Instance => instance;
-
     public ContolsType CurrentController { get; private set; } = ContolsType.Keyboard;
 
     public bool IsJoystick => CurrentController is ContolsType.JoystickPS or ContolsType.JoystickXBOX;

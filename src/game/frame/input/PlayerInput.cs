@@ -13,8 +13,6 @@ public sealed partial class PlayerInput : Singleton<PlayerInput>
     // One timer serves recycling, the switch and the shield.
     private float m_PressTime;
 
-    public static PlayerInput Instance => instance;
-
     internal static bool GameIsPaused => Pause.Exists && Pause.instance.gameIsPaused;
 
     protected override int Order => -10;

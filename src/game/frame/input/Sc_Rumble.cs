@@ -10,8 +10,6 @@ public sealed class Sc_Rumble : Singleton<Sc_Rumble>
 
     private bool isRunning;
 
-    public static Sc_Rumble Instance => instance;
-
     public void Rumble(int motorIndex, float motorLevel, float duration)
     {
         if (m_UseRumble)

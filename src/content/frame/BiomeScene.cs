@@ -1,0 +1,19 @@
+namespace Korvan.Content;
+
+/// <summary>The one scene in which every biome and the tutorial are played. Objects are created in the order listed.</summary>
+public static class BiomeScene
+{
+    public static void Build(Entity scene)
+    {
+        InputLayer.AddTo(scene);
+        CameraRig.AddTo(scene);
+
+        // The world
+
+        // The heroes and what they fight with
+
+        // What lies over the picture
+
+        scene.AddChild("Scene adapter").Add<SceneAdapter>();
+    }
+}

@@ -1,0 +1,107 @@
+namespace Korvan.Content;
+
+/// <summary>The biome's camera with its shakes, post effects and the overlay that frames a death.</summary>
+public static class CameraRig
+{
+    private const float RestingSize = 28;
+    private const float KorvanSize = 36;
+    private const float FightSize = 35;
+    private const float BossFightSize = 38;
+
+    // Wider than any view, so that a room is shown before its wall comes in.
+    private static readonly Vector2 CullingReach = new(220, 130);
+
+    public static void AddTo(Entity scene)
+    {
+        var rig = scene.AddChild(ObjectNames.MainCameraParent);
+        rig.Add<_Sc_screenShakeTween>();
+
+        var camera = rig.AddChild("Camera");
+        camera.AddChild("Blocker");
+        camera.Add(
+            new Camera
+            {
+                IsMain = true,
+                Size = RestingSize,
+                Background = Palette.Ink,
+                Mask = ~LayerMask.Of(Layers.Map),
+            }
+        );
+        camera.Add<PostEffects>();
+        camera.Add(Follower(AddCullingCollider(camera)));
+        camera.Add<_Sc_ScreenShake>();
+        camera.Add(
+            new _Sc_PostProcessEffectsManager { aberationCurve = new(Curve.Smooth((0, 0), (0.15f, 0.6f), (1, 0))) }
+        );
+        camera.Add(new _Sc_LensDistortionCurve { distortionCurve = new(Curve.Smooth((0, 0), (0.2f, -0.2f), (1, 0))) });
+        camera.Add<_Sc_dofManager>();
+        camera.Add(new _Sc_slowMotion { timeValue = 0.3f });
+
+        AddDeathOverlay(scene);
+    }
+
+    private static Entity AddCullingCollider(Entity camera)
+    {
+        var culling = camera.AddChild("Culling");
+        culling.Layer = Layers.CullingLayer;
+        culling.Add(new BoxCollider { Size = CullingReach, IsTrigger = true });
+        return culling;
+    }
+
+    private static _Sc_camera Follower(Entity culling) =>
+        new()
+        {
+            isMainCam = true,
+            CullCamera = culling,
+            cameraDist = 7,
+            controllerOffset = 4,
+            defaultOrthographicSize = RestingSize,
+            combatOrtographicSize = FightSize,
+            switchOrtographicSize = 20,
+            dialogueOrthographicSize = 20,
+            onBoardingCineOrthographicSize = 22,
+            smoothSpeedCinematic = 0.08f,
+            smoothSpeedOnboarding = 0.05f,
+            urgencyCurve = new(Curve.Smooth((0, KorvanSize), (1, KorvanSize - 0.8f), (2, KorvanSize)), length: 2),
+            endRoomCurve = new(
+                Curve.Smooth((0, FightSize), (0.25f, FightSize + 1.5f), (1.2f, RestingSize)),
+                length: 1.2f
+            ),
+            endRoomCurveBoss = new(
+                Curve.Smooth((0, BossFightSize), (1, BossFightSize + 2), (3, RestingSize)),
+                length: 3
+            ),
+            startBiomeCurve = new(Curve.Smooth((0, 22), (1, RestingSize)), speed: 0.6f),
+            startResetCurve = new(Curve.Smooth((0, RestingSize), (1, 22)), speed: 10),
+            smoothCurveMouse = new(Curve.Smooth((0, 0.6f), (1, 0.1f)), speed: 0.75f),
+            smoothCurveController = new(Curve.Smooth((0, 0.6f), (1, 0.2f)), speed: 0.75f),
+        };
+
+    private static void AddDeathOverlay(Entity scene)
+    {
+        var overlay = scene.AddChild("Death overlay").AsScreen(ScreenOrder.DeathOverlay);
+        AddBar(overlay, new(0, 0.88f), Vector2.One, Anchor.Top);
+        AddBar(overlay, Vector2.Zero, new(1, 0.12f), Anchor.Bottom);
+        overlay.AddDimmer(0.45f);
+        overlay.AddText("", TextStyles.Title).At(0, 240).Localised("deathOverlay");
+        overlay.AddDimmer(0.45f).Tinted(Palette.CobaltShade.WithAlpha(0.4f));
+        foreach (var child in overlay.Children)
+            child.Active = false;
+        overlay.Add<_Sc_deathCanvasManager>();
+    }
+
+    private static void AddBar(Entity overlay, Vector2 lowerLeft, Vector2 upperRight, Vector2 edge)
+    {
+        var bar = overlay
+            .AddChild("Bar")
+            .Spanning(lowerLeft, upperRight)
+            .Pivoted(edge)
+            .AsImage(null)
+            .Tinted(Palette.Ink)
+            .Entity;
+        var controller = new AnimatorController();
+        controller.State("open").Plays(new Clip().Scale(bar, (0, 1, 0), (0.4f, 1, 1))).To("close", When.True("close"));
+        controller.State("close").Plays(new Clip().Scale(bar, (0, 1, 1), (0.5f, 1, 4.2f)));
+        bar.Add(new Animator { Controller = controller, RealTime = true });
+    }
+}

@@ -1,0 +1,49 @@
+namespace Korvan.Content;
+
+/// <summary>A scene's input: the device watcher, the action reader, rumble and the touch controls.</summary>
+public static class InputLayer
+{
+    public static void AddTo(Entity scene)
+    {
+        var root = scene.AddChild("Input").AsScreen(ScreenOrder.TouchControls);
+        root.Add(new DisplayInput { m_Mapping = Glyphs.Table });
+        root.Add<Sc_Rumble>();
+
+        var pad = root.AddGroup("Touch controls");
+        var area = pad.Entity;
+        area.Add<SafeArea>();
+        area.Active = false;
+        var move = area.AddTouchStick("Horizontal", "Vertical").At(Anchor.BottomLeft, 20, 60);
+        var aim = area.AddTouchStick("AimH", "AimV").At(Anchor.BottomRight, -20, 60);
+
+        Entity Touch(string action, string icon, float x, float y, float side = 140)
+        {
+            var button = area.AddTouchButton(action, icon, side).At(Anchor.BottomRight, x, y).Entity;
+            button.Active = false;
+            return button;
+        }
+
+        var recycle = Touch("Recycle", "glyphs/touch-recycle", -740, 360, 120);
+        var recycleGauge = recycle.AddImage("ui/disc", 120).Tinted(Palette.Saffron.WithAlpha(0.6f));
+        (recycleGauge.FillMode, recycleGauge.Fill) = (FillMode.Clockwise, 0);
+        var input = root.Add(
+            new PlayerInput
+            {
+                m_VirtualGamepad = pad,
+                m_MoveStick = move,
+                m_AimStick = aim,
+                m_ButtonDash = Touch("Dash", "glyphs/touch-dash", -560, 190, 160),
+                m_ButtonInteract = Touch("Interact", "glyphs/touch-interact", -570, 400),
+                m_ButtonGrenade = Touch("Ability", "icons/ability-bomb", -400, 560),
+                m_ButtonSwitch = Touch("Switch", "title/emblem", 0, 0, 110),
+                m_ButtonShield = Touch("Shield", "icons/shield", 0, 0, 110),
+                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", -40, 600, 110),
+                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", -180, 600, 110),
+                m_ButtonRecycle = recycle,
+                m_ButtonRecycleFillbar = recycleGauge,
+                m_ButtonRecyclePrice = recycle.AddText("", TextStyles.Hud).At(Anchor.Bottom, 0, -40),
+            }
+        );
+        input.m_ButtonInventory.Active = true;
+    }
+}

@@ -1,0 +1,87 @@
+namespace Korvan.Content;
+
+/// <summary>The main menu and the panels that open from it.</summary>
+public static class MainMenuScene
+{
+    /// <summary>The environment variable that gives the privacy policy's web address.</summary>
+    public const string PrivacySetting = "KORVAN_PRIVACY_URL";
+
+    public static void Build(Entity scene)
+    {
+        InputLayer.AddTo(scene);
+        TitleBackdrop.AddTo(scene);
+
+        var screen = scene.AddChild("Main menu").AsScreen();
+        var menu = screen.Add(
+            new MainMenu { privacyPolicyAddress = Environment.GetEnvironmentVariable(PrivacySetting) }
+        );
+        menu.m_Canvas = screen.AddGroup("Panels");
+        var panels = menu.m_Canvas.Entity;
+        AddMainPanel(panels, menu);
+        AddBiomePanel(panels, menu);
+        AddAbout(panels, menu);
+        (menu.m_MenuOptions, menu.m_SettingsMenuFirstButton) = OptionsScreen.AddTo(panels);
+        menu.m_SaveMenu = SaveSlotsScreen.AddTo(panels);
+        menu.m_SelectionPerso = RobotSelectionScreen.AddTo(panels);
+        AddExitConfirmation(screen, menu);
+    }
+
+    private static void Cancel() => GameEvents.Send(GameEvents.Events.UICancel);
+
+    private static void AddMainPanel(Entity panels, MainMenu menu)
+    {
+        var panel = menu.m_MainMenu = panels.AddBox("Main");
+        panel.AddImage("title/logo").Sized(800, 230).At(-440, 320);
+        var column = panel.AddColumn(14, Anchor.Top).At(-440, 150).Pivoted(Anchor.Top);
+        menu.m_ButtonPlay = column.AddKeyButton("menuPlay");
+        menu.m_Tutorial = column.AddKeyButton("menuTutorial");
+        menu.m_Settings = column.AddKeyButton("menuSettings");
+        menu.m_Saves = column.AddKeyButton("menuSaves");
+        menu.m_About = column.AddKeyButton("menuAbout");
+        if (App.IsDeveloper)
+            column.AddKeyButton("menuChooseBiome", menu.ShowSelectBiome);
+
+        var hints = panel.AddRow(40).At(Anchor.BottomLeft, 48, 32);
+        hints.AddHint(ActionType.UISubmit, "menuSelect");
+        hints.AddHint(ActionType.UICancel, "menuQuit", Cancel);
+        menu.m_BuildVersion = panel.AddText("", TextStyles.Secondary).At(Anchor.BottomRight, -40, 32);
+    }
+
+    private static void AddBiomePanel(Entity panels, MainMenu menu)
+    {
+        var panel = menu.m_SelectBiomePanel = panels.AddMenu().PoppingIn();
+        panel.AddTitle("").Localised("menuChooseBiome");
+        menu.m_ButtonTutorial = panel.AddKeyButton("menuTutorial");
+        menu.m_ButtonBiome1 = panel.AddKeyButton("nameBiome1");
+        menu.m_ButtonBiome2 = panel.AddKeyButton("nameBiome2");
+        menu.m_ButtonBiome3 = panel.AddKeyButton("nameBiome3");
+        menu.m_ButtonBiome4 = panel.AddKeyButton("nameBiome4");
+        menu.m_FirstBiomeButton = menu.m_ButtonTutorial.Entity;
+        panel.Active = false;
+    }
+
+    private static void AddAbout(Entity panels, MainMenu menu)
+    {
+        var panel = AddDialog(panels, "menuAbout", out menu.m_AboutMenu);
+        panel.AddParagraph("", 760, 220).Aligned(Anchor.Centre).Localised("menuAboutText");
+        menu.m_Privacy = panel.AddKeyButton("menuPrivacy", menu.UIPrivacyButton);
+        panel.AddKeyButton("menuBack", Cancel);
+    }
+
+    private static void AddExitConfirmation(Entity screen, MainMenu menu)
+    {
+        var row = AddDialog(screen, "menuConfirmExit", out menu.m_ConfirmExit).AddRow();
+        row.AddKeyButton("menuYes", menu.UIExitApp, width: 300);
+        menu.m_ExitConfirmNoButton = row.AddKeyButton("menuNo", Cancel, width: 300).Entity;
+    }
+
+    private static Entity AddDialog(Entity parent, string titleKey, out Entity root)
+    {
+        root = parent.AddBox(titleKey);
+        root.Active = false;
+        root.AddDimmer(0.7f);
+        var panel = root.AddMenu(20).PoppingIn();
+        panel.AddTitle("").Localised(titleKey);
+        return panel;
+    }
+}

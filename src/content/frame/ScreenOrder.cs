@@ -1,0 +1,10 @@
+namespace Korvan.Content;
+
+/// <summary>The drawing order of the screen canvases that stand above or below all of a scene's own.</summary>
+public static class ScreenOrder
+{
+    public const int DeathOverlay = -10;
+    public const int TouchControls = 5;
+    public const int Splash = 900;
+    public const int Loading = 1000;
+}

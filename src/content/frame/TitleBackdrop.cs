@@ -1,0 +1,61 @@
+namespace Korvan.Content;
+
+/// <summary>The view behind the title and the main menu: the pilot and the Korvan on a ledge before the temples at dusk.</summary>
+public static class TitleBackdrop
+{
+    private const float LedgeHeight = -19;
+
+    public static void AddTo(Entity scene)
+    {
+        var camera = scene.AddChild("Camera");
+        camera.Add(
+            new Camera
+            {
+                IsMain = true,
+                Size = 29,
+                Background = Palette.Ink,
+            }
+        );
+        camera.Add<PostEffects>();
+
+        var view = scene.AddChild("Backdrop");
+        AddLayer(view, "title/sky", default, 0);
+        var wheel = AddLayer(view, "title/wheel", new(28, 3), 1);
+        wheel.Color = Palette.Saffron.WithAlpha(0.4f);
+        var turning = new Clip(240, loop: true).Eased(Ease.Linear).Angle(wheel.Entity, (0, 0), (240, 360));
+        wheel.Entity.Add(new Animator { Controller = Controllers.Playing(turning) });
+        AddLayer(view, "title/temples", new(0, 6), 2);
+        AddLayer(view, "title/ledge", new(0, LedgeHeight), 3);
+
+        AddFigure(view, "creatures/korvan", new(30, LedgeHeight - 0.5f), size: 1.7f, shadow: 24);
+        AddFigure(view, "creatures/pilot", new(14, LedgeHeight - 1.6f), size: 1.4f, shadow: 9).View = RigView.Front;
+        view.AddChild("Embers", new(10, -24))
+            .Emit(
+                "mote",
+                FxColor.Gold,
+                new()
+                {
+                    Rate = 7,
+                    Lifetime = (4, 8),
+                    Area = new(120, 14),
+                    Rise = 0.8f,
+                    Speed = (0.5f, 2),
+                    Size = (0.3f, 0.7f),
+                }
+            );
+    }
+
+    private static SpriteRenderer AddLayer(Entity view, string sprite, Vector2 position, int order) =>
+        view.AddChild(sprite, position)
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite(sprite),
+                    SortingLayer = SortingLayer.Ground,
+                    SortingOrder = order,
+                }
+            );
+
+    private static Rig AddFigure(Entity view, string sheet, Vector2 position, float size, float shadow) =>
+        view.AddChild(sheet, position).Shadow(shadow).AddRig(sheet, size: size);
+}
