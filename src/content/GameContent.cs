@@ -12,6 +12,8 @@ public static class GameContent
         Controls.Install();
         LayerMatrix.Install();
         PoolCatalog.Install();
-        Scenes.Register(FirstScene, FirstLook.Build);
+        Scenes.Register(FirstScene, TitleScene.Build);
+        Scenes.Register(SceneLoader.MenuScene, MainMenuScene.Build);
+        Scenes.Register(SceneLoader.BiomeScene, BiomeScene.Build);
     }
 }

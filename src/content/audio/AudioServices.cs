@@ -12,12 +12,12 @@ public static class AudioServices
         }
     );
 
-    /// <summary>Puts the sound player, the music and the menu sounds into the scene. The options come before them.</summary>
-    public static void Spawn()
+    /// <summary>Puts the sound player, the music and the menu sounds into a scene. The options come before them.</summary>
+    public static void AddTo(Entity scene)
     {
-        Scene.Add(SoundPlayer());
-        Scene.Add(MusicPlayer());
-        Scene.Add(MenuSounds());
+        scene.AddChild(SoundPlayer());
+        scene.AddChild(MusicPlayer());
+        scene.AddChild(MenuSounds());
     }
 
     /// <summary>Gives an entity with a trigger collider a loop that is heard while the player is inside.</summary>

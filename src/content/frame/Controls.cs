@@ -49,6 +49,7 @@ public static class Controls
     /// <summary>Binds everything afresh, with both maps on.</summary>
     public static void Install()
     {
+        Resources.Register(_Sc_SetFirstMapping.Folder + InputMaps.Default, Gameplay);
         Input.AddMap(Gameplay);
         Input.AddMap(Menu);
     }

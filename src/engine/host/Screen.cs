@@ -22,6 +22,9 @@ public static class Screen
     /// <summary>Pixels to the inch, as near as the system tells.</summary>
     public static ref float Dpi => ref State.Dpi;
 
+    /// <summary>The part of the window that no notch or bar covers, in fractions of its size.</summary>
+    public static ref Rect SafeArea => ref State.SafeArea;
+
     public static ref bool FullScreen => ref State.FullScreen;
 
     public static ref bool VerticalSync => ref State.VerticalSync;
@@ -38,6 +41,7 @@ public static class Screen
         public Vector2 Size = new(1280, 720);
         public int RefreshRate;
         public float Dpi = 96;
+        public Rect SafeArea = new(Vector2.Zero, Vector2.One);
         public bool FullScreen;
         public bool VerticalSync = true;
         public bool CursorVisible = true;

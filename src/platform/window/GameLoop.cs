@@ -104,6 +104,7 @@ public sealed unsafe class GameLoop : IDisposable
         Screen.Size = new Vector2(width, height);
         Screen.RefreshRate = (int)MathF.Round(window.RefreshRate);
         Screen.Dpi = window.Dpi;
+        Screen.SafeArea = window.SafeArea;
     }
 
     private void ApplyScreenSettings()

@@ -62,6 +62,25 @@ public sealed unsafe class GameWindow : IDisposable
 
     public float Dpi => SDL_GetWindowDisplayScale(handle) is > 0 and var scale ? scale * UnscaledDpi : UnscaledDpi;
 
+    /// <summary>The part of the window that no notch or bar covers, in fractions of its size from the lower left.</summary>
+    public Rect SafeArea
+    {
+        get
+        {
+            SDL_Rect safe;
+            int width,
+                height;
+            if (
+                !SDL_GetWindowSafeArea(handle, &safe)
+                || !SDL_GetWindowSize(handle, &width, &height)
+                || safe.w * safe.h <= 0
+            )
+                return new(Vector2.Zero, Vector2.One);
+            var (size, area) = (new Vector2(width, height), new Rect(safe.x, height - safe.y - safe.h, safe.w, safe.h));
+            return new(area.Min / size, area.Max / size);
+        }
+    }
+
     /// <summary>In hertz; 0 if the display does not say.</summary>
     public float RefreshRate
     {

@@ -32,6 +32,18 @@ public static class GameEvents
     public static Action? OnDungeonGenerated;
 
     /// <summary>Carries out the command of an on-screen button.</summary>
-    [Unbuilt]
-    public static void Send(Events command) { }
+    public static void Send(Events command)
+    {
+        Action carryOut = command switch
+        {
+            Events.Map => PlayerInput.instance.MapPause,
+            Events.UICancel => PlayerInput.instance.Cancel,
+            Events.Detail => _Sc_SaveMenu.instance.ButtonDetail,
+            Events.Copy => _Sc_SaveMenu.instance.ButtonCopy,
+            Events.Delete => _Sc_SaveMenu.instance.ButtonDelete,
+            Events.Pause => PlayerInput.instance.NormalPause,
+            _ => PlayerInput.instance.LevelUpPause,
+        };
+        carryOut();
+    }
 }
