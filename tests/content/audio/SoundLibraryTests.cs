@@ -36,7 +36,8 @@ public sealed class SoundLibraryTests
         ];
         foreach (var clip in noises.Concat(Music.Biomes[0].All).Append(Music.Menu).SelectMany(sound => sound.clips))
             clip.Prepare();
-        AudioServices.Spawn();
+        Scenes.Register("Sound", AudioServices.AddTo);
+        Scenes.LoadNow("Sound");
         host.Frames();
         _Sc_biomeMusic.instance.playMusic();
         _Sc_biomeMusic.instance.playBossLayer();

@@ -6,4 +6,4 @@ public sealed class Puces : SurvivingSingleton<Puces>
     public List<_Sc_puceData> commonPuces = [];
     public List<_Sc_puceData> epicPuces = [];
     public List<_Sc_puceData> legendaryPuces = [];
-
+}

@@ -9,7 +9,8 @@ public sealed class SoundServicesTests : IDisposable
 
     public SoundServicesTests()
     {
-        AudioServices.Spawn();
+        Scenes.Register("Sound", AudioServices.AddTo);
+        Scenes.LoadNow("Sound");
         host.Frames();
         music = _Sc_biomeMusic.instance;
     }
