@@ -23,6 +23,12 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>The beams that fall in from above; none if clear.</summary>
     public Color Shafts { get; init; }
 
+    /// <summary>The specks that drift in the air: pollen, embers, snow.</summary>
+    public required Color Motes { get; init; }
+
+    /// <summary>How fast they climb; snow falls.</summary>
+    public float MoteRise { get; init; }
+
     /// <summary>Whether the floor's tiles are plain rectangles, to be staggered and mirrored.</summary>
     public bool RunningBond { get; init; }
 

@@ -75,7 +75,7 @@ public sealed partial class RoomScenery
     {
         Sprite banner = kit["banner"];
         float room = right - left;
-        if (DrawFeature(room) is { } feature)
+        if (room > 2 * CellSize && DrawFeature(room) is { } feature)
         {
             float width = Art.Sprite(feature).Size.X,
                 spare = room - width;
@@ -110,7 +110,7 @@ public sealed partial class RoomScenery
     {
         bool Fits(string picture) => Art.Sprite(picture).Size.X <= room;
 
-        if (!featureDeck.Any(Fits))
+        if (featureDeck.Count <= 1 && !featureDeck.Any(Fits))
         {
             featureDeck.AddRange(kit.WallFeatures.Except(featureDeck));
             random.Shuffle(featureDeck);
@@ -175,11 +175,26 @@ public sealed partial class RoomScenery
 
     private void LetLightIn()
     {
+        root.Emit(
+            "mote",
+            kit.Motes,
+            new Emitter
+            {
+                Rate = 4,
+                Lifetime = (3, 6),
+                Area = map.Size,
+                Size = (0.3f, 0.6f),
+                Speed = (0.3f, 1.2f),
+                Rise = kit.MoteRise,
+                Blend = Blend.Additive,
+                AlphaOverLife = LifeCurve.Swell,
+            }
+        );
         root.Add(
             new Light
             {
                 Color = kit.Daylight,
-                Radius = map.Size.X * 0.72f,
+                Radius = map.Size.X * 0.68f,
                 Squash = map.Size.Y / map.Size.X * 1.2f,
             }
         );

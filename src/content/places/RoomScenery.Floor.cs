@@ -12,7 +12,8 @@ public sealed partial class RoomScenery
     private static readonly (string Picture, float Scale, int Columns, int Rows, float Stray)[] Centrepieces =
     [
         ("floor-seal", 1, 3, 2, 1),
-        ("floor-mosaic", 0.9f, 2, 2, 6),
+        ("floor-mosaic", 1, 3, 2, 6),
+        ("floor-mosaic", 0.8f, 2, 2, 6),
         ("floor-mosaic", 0.65f, 2, 1, float.PositiveInfinity),
     ];
 
@@ -23,7 +24,8 @@ public sealed partial class RoomScenery
         for (int row = -1, course = 0; row <= map.Rows; row += TileRows, course++)
         for (int column = kit.RunningBond ? -(course % TileColumns) : -1; column <= map.Columns; column += TileColumns)
         {
-            Cell first = new(column, row), last = first.Offset(TileColumns - 1, TileRows - 1);
+            Cell first = new(column, row),
+                last = first.Offset(TileColumns - 1, TileRows - 1);
             if (!Cell.Block(first.Offset(-1, -1), last.Offset(1, 1)).Any(cell => map.TerrainAt(cell) != Terrain.Wall))
                 continue;
             int tile = Chance(RareTileShare) ? CommonTiles + random.Range(0, RareTiles) : random.Range(0, CommonTiles);
@@ -31,13 +33,17 @@ public sealed partial class RoomScenery
         }
     }
 
+    /// <summary>Half of the maps do without the seal, always the same ones, so that neighbours look less alike.</summary>
+    private bool KeepsSeal => plan.Kind is RoomKind.Start or RoomKind.Boss || plan.Name.Sum(letter => letter) % 2 == 1;
+
     private void LayCentrepiece()
     {
-        foreach (var (picture, scale, columns, rows, stray) in Centrepieces)
+        foreach (var (picture, scale, columns, rows, stray) in Centrepieces.Skip(KeepsSeal ? 0 : 1))
         {
             Vector2[] places =
             [
-                .. map.Cells.Where(cell => cell.Around(columns, rows).All(near => map.TerrainAt(near) == Terrain.Floor))
+                .. map
+                    .Cells.Where(cell => cell.Around(columns, rows).All(near => map.TerrainAt(near) == Terrain.Floor))
                     .Select(map.CentreOf)
                     .Where(place => place.Length() <= stray),
             ];
@@ -62,25 +68,50 @@ public sealed partial class RoomScenery
         int count = (int)MathF.Ceiling(offset.Length() / conduit.Size.X);
         var stretch = Matrix3x2.CreateScale(offset.Length() / count / conduit.Size.X, 1);
         for (int i = 0; i < count; i++)
-            floor.Add(conduit, stretch * Facing(doorway.Side.Clockwise(), doorway.Threshold + offset * i / count), Paint.Plain);
+            floor.Add(
+                conduit,
+                stretch * Facing(doorway.Side.Clockwise(), doorway.Threshold + offset * i / count),
+                Paint.Plain
+            );
     }
 
     /// <summary>Growth gathers at the edges and most of all in corners; the middle stays clear.</summary>
     private void ScatterGrowth()
     {
         var small = new List<(Sprite Sprite, Vector2 Place)>();
-        foreach (Cell cell in map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Floor && !grid.IsNearDoorway(cell)))
+        foreach (
+            Cell cell in map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Floor && !grid.IsNearDoorway(cell))
+        )
         {
             Side[] edges = [.. Sides.All.Where(side => !plan.IsWalkable(cell.Towards(side)))];
-            Vector2 place = map.CentreOf(cell) + edges.Aggregate(Vector2.Zero, (sum, side) => sum + side.Outward()) + random.InDisc();
+            Vector2 place =
+                map.CentreOf(cell)
+                + edges.Aggregate(Vector2.Zero, (sum, side) => sum + side.Outward())
+                + random.InDisc();
             bool furnished = !plan.IsWalkable(cell);
 
-            if (Chance(furnished ? 0.6f : edges.Length * 0.13f))
-                Put(floor, Art.Sprite(kit.Patch), place, Chance(0.5f), random.Range(0.6f, 1.05f), Color.White.WithAlpha(0.85f));
+            if (Chance(furnished ? 0.4f : edges.Length * 0.2f))
+                Put(
+                    floor,
+                    Art.Sprite(kit.Patch),
+                    place,
+                    Chance(0.5f),
+                    random.Range(0.6f, 1.05f),
+                    Color.White.WithAlpha(0.85f)
+                );
             if (!plan.IsBare(cell))
                 continue;
 
-            if (Chance(edges.Length switch { 0 => 0, 1 => 0.07f, _ => 0.65f }))
+            if (
+                Chance(
+                    edges.Length switch
+                    {
+                        0 => 0,
+                        1 => 0.1f,
+                        _ => 0.65f,
+                    }
+                )
+            )
                 root.AddChild(Scenery.Clump(kit, place, random.Range(0.55f, 0.8f)));
             else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.1f))
                 small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));
@@ -94,20 +125,37 @@ public sealed partial class RoomScenery
     {
         Cell[] holes = [.. map.Cells.Where(IsHole)];
         foreach (Rect area in map.Rectangles(holes))
+        {
             Fill(floor, area.Grown(0.1f), kit.Depths);
+            Fill(floor, area, Paint.Additive(kit.DepthsLight.Faded(1.6f)), Art.Sprite("fx/glow"));
+        }
 
         foreach (Cell cell in holes)
         {
-            Fill(lighting, map.Area(cell, cell).Grown(CellSize * 1.2f), Paint.Additive(kit.DepthsLight), Art.Sprite("fx/glow"));
+            Fill(
+                lighting,
+                map.Area(cell, cell).Grown(CellSize * 1.2f),
+                Paint.Additive(kit.DepthsLight),
+                Art.Sprite("fx/glow")
+            );
             if (!IsHole(cell.Towards(Side.North)))
                 Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
             else if (Chance(0.7f))
-                Put(floor, Any("hole#drift", Chance(0.6f) ? 4 : 2), map.CentreOf(cell) + random.InDisc() * 0.6f, Chance(0.5f));
+                Put(
+                    floor,
+                    Any("hole#drift", Chance(0.6f) ? 4 : 2),
+                    map.CentreOf(cell) + random.InDisc() * 0.6f,
+                    Chance(0.5f)
+                );
         }
 
         foreach (Cell cell in holes)
         foreach (Side side in Sides.All.Where(side => !IsHole(cell.Towards(side)) && !grid.IsWall(cell.Towards(side))))
-            floor.Add(kit["hole#kerb"], Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)), Paint.Plain);
+            floor.Add(
+                kit["hole#kerb"],
+                Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)),
+                Paint.Plain
+            );
 
         foreach (Cell cell in holes)
         foreach (Vector2 corner in CornersOf(cell, IsHole))

@@ -7,13 +7,15 @@ public sealed partial class RoomScenery
     private const float CapHeight = 13.2f;
     private const float CapDepth = 3.2f;
 
-    private static readonly Color CapLight = Color.Hex(0x485048);
+    private static readonly Color CapLight = Color.Hex(0x485040);
 
     private void RaiseWalls()
     {
         // Drawn below all masonry, the neighbours' too, since it reaches into their footprints.
         SpriteField dark = Field(SortingLayer.Walls);
-        foreach (Rect area in map.Rectangles(grid.Cells(ExcessCells).Where(cell => map.TerrainAt(cell) == Terrain.Wall)))
+        foreach (
+            Rect area in map.Rectangles(grid.Cells(ExcessCells).Where(cell => map.TerrainAt(cell) == Terrain.Wall))
+        )
             Fill(dark, area.Grown(0.02f), Void);
 
         PavePassages();
@@ -34,11 +36,15 @@ public sealed partial class RoomScenery
     private void PavePassages()
     {
         foreach (Doorway doorway in grid.Open)
-        for (int step = 1; step <= RoomMap.WallCells(doorway.Side); step++)
-        {
-            Vector2 place = map.CentreOf(doorway.Cell.Towards(doorway.Side, step));
-            masonry.Add(kit["floor#passage"], Facing(doorway.Side.IsNorthOrSouth() ? Side.North : Side.West, place), Paint.Plain);
-        }
+            for (int step = 1; step <= RoomMap.WallCells(doorway.Side); step++)
+            {
+                Vector2 place = map.CentreOf(doorway.Cell.Towards(doorway.Side, step));
+                masonry.Add(
+                    kit["floor#passage"],
+                    Facing(doorway.Side.IsNorthOrSouth() ? Side.North : Side.West, place),
+                    Paint.Plain
+                );
+            }
     }
 
     private void CastShadows(Cell wall)
@@ -47,12 +53,18 @@ public sealed partial class RoomScenery
         {
             (float reach, float strength) = side switch
             {
-                Side.South => (5f, 0.7f),
+                Side.South => (5.5f, 0.8f),
                 Side.North => (2f, 0.4f),
-                _ => (3.5f, 0.55f),
+                _ => (4.5f, 0.6f),
             };
             var area = new Rect(-HalfCell, -reach, CellSize, reach);
-            masonry.Add(Art.Sprite("fx/fade"), area, new Rect(0.25f, 0.01f, 0.5f, 0.98f), Facing(side.Opposite(), EdgeOf(wall, side)), Ink.WithAlpha(strength));
+            masonry.Add(
+                Art.Sprite("fx/fade"),
+                area,
+                new Rect(0.25f, 0.01f, 0.5f, 0.98f),
+                Facing(side.Opposite(), EdgeOf(wall, side)),
+                Ink.WithAlpha(strength)
+            );
         }
     }
 
@@ -64,7 +76,13 @@ public sealed partial class RoomScenery
         else if (!cell.Around(1, 1).All(grid.IsTop))
             Put(masonry, Any("wall#top", 2), map.CentreOf(cell), Chance(0.5f), tint: Color.White.WithAlpha(0.9f));
         else if (!cell.Around(2, 2).All(grid.IsTop))
-            Put(masonry, Any("wall#top", 2), map.CentreOf(cell), Chance(0.5f), tint: Color.White.WithAlpha(random.Range(0.3f, 0.6f)));
+            Put(
+                masonry,
+                Any("wall#top", 2),
+                map.CentreOf(cell),
+                Chance(0.5f),
+                tint: Color.White.WithAlpha(random.Range(0.3f, 0.6f))
+            );
     }
 
     private void RaiseFace(Cell foot)
@@ -102,8 +120,12 @@ public sealed partial class RoomScenery
     private void SetPosts(Cell cell)
     {
         foreach (Vector2 corner in CornersOf(cell, grid.IsTop))
-            Put(masonry, kit["wall#post"], map.CentreOf(cell) + new Vector2(corner.X * -0.2f, corner.Y < 0 ? -3.4f : 0.6f));
+            Put(
+                masonry,
+                kit["wall#post"],
+                map.CentreOf(cell) + new Vector2(corner.X * -0.2f, corner.Y < 0 ? -3.4f : 0.6f)
+            );
     }
 
-    private void LightCap(Rect area) => Fill(lighting, area, Paint.Additive(CapLight.WithAlpha(0.55f)));
+    private void LightCap(Rect area) => Fill(lighting, area, Paint.Additive(CapLight.WithAlpha(0.25f)));
 }

@@ -4,7 +4,7 @@ namespace Korvan.Content;
 public static class Scenery
 {
     /// <summary>Props are not lit, so this cool tint settles them into the room.</summary>
-    public static readonly Color PropTint = Color.Hex(0xc4c8dc);
+    public static readonly Color PropTint = Color.Hex(0xdce0f0);
 
     private const float BrazierHeight = 4.2f;
 
@@ -14,14 +14,21 @@ public static class Scenery
         var prop = new Entity("Prop") { LocalPosition = place };
         prop.Add(new SpriteRenderer { Sprite = sprite, Color = PropTint });
         prop.AddChild("Shadow", new Vector2(0.3f, -0.4f))
-            .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/shadow"), Size = new Vector2(1.05f, 0.42f) * sprite.Size.X, SortingLayer = SortingLayer.Shadows });
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/shadow"),
+                    Size = new Vector2(1.05f, 0.42f) * sprite.Size.X,
+                    SortingLayer = SortingLayer.Shadows,
+                }
+            );
         return prop;
     }
 
     public static Entity Clump(BiomeKit kit, Vector2 place, float scale)
     {
         var clump = new Entity("Clump") { LocalPosition = place, LocalScale = new Vector2(scale) };
-        clump.Add(new SpriteRenderer { Sprite = Art.Sprite(kit.Clump), Color = PropTint * 0.85f });
+        clump.Add(new SpriteRenderer { Sprite = Art.Sprite(kit.Clump), Color = PropTint });
         return clump;
     }
 
@@ -39,7 +46,16 @@ public static class Scenery
         var lamp = new Entity("Lamp") { LocalPosition = foot };
         lamp.Add(new SortingGroup { SortingLayer = SortingLayer.Background });
         lamp.Add(LampLight(kit, radius: 17));
-        lamp.AddChild(Flame(kit, height, scale: 1)).Add(new Light { Color = kit.LampLight, Intensity = 0.7f, Radius = 8, Squash = 1.1f });
+        lamp.AddChild(Flame(kit, height, scale: 1))
+            .Add(
+                new Light
+                {
+                    Color = kit.LampLight,
+                    Intensity = 0.4f,
+                    Radius = 8,
+                    Squash = 1.1f,
+                }
+            );
 
         ArtPart bowl = Art.Sprite($"{kit.Lamp}#bowl").Part!;
         lamp.AddChild("Bowl", bowl.Pivot + new Vector2(0, height)).Add(new SpriteRenderer { Sprite = bowl.Sprite });
@@ -47,13 +63,28 @@ public static class Scenery
     }
 
     private static Light LampLight(BiomeKit kit, float radius) =>
-        new() { Color = kit.LampLight, Intensity = 0.8f, Radius = radius, Flicker = 0.06f, Pool = 0.25f };
+        new()
+        {
+            Color = kit.LampLight,
+            Intensity = 0.8f,
+            Radius = radius,
+            Flicker = 0.06f,
+            Pool = 0.25f,
+        };
 
     private static Entity Flame(BiomeKit kit, float height, float scale)
     {
         var fire = new Entity("Fire") { LocalPosition = new Vector2(0, height), LocalScale = new Vector2(scale) };
         fire.AddChild("Glow", new Vector2(0, 1.6f))
-            .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/glow"), Size = new Vector2(10), Color = kit.LampLight.Faded(0.5f), Blend = Blend.Additive });
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/glow"),
+                    Size = new Vector2(10),
+                    Color = kit.LampLight.Faded(0.5f),
+                    Blend = Blend.Additive,
+                }
+            );
 
         ArtPart part = Art.Sprite($"{kit.Lamp}#flame").Part!;
         Entity flame = fire.AddChild("Flame", part.Pivot);

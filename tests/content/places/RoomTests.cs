@@ -1,0 +1,83 @@
+namespace Korvan.Tests;
+
+public class RoomTests
+{
+    [Fact]
+    public void EveryMapIsSoundAndBuildsWithAllItsPictures()
+    {
+        using var host = new Host();
+        Assert.Empty(new RoomPass().Problems());
+        foreach (string name in RoomPlans.Names)
+            RoomGallery.Dress(host, RoomPlans.Load(name)).Destroy();
+    }
+
+    [Theory]
+    [InlineData(
+        "doors: none\n.....~...\n.....~.C.\n.....~...",
+        "treasure.txt:3: the 'C' in column 8 cannot be reached"
+    )]
+    [InlineData("doors: none\n.....I...\n.......C.\n.....I...", "cannot be reached")]
+    [InlineData("doors: east\n..C...~..\n......~..\n......~..", "the East doorway is blocked")]
+    [InlineData("doors: none\n..C......\n......#..\n.........", "a wall needs 3 rows")]
+    [InlineData("doors: none\n..C......\n.........\n.p..=..p.", "a clear track")]
+    [InlineData("...\n...\n...", "needs a 'C'")]
+    public void LintFindsWhatCannotBePlayed(string map, string problem) =>
+        Assert.Contains(problem, Assert.Single(RoomPass.ProblemsOf(RoomPlans.Parse("court/treasure", map))));
+
+    [Fact]
+    public void OnlyJoinedDoorwaysLetARayOut()
+    {
+        using var host = new Host();
+        DungeonLayout layout = PlaceScenarios.Dungeon(host);
+
+        foreach (PlacedTile tile in layout.Tiles)
+        foreach (Doorway doorway in tile.Map.Doorways)
+        {
+            Vector2 outward = doorway.Side.Outward(),
+                inside = tile.Position + doorway.Threshold - outward;
+            bool Stopped(Vector2 from, Vector2 direction, float reach) =>
+                Physics.Ray(from, direction, reach, Masks.Walls);
+
+            bool open = tile.OpenDoorways.Contains(doorway);
+            Assert.Equal(!open, Stopped(inside, outward, doorway.Side.IsNorthOrSouth() ? 32 : 22));
+            Assert.True(
+                Stopped(tile.Position + doorway.Joint - outward, outward.Perpendicular(), Doorway.Width / 2 + 0.1f)
+            );
+        }
+    }
+
+    [Fact]
+    public void TheOutlineAndTheFloorFollowTheRoomsShape()
+    {
+        RoomPlan plan = RoomPlans.Parse("court/fight", "..##\n.~..");
+
+        Assert.Equal(
+            [new(-1, 4), new(-1, -1), new(9, -1), new(9, -4), new(-9, -4), new(-9, 4)],
+            plan.Map.Outline(inset: 1)
+        );
+        Assert.Equal(5 * 25, plan.FloorRects.Sum(area => area.Width * area.Height));
+    }
+
+    [Fact]
+    public void TheTutorialsRoomsChainUpInOrder()
+    {
+        var flow = new DungeonFlow
+        {
+            MainPath =
+            [
+                .. RoomPlans
+                    .Of(BiomeKit.Court, RoomKind.Tutorial)
+                    .Select(plan => new FlowStep([new TileKind(plan.Map, _ => new Entity())])),
+            ],
+        };
+
+        DungeonLayout? layout = DungeonLayout.TryPlan(
+            flow,
+            Rect.Around(new Vector2(530), new Vector2(1200)),
+            allowRepeats: false,
+            seed: 0
+        );
+
+        Assert.Equal(12, layout?.Tiles.Count);
+    }
+}
