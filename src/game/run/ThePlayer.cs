@@ -1,0 +1,35 @@
+namespace Korvan.Game;
+
+/// <summary>Short ways to the parts of the player that the run stages and holds still.</summary>
+internal static class ThePlayer
+{
+    public static Sc_Cerveau Hub => Sc_Cerveau.instance;
+
+    public static Entity Pilot => Hub.Entity[PlayerLayout.Pilot];
+
+    public static _Sc_playerAnimState Animation => Hub.Require<_Sc_playerAnimState>();
+
+    /// <summary>Ends the walk and the dash.</summary>
+    public static void Halt()
+    {
+        Hub.StopMove();
+        Hub.sc_dash.stopDash();
+    }
+
+    /// <summary>Halts the player and takes no input until the stun is lifted.</summary>
+    public static void Freeze()
+    {
+        Hub.forceInfiniteStun();
+        Halt();
+    }
+
+    public static void StandStill()
+    {
+        Animation.changeMovementBool(false);
+        Animation.changeDashBool(false, 0, false);
+    }
+
+    public static void MoveTo(Vector2 position) => Physics.Teleport(Hub.Entity, position);
+
+    public static bool Owns(Collider collider) => collider.Entity.Tag == Tags.Player;
+}

@@ -1,0 +1,224 @@
+namespace Korvan.Game;
+
+public sealed partial class _Sc_TriggerSalleEnemies
+{
+    private const float DoorDelay = 0.3f;
+    private const float BossStampDelay = 1.2f;
+
+    // The types of launchBossSpawner
+    private const int VizavEntrance = 0;
+    private const int DharuEntrance = 1;
+    private const int VirivavoEntrance = 3;
+
+    /// <summary>The experience gathered from deaths and not yet paid.</summary>
+    public float xpToSend;
+
+    /// <summary>The last death ends the fight. Some tutorial rooms wait for their objective instead.</summary>
+    public bool canOpenDoorFromFight = true;
+    public bool InstantiateObjectOnEnd;
+    public Entity? objectToInstantiate;
+
+    // Boss rooms
+    public Entity? nextLevelObject;
+    public _Sc_bossRoomSpawnMoney? _sc_bossRoomSpawnMoney;
+    public _Sc_vizavSarcophage? _VizavSarcophage;
+    public _Sc_DharuMageManager? _dharuMages;
+    public _Sc_VirivavoSpawnObject? _maghCrystal;
+    public float timeBoss;
+
+    /// <summary>The boss clock runs.</summary>
+    public bool canRun;
+
+    /// <summary>The boss's entrance has yet to be played.</summary>
+    public bool canshake = true;
+
+    /// <summary>An ordinary enemy stands in for the boss, so the end of the fight stamps the boss time.</summary>
+    public bool placeHolderBoss;
+
+    // Tutorial rooms
+    public bool OnBoardingUnlockPsymDecrease;
+    public bool canForceXp;
+    public bool endFightOnBoardingProgress;
+
+    /// <summary>Silently ends every enemy shot of the scene.</summary>
+    public static void RemoveEnemyShots()
+    {
+        foreach (var shot in Scene.AllByTag(Tags.EnnemyDamage))
+            shot.Get<_Sc_pistolBullet>()?.roomDestroyProjectiles();
+    }
+
+    public void endFight()
+    {
+        if (isS208)
+            endWaveS208();
+        if (endFightOnBoardingProgress)
+        {
+            endFightOnBoardingProgress = false;
+            _Sc_onBoardingObjectiveHud.instance.objectiveProgress();
+        }
+        if (OnBoardingUnlockPsymDecrease)
+            RunAfter(1, OnBoardingKorvanCorou);
+        fightIsOver = true;
+        if (placeHolderBoss)
+            StampBossTime();
+        EndSpecialFight();
+        if (!isS106)
+            _trapSystem?.activateAllTraps(false);
+
+        StandDown();
+        OnRoomVisitedDelegate.ClearedRoom();
+        _Sc_roundManager.instance.setEnnemiesObject(Entity, true);
+        enemyTargets.Clear();
+        ShowRewards();
+        if (!isS106)
+            SwitchTriggers(true);
+    }
+
+    public void IncreaeXp(float receivedXp) => xpToSend += receivedXp;
+
+    public void stopTimeBoss()
+    {
+        if (!isBoss)
+            return;
+        _Sc_biomeMusic.instance.stopMusic(_Sc_biomeMusic.BossLayer);
+        canRun = false;
+        StampBossTime();
+    }
+
+    public void launchBossSpawner(int type)
+    {
+        if (!canshake || type is not (VizavEntrance or DharuEntrance or VirivavoEntrance))
+            return;
+        canshake = false;
+        if (type == VizavEntrance)
+            _VizavSarcophage!.Open();
+        else if (type == DharuEntrance)
+            _dharuMages!.manualStart();
+        else
+            _maghCrystal!.spawnLaunch();
+    }
+
+    public void desactivateCrystal()
+    {
+        foreach (var crystal in Entity.GetAllInChildren<_Sc_TourelleAbsorbante>())
+            crystal.endRoomDisable();
+    }
+
+    public void destroyEnmProjectiles() => RemoveEnemyShots();
+
+    public void playerDeath() => RemoveEnemyShots();
+
+    /// <summary>Starts the fight over, after a respawn.</summary>
+    public void resetEnmCount()
+    {
+        hasBeenlaunched = false;
+        foreach (var wave in enemyTable)
+            wave.enemyCount = wave.ennemyList.Count;
+        Run(spawnEnemies(0, debug: false));
+    }
+
+    public void resetTriggerSalle() => (ennemiesCount, playerCount, playerIsHere) = (0, 0, false);
+
+    public void resetColiider()
+    {
+        collSalle?.Enabled = false;
+        RunAfter(
+            0.05f,
+            () =>
+            {
+                collSalle?.Enabled = true;
+                Run(spawnEnemies(0, debug: false));
+            }
+        );
+    }
+
+    /// <summary>Opens the doors and takes every danger away.</summary>
+    private void StandDown()
+    {
+        Run(openCorou());
+        destroyEnmProjectiles();
+        desactivateCrystal();
+        if (_Sc_playerPassiveStats.availableSkillPoints > 0)
+            _Sc_levelUpNotif.instance.ReOpenAnim();
+    }
+
+    private IEnumerator<Wait> openCorou()
+    {
+        if (isBoss)
+            _Sc_camera.instance.endroomCamBoss = true;
+        else if (!isTreasure)
+            _Sc_camera.instance.endroomCam = true;
+        yield return Wait.Seconds(DoorDelay);
+
+        if (!ThePlayer.Hub.isInTutorial)
+            _Sc_CanvasMiniMapHudAnim.instance.setState(MinimapOpen);
+        ActivateTraps(false);
+        Pause.instance.inCombat = false;
+        ShowE001Effect(false);
+        _Sc_biomeMusic.instance.stopCombatMusic();
+        _sc_salleDoorTrigger.SetDoorInactive(true);
+        if (!isS208)
+            salleState = Cleared;
+        if (xpToSend > 0 && canOpenDoorFromFight)
+            PayExperience();
+    }
+
+    private void giveXp()
+    {
+        if (canForceXp)
+        {
+            PayExperience();
+            fightIsOver = true;
+            Pause.instance.inCombat = false;
+
+            // Levelling up has just cleared the menu's tutorial mode.
+            AwaitTutorialLevelUp();
+        }
+        if (Passive.Has(Passive.E028) && _Sc_PassifE028Effect.Exists)
+            _Sc_PassifE028Effect.instance.removeAll();
+    }
+
+    private void PayExperience()
+    {
+        float owed = xpToSend;
+        xpToSend = 0;
+        ThePlayer.Hub._sc_playerExperience.gainXp(owed);
+    }
+
+    private void AwaitTutorialLevelUp()
+    {
+        MenuPassif.instance.isOnBoarding = true;
+        MenuPassif.instance.roomToOpen = this;
+        ThePlayer.Hub._sc_playerExperience.onBoardingXP = true;
+    }
+
+    private void StampBossTime()
+    {
+        if (!isMiniBoss)
+            _Sc_TimeStamps.instance.setStepTime(false, timeBoss, BossStampDelay);
+    }
+
+    private void ShowRewards()
+    {
+        if (isBoss)
+        {
+            nextLevelObject?.Active = true;
+            _sc_bossRoomSpawnMoney?.spawnMoney();
+        }
+        if (InstantiateObjectOnEnd)
+            objectToInstantiate?.Active = true;
+    }
+
+    /// <summary>Takes the pilot out of the Korvan after the tutorial's first fight in it.</summary>
+    private static void OnBoardingKorvanCorou()
+    {
+        var bodies = ThePlayer.Hub.sc_switch;
+        bodies.onBoardingLockSwitch = false;
+        bodies.ForceSwitch();
+        _Sc_energieRobotHudAnim.instance.canShowShield = true;
+        bodies.firstRobotOnBoarding = bodies.endRobotOnBoarding = bodies.onBoardingNextSwitchLock = false;
+        bodies.firstRobotRoom = null;
+        if (_Sc_roundManager.instance.tuto)
+            ThePlayer.Hub._sc_energieRobot.resetEnergy();
+    }
+}

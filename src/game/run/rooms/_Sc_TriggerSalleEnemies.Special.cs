@@ -1,0 +1,138 @@
+namespace Korvan.Game;
+
+public sealed partial class _Sc_TriggerSalleEnemies
+{
+    private const int DefendedObjectChild = 4;
+    private const int LastS208ProgressWave = 2;
+    private const float ForcedDeathInterval = 0.2f;
+    private const float S042Damage = 35;
+
+    public bool isS102;
+    public bool isS104;
+    public bool isS106;
+    public bool isS108;
+    public bool isS110;
+    public bool isS201;
+    public bool isS202;
+    public bool isS208;
+    public bool isS303;
+    public bool isS305;
+    public bool isS306;
+
+    public _Sc_Chest? S102chest;
+    public _Sc_spawnObject_S104? _sc_S104Spawner;
+    public _Sc_interact_SalleSpe201? _ldo201;
+    public _Sc_interact_S202? interactS202;
+    public _Sc_Interact_S208? interactS208;
+    public _Sc_interactS303? _sc_interactS303;
+    public _Sc_interactS305? _sc_interactS305;
+    public _Sc_interactS306? _sc_interactS306;
+    public float delayBetweenS201Waves = 2;
+
+    /// <summary>The table's last wave is fought too.</summary>
+    public bool S303activated;
+
+    public float S042Chance = 25;
+    public int baseS042ReverseNumber = 5;
+
+    /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
+    private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS303 || isS305 || isS306;
+
+    /// <summary>Ends the fight at once; the enemies that are left die without being counted.</summary>
+    public void S102ForcedEndFight()
+    {
+        fightIsOver = true;
+        Run(forceDeathS102());
+        endFight();
+    }
+
+    public void endWaveS208()
+    {
+        StandDown();
+        var pedestal = interactS208!;
+        pedestal.currentPhase++;
+        pedestal.setSocleState(true);
+        pedestal.launchAnim();
+        pedestal.inCombat = false;
+        if (currentWave <= LastS208ProgressWave)
+            pedestal.setProgressObjUpAnim();
+    }
+
+    public void launchS306EclairSound() => _sc_interactS306?.eclairSound();
+
+    private static void PulseReverseArea(string pool) =>
+        Effects
+            .Place(pool, ThePlayer.Hub.Position, parent: ThePlayer.Hub.Entity)
+            ?.Get<_Sc_ReverseArea>()
+            ?.ManualStart(1, S042Damage);
+
+    private void BeginSpecialFight()
+    {
+        EnterCombat();
+        if (isS104)
+        {
+            _sc_S104Spawner?.startRoomFeedback();
+            ThePlayer.Hub.startCheckPerfect();
+        }
+        SwitchTriggers(false);
+    }
+
+    private void EndSpecialFight()
+    {
+        if (isS102 && S102chest != null)
+            S102chest.S102EndCombat();
+        if (isS104)
+            _sc_S104Spawner?.checkEndFight(ThePlayer.Hub.endCheckPerfect());
+        if (isS202 && interactS202 is { hasBeenHit: false })
+            interactS202.desacCollBloquant();
+        if (isS303)
+            _sc_interactS303?.reward();
+        if (isS305)
+            _sc_interactS305?.reward();
+        if (isS306)
+            _sc_interactS306?.reward();
+    }
+
+    private IEnumerator<Wait> forceDeathS102()
+    {
+        Entity[] doomed =
+        [
+            .. isS201 ? enemyTable.SelectMany(wave => wave.ennemyList) : enemyTable[currentWave].ennemyList,
+        ];
+        foreach (var enemy in doomed)
+        {
+            if (
+                enemy == null
+                || !enemy.ActiveInScene
+                || enemy.Get<_Sc_CharaHealthOpti>() is not { isDead: false } health
+            )
+                continue;
+            health.KillChara(false);
+            yield return Wait.Seconds(ForcedDeathInterval);
+        }
+    }
+
+    private void S201NextWaveDelay() => RunAfter(delayBetweenS201Waves, S201NextWaveSpawn);
+
+    /// <summary>Brings the next wave whether or not this one is beaten; what is left counts against the new one.</summary>
+    private void S201NextWaveSpawn()
+    {
+        if (LaterWaveWithEnemies() is not { } next)
+            return;
+        next.enemyCount += enemyTable[currentWave].enemyCount;
+        Run(spawnEnemies(next.ID, debug: false));
+        if (currentWave + 2 < enemyTable.Count)
+            S201NextWaveDelay();
+    }
+
+    private IEnumerator<Wait> S042Reverse()
+    {
+        PulseReverseArea(EffectTags.S042ReverseFx);
+        yield return Wait.Seconds(2);
+        for (int left = baseS042ReverseNumber; left > 0; left--)
+        {
+            PulseReverseArea(EffectTags.ReverseAreaObj);
+            yield return Wait.Seconds(1.5f);
+        }
+    }
+}
