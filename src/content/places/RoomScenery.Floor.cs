@@ -6,7 +6,7 @@ public sealed partial class RoomScenery
     private const int TileRows = 2;
     private const int CommonTiles = 6;
     private const int RareTiles = 2;
-    private const float RareTileShare = 0.14f;
+    private const float RareTileShare = 0.09f;
 
     /// <summary>Largest first: the picture, its scale, the free cells it needs around its middle, and how far off centre it may lie.</summary>
     private static readonly (string Picture, float Scale, int Columns, int Rows, float Stray)[] Centrepieces =
@@ -127,17 +127,19 @@ public sealed partial class RoomScenery
         foreach (Rect area in map.Rectangles(holes))
         {
             Fill(floor, area.Grown(0.1f), kit.Depths);
-            Fill(floor, area, Paint.Additive(kit.DepthsLight.Faded(1.6f)), Art.Sprite("fx/glow"));
+            Fill(floor, area, Paint.Additive(kit.DepthsLight.Faded(0.7f)), Art.Sprite("fx/glow"));
         }
 
         foreach (Cell cell in holes)
         {
-            Fill(
-                lighting,
-                map.Area(cell, cell).Grown(CellSize * 1.2f),
-                Paint.Additive(kit.DepthsLight),
-                Art.Sprite("fx/glow")
-            );
+            // Only the rim shines, or a large pool would outshine the shots that cross it.
+            if (!cell.Around(1, 1).All(IsHole))
+                Fill(
+                    lighting,
+                    map.Area(cell, cell).Grown(CellSize * 1.2f),
+                    Paint.Additive(kit.DepthsLight),
+                    Art.Sprite("fx/glow")
+                );
             if (!IsHole(cell.Towards(Side.North)))
                 Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
             else if (Chance(0.7f))
