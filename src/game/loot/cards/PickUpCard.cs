@@ -1,0 +1,68 @@
+namespace Korvan.Game;
+
+/// <summary>The card that describes the selected pickup. Only one is open at a time.</summary>
+public abstract class PickUpCard : Component
+{
+    public RarityLook look = null!;
+    public _Sc_LoadTextlanguage nameText = null!;
+    public _Sc_LoadTextlanguage descriptionText = null!;
+    public _Sc_LoadTextlanguage typeAndRarityText = null!;
+    public Image icon = null!;
+    public Entity priceBubble = null!;
+    public Label priceText = null!;
+    public bool hasPrice;
+
+    private Vector2 baseScale;
+
+    /// <summary>Closes every open card but <paramref name="kept"/>.</summary>
+    public static void CloseAll(PickUpCard? kept = null)
+    {
+        foreach (var card in Scene.All<PickUpCard>())
+            if (card != kept)
+                card.desactivation();
+    }
+
+    protected override void OnCreated() => baseScale = Entity.LocalScale;
+
+    public void manualStart() => Entity.LocalScale = baseScale;
+
+    public void activation()
+    {
+        manualStart();
+        if (_Sc_EnemiesUIManager.Exists)
+            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, true);
+        CloseAll(kept: this);
+        Entity.Active = true;
+    }
+
+    public virtual void desactivation()
+    {
+        if (_Sc_EnemiesUIManager.Exists)
+            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, false);
+        Entity.Active = false;
+    }
+
+    /// <summary>Shows what every card has. <paramref name="kindKeys"/> names the kind of thing, by rarity.</summary>
+    protected void Describe(
+        string nameKey,
+        string descriptionKey,
+        Sprite? picture,
+        int rarity,
+        ReadOnlySpan<string> kindKeys
+    )
+    {
+        look.Show(rarity);
+        nameText.setText(nameKey);
+        descriptionText.setText(descriptionKey);
+        if (Rarity.IsValid(rarity))
+            typeAndRarityText.setText(kindKeys[rarity]);
+        icon.Sprite = picture;
+    }
+
+    protected void ShowPrice(bool isPriced, Label? source)
+    {
+        priceBubble.Active = hasPrice = isPriced;
+        if (source != null)
+            (priceText.Text, priceText.Color) = (source.Text, source.Color);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Korvan.Game;
+
+/// <summary>The reload bench's card: the equipped ability, its uses, and the price of one more.</summary>
+public sealed class _Sc_reloadCtPopUp : Component
+{
+    private const float IdleDelay = 1;
+    private static readonly string[] States = ["start", "idle", "activation", "activationNoMoney"];
+
+    public RarityLook look = null!;
+    public Image ctPicto = null!;
+    public Image hexaContour = null!;
+    public _Sc_LoadTextlanguage _sc_loadTextLanguageName = null!;
+    public Label abilityNumberOfUse = null!;
+    public Entity priceGroup = null!;
+    public Label feraillePrice = null!;
+    public Entity emptyDescription = null!;
+    public Animator myAnimator = null!;
+    public Sprite? videSprite;
+
+    private int ferailleCost;
+    private bool alreadyOpen;
+
+    protected override void OnDeactivated() => alreadyOpen = false;
+
+    public void activation()
+    {
+        if (alreadyOpen)
+            return;
+        alreadyOpen = true;
+        if (_Sc_EnemiesUIManager.Exists)
+            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, true);
+        PickUpCard.CloseAll();
+        Entity.Active = true;
+        Animate("start");
+    }
+
+    public void desactivation()
+    {
+        if (_Sc_EnemiesUIManager.Exists)
+            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, false);
+        Entity.Active = false;
+    }
+
+    public void setAbility(_Sc_tacticalAbility? ability, int cost)
+    {
+        if (ability is null)
+        {
+            Show("ctEmptyName", "?", videSprite, Rarity.Common, isEmpty: true);
+            return;
+        }
+        ferailleCost = cost;
+        setValues(ability);
+    }
+
+    public void setValues(_Sc_tacticalAbility ability)
+    {
+        Show(
+            ability.abilityName,
+            $"x{ability.abilityNumberOfUse}",
+            ability.abilitySprite,
+            ability.rarityFromObject,
+            isEmpty: false
+        );
+        feraillePrice.Text = $"{ferailleCost}";
+        feraillePrice.Color =
+            _Sc_moneyManager.instance.ferailleCount >= ferailleCost ? Color.White : new Color(1, 0, 0);
+    }
+
+    public void reloadAnim() => Replay("activation", "ReloadCT_PopUpParentActivation");
+
+    public void reloadAnimNoMoney() => Replay("activationNoMoney", "ReloadCT_PopUpParentActivationNoMoney");
+
+    private void Show(string nameKey, string uses, Sprite? picture, int rarity, bool isEmpty)
+    {
+        look.Show(rarity);
+        hexaContour.Color = look.ColorOf(rarity);
+        _sc_loadTextLanguageName.setText(nameKey);
+        abilityNumberOfUse.Text = uses;
+        ctPicto.Sprite = picture;
+        (priceGroup.Active, emptyDescription.Active) = (!isEmpty, isEmpty);
+    }
+
+    private void Replay(string flag, string state)
+    {
+        if (myAnimator.GetBool(flag))
+            myAnimator.Play(state);
+        Animate(flag);
+    }
+
+    private void Animate(string flag)
+    {
+        myAnimator.SetOnly(States, flag);
+        StopAll();
+        RunAfter(IdleDelay, () => myAnimator.SetOnly(States, "idle"));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Korvan.Game;
+
+/// <summary>Credits the coins that reach the player.</summary>
+public sealed class _Sc_triggerMoney : Component
+{
+    public string tagToCheck = Tags.CashPrize;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != tagToCheck || other.Get<_Sc_moneyPickUp>() is not { looted: false } coin)
+            return;
+        var (crebuks, nanites, feraille) = coin.Worth;
+        _Sc_moneyManager.instance.addMoney(crebuks, nanites, feraille, Multiplier: !coin.fromPinata);
+        coin.playSound();
+        if (nanites > 0 || feraille > 0)
+            Require<_Sc_moneyDisplay>()
+                .instantiateTextMoney(
+                    nanites > 0 ? Currency.Nanites : Currency.Feraille,
+                    1,
+                    coin.Entity,
+                    add: true,
+                    recycle: false
+                );
+        coin.Require<_Sc_moneyMovement>().getMoney(feraille > 0);
+    }
+}

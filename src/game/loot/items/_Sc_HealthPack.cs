@@ -1,0 +1,30 @@
+namespace Korvan.Game;
+
+/// <summary>Gives the pilot a heart back, or all of them.</summary>
+public sealed class _Sc_HealthPack() : ItemPickUp("interactionObjectHeart", vanishTime: 0.5f)
+{
+    private const int MapKind = 0;
+
+    public _Sc_audioEvent? healthPickUpSound;
+    public bool giveFullLife;
+
+    private static _Sc_piloteHealth Health => Sc_Cerveau.instance._sc_piloteHealth;
+    private static bool IsHurt => Health.CurrentHealth < Health.maxhealth;
+
+    public void pickUpHealth()
+    {
+        if (!IsHurt)
+            return;
+        Health.pickUpHealCharacter(giveFullLife);
+        healthPickUpSound.PlayAt(Position);
+        if (_minimapdisplay != null)
+            _minimapdisplay.removePickUp(MapKind);
+        Consume(alwaysRestocks: true);
+    }
+
+    protected override bool CheckUse() => IsHurt || Refuse("messagehealthFull");
+
+    protected override void Use() => pickUpHealth();
+
+    protected override void BecomeCurrent(Sc_Cerveau player) => player._sc_healthPack = this;
+}

@@ -1,0 +1,52 @@
+namespace Korvan.Game;
+
+/// <summary>Refills the Korvan's energy.</summary>
+public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vanishTime: 0.5f)
+{
+    private const int MapKind = 1;
+
+    public float energieToGive = 100;
+    public _Sc_audioEvent? energyPickUpSound;
+    public _Sc_audioEvent? energyPickUpSound2;
+    public bool giveFullEnergy;
+
+    /// <summary>A tutorial pack cannot be recycled, nor taken before its lesson.</summary>
+    public bool isOnBoardingPickUp;
+
+    protected override bool MayRecycle => base.MayRecycle && !isOnBoardingPickUp;
+
+    private static float MissingEnergy =>
+        Sc_Cerveau.instance._sc_energieRobot.maxEnergy - _Sc_energieRobot.currentEnergy;
+
+    public void pickUpEnergy()
+    {
+        if (giveFullEnergy)
+            energieToGive = MissingEnergy;
+        Sc_Cerveau.instance._sc_energieRobot.incrementEnergyPickUp(energieToGive, false);
+        energyPickUpSound.PlayFlat();
+        energyPickUpSound2.PlayFlat();
+        if (_minimapdisplay != null)
+            _minimapdisplay.removePickUp(MapKind);
+        Consume(alwaysRestocks: false);
+    }
+
+    protected override bool CheckUse()
+    {
+        if (isOnBoardingPickUp && !_Sc_TutorialProgression.instance.canPickUpPsym)
+            return false;
+        if (hasPrice && Passive.Has(Passive.S011))
+            return Refuse("messageWanted");
+        return MissingEnergy > 0 || Refuse("messageEnergyFull");
+    }
+
+    protected override void Use() => pickUpEnergy();
+
+    protected override void BecomeCurrent(Sc_Cerveau player) => player._sc_energiePack = this;
+
+    protected override void Vanish()
+    {
+        if (myParent.GetInChildren<_Sc_onBoardingTarget>() is { } target)
+            target.targetValidation(false, null, false, null);
+        base.Vanish();
+    }
+}

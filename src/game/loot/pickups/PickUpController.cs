@@ -1,0 +1,113 @@
+namespace Korvan.Game;
+
+/// <summary>Offers the player the pickups of one kind: notices them, and shows the selected one's card and prompts.</summary>
+public abstract class PickUpController<TItem, TCard>(string itemTag, string cardPool) : Component, IPickUpController
+    where TItem : PricedPickUp
+    where TCard : PickUpCard
+{
+    public bool canPickUp = true;
+
+    /// <summary>Whether this controller's item is the selected one.</summary>
+    public bool inTrigger;
+    public Vector2 popUpOffset;
+    public _Sc_audioEvent? pickUpSound;
+
+    /// <summary>The selected item, or null.</summary>
+    protected TItem? Item { get; private set; }
+
+    /// <summary>The card, which is taken from its pool once and kept.</summary>
+    protected TCard? Card { get; private set; }
+
+    protected static bool InTutorial => _Sc_roundManager.Exists && _Sc_roundManager.instance.tuto;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (ItemOf(other) is not { } item || Sc_Cerveau.instance._sc_piloteHealth.isDead)
+            return;
+        item.SetController(this);
+        _Sc_popUpLists.instance.Add(item);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (ItemOf(other) is { } item && _Sc_popUpLists.Exists)
+            _Sc_popUpLists.instance.Remove(item);
+    }
+
+    public virtual void Select(Entity closestCt)
+    {
+        Item = closestCt.Require<TItem>();
+        inTrigger = true;
+        showPopUp(Item);
+        if (!IsOffered(Item))
+            return;
+        Prompts.Show(Item.hasPrice ? "interactionBuy" : "interactionEquip", Item.NameKey);
+        if (MayRecycle(Item))
+            Prompts.ShowRecycle(Item.NameKey);
+    }
+
+    public virtual void Deselect()
+    {
+        var item = Item;
+        (Item, inTrigger) = (null, false);
+        Prompts.Hide();
+        if (item != null && item.hasPrice)
+        {
+            item.priceBubble.Active = true;
+            item.shakePriceBubble();
+        }
+        if (Card == null)
+            return;
+        Card.Entity.SetParent(null);
+        Card.desactivation();
+    }
+
+    public void OnInteract()
+    {
+        if (Item != null && canPickUp && IsReady(Item))
+            Interact(Item);
+    }
+
+    /// <summary>Turns the selected item into money, if it is free.</summary>
+    public void RecycleAction()
+    {
+        if (Item is not { } item || !canPickUp || !IsReady(item) || !MayRecycle(item))
+            return;
+        item.PayRecycling();
+        Discard(item);
+    }
+
+    /// <inheritdoc cref="RecycleAction"/>
+    public void OnRecycle() => RecycleAction();
+
+    /// <summary>Takes, buys or refuses the item.</summary>
+    protected abstract void Interact(TItem item);
+
+    /// <summary>Removes an item that was recycled.</summary>
+    protected abstract void Discard(TItem item);
+
+    protected abstract void Fill(TCard card, TItem item);
+
+    /// <summary>False for an item that is only on show.</summary>
+    protected virtual bool IsOffered(TItem item) => true;
+
+    protected virtual bool IsReady(TItem item) => IsOffered(item);
+
+    protected virtual bool MayRecycle(TItem item) => !item.hasPrice && !InTutorial;
+
+    protected void showPopUp(TItem item)
+    {
+        item.priceBubble.Active = false;
+        if (Card == null || Card.Entity.IsDoomed)
+            Card = Pools.Take(cardPool)?.Require<TCard>();
+        if (Card == null)
+            return;
+        Card.Entity.Position = item.myParent.Position + popUpOffset;
+        Card.Entity.SetParent(item.myParent);
+        Card.activation();
+        Fill(Card, item);
+    }
+
+    private TItem? ItemOf(Collider other) =>
+        other.Entity.Tag == itemTag ? other.Get<TItem>() ?? other.Entity.Parent?.Get<TItem>() : null;
+}

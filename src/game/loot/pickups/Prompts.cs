@@ -1,0 +1,31 @@
+namespace Korvan.Game;
+
+/// <summary>The interaction prompts that loot and stations show.</summary>
+public static class Prompts
+{
+    public static void Show(string actionKey, string objectKey)
+    {
+        if (_Sc_DisplayInputs.Exists)
+            _Sc_DisplayInputs.instance.Display((int)ActionType.Interact, actionKey, objectKey);
+    }
+
+    public static void ShowRecycle(string objectKey)
+    {
+        if (_Sc_DisplayInputs.Exists)
+            _Sc_DisplayInputs.instance.DisplayInputRecycle(
+                (int)ActionType.Recycle,
+                "interactionRecycle",
+                objectKey,
+                _Sc_moneyManager.instance.recycleValue,
+                Currency.Crebuks
+            );
+    }
+
+    public static void Hide()
+    {
+        if (!_Sc_DisplayInputs.Exists)
+            return;
+        _Sc_DisplayInputs.instance.UnDisplay();
+        _Sc_DisplayInputs.instance.UnDisplayRecycle();
+    }
+}

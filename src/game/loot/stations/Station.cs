@@ -1,0 +1,28 @@
+namespace Korvan.Game;
+
+/// <summary>A bench that is the player's current interaction while they stand at it.</summary>
+public abstract class Station(string promptKey) : _Sc_interactScript
+{
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player)
+            return;
+        Sc_Cerveau.instance._sc_interactScript = this;
+        Prompts.Show(promptKey, "interactionObjectKey");
+        OnArrived();
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player || !Sc_Cerveau.Exists)
+            return;
+        if (Sc_Cerveau.instance._sc_interactScript == this)
+            Sc_Cerveau.instance._sc_interactScript = null;
+        Prompts.Hide();
+        OnLeft();
+    }
+
+    protected virtual void OnArrived() { }
+
+    protected virtual void OnLeft() { }
+}
