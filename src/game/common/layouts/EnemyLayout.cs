@@ -43,6 +43,8 @@ public static class EnemyLayout
     public static readonly ChildPath PositionPicker = new(19);
     public static readonly ChildPath VizavIconDriver = new(19, 9, 0);
     public static readonly ChildPath BossAimPoint = new(25);
+    public static readonly ChildPath VirivavoAura = new(1, 0, 1);
+    public static readonly ChildPath MinionLinkEffect = new(1, 0, 0);
 
     // Single kinds
     public static readonly ChildPath GolemAbsorbSign = new(19);

@@ -3,6 +3,12 @@ namespace Korvan.Game;
 /// <summary>Uses the effect pools by tag (<see cref="EffectTags"/>). Each call answers null when nothing is to be had.</summary>
 public static class Effects
 {
+    /// <summary>The tag with which content asks for no effect.</summary>
+    public const string None = "none";
+
+    public static bool IsNamed([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] string? tag) =>
+        tag is not (null or "" or None);
+
     public static _Sc_particlePooler? Pool(string tag) => _Sc_objectPoolingByTag.Instance.Pool(tag);
 
     /// <inheritdoc cref="_Sc_particlePooler.Play"/>

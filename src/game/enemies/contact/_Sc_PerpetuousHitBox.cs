@@ -1,0 +1,17 @@
+namespace Korvan.Game;
+
+/// <summary>A trigger that hurts the pilot whenever it is touched.</summary>
+public sealed class _Sc_PerpetuousHitBox : Component
+{
+    public bool canDealDamage = true;
+    public bool corrupted;
+    private _Sc_CharaHealthOpti? _chara;
+
+    public void setChara(_Sc_CharaHealthOpti? source) => _chara = source;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (canDealDamage)
+            other.HurtPilot(new PilotHit { isDot = corrupted, enemyHealthScript = _chara });
+    }
+}

@@ -1,0 +1,14 @@
+namespace Korvan.Game;
+
+/// <summary>The blast that leaves corrupted ground behind.</summary>
+public static class CorruptedBlast
+{
+    public static void SetOff(Vector2 position, _Sc_CharaHealthOpti? source)
+    {
+        if (Effects.Play(EffectTags.CorruptedExplo, position) is not { } blast)
+            return;
+        var area = blast[0].Require<_Sc_CorruptedArea>();
+        area.setStats(true, 0, 0, source);
+        area.ManualStart();
+    }
+}

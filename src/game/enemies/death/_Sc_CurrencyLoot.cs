@@ -1,0 +1,22 @@
+namespace Korvan.Game;
+
+/// <summary>A scripted currency pack, which vanishes at the player's touch or in time. It credits no wallet.</summary>
+public sealed class _Sc_CurrencyLoot : Component
+{
+    public int currency1ToGive;
+    public int currency2ToGive;
+    public float lifeTime;
+
+    public void SetCurrencies(int first, int second) => (currency1ToGive, currency2ToGive) = (first, second);
+
+    /// <summary>Does nothing: packs lie where they fall.</summary>
+    public void goToPlayer() { }
+
+    protected override void OnStart() => Entity.Destroy(lifeTime);
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag == Tags.Player)
+            Entity.Destroy();
+    }
+}

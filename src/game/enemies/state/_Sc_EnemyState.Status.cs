@@ -1,0 +1,140 @@
+namespace Korvan.Game;
+
+// Slows, freezes and charms.
+public sealed partial class _Sc_EnemyState
+{
+    /// <summary>What a slow of any strength leaves of an enemy's speeds.</summary>
+    public const float SlowedPace = 0.7f;
+
+    private const float FreezeDamage = 10;
+    private const float FreezeDamageInterval = 0.35f;
+    private const float CharmStartSeconds = 0.75f;
+    private const float CharmInvincibleSeconds = 0.78f;
+    private const float CharmSeconds = 10;
+    private const float CharmDelay = 1;
+
+    public bool canBeFrozen = true;
+    public bool isSlowed;
+
+    /// <summary>The strength of the slow, which shots inherit; 1 is none.</summary>
+    public float slowValue = 1;
+    public float maxSlowValue = 5;
+    public bool isInSlowZone;
+    public bool outOfFreeze = true;
+    public Entity? slowFx;
+
+    public bool canBeCharmed = true;
+
+    /// <summary>Divides the chance of being charmed.</summary>
+    public float charmResistance = 1;
+
+    /// <summary>A charm is taking hold.</summary>
+    public bool gotCharmed;
+    public bool isCharmed;
+    public bool invincibleFromCharm;
+
+    /// <summary>A charm restarts the tree.</summary>
+    public bool needReboot;
+
+    /// <summary>Its turrets share its charm.</summary>
+    public bool isDrone;
+    public Entity? charmFx;
+
+    public void setIsSlowed(float speedMalus, float slowTime, bool fromZone)
+    {
+        if (!canBeFrozen)
+            return;
+        isSlowed = true;
+        isInSlowZone = fromZone;
+        slowValue = MathF.Min(slowValue < maxSlowValue ? speedMalus : slowValue, maxSlowValue);
+        if (!fromZone)
+        {
+            outOfFreeze = false;
+            Run(Thaw(slowTime));
+            Run(HurtWhileFrozen());
+        }
+        setAnimatorParameters();
+    }
+
+    /// <summary>Leaves a slow zone.</summary>
+    public void cancelIsSlowed(float speedMalus)
+    {
+        if (!canBeFrozen)
+            return;
+        isInSlowZone = false;
+        slowValue -= speedMalus;
+        if (outOfFreeze || slowValue <= 1)
+            ClearSlow();
+        setAnimatorParameters();
+    }
+
+    public void nuillifySlow()
+    {
+        if (slowFx != null)
+            slowFx.Active = false;
+        ClearSlow();
+        isInSlowZone = false;
+    }
+
+    public void setAsCharmed(bool noTimer)
+    {
+        if (isCharmed || gotCharmed || charmFx == null)
+            return;
+        invincibleFromCharm = true;
+        RunAfter(CharmInvincibleSeconds, () => invincibleFromCharm = false);
+        Effects.Play(EffectTags.CharmStartFx, Position, parent: Entity);
+        gotCharmed = charmFx.Active = true;
+        if (isDrone)
+            Require<_Sc_DroneTurrets>().shareEffetct(_Sc_DroneTurrets.CharmEffect);
+        if (needReboot)
+            enemyTree?.Restart();
+        if (noTimer)
+            (gotCharmed, isCharmed) = (false, true);
+        else
+            Run(TimeCharm(charmFx));
+    }
+
+    public void startCharmDelay() => Run(delayCharm());
+
+    public IEnumerator<Wait> delayCharm()
+    {
+        yield return Wait.Seconds(CharmDelay);
+        setAsCharmed(false);
+    }
+
+    public void endCharm()
+    {
+        gotCharmed = isCharmed = invincibleFromCharm = false;
+        if (charmFx != null)
+            charmFx.Active = false;
+    }
+
+    private void ClearSlow() => (slowValue, isSlowed) = (1, false);
+
+    // The speeds come back only with the next change of state or facing.
+    private IEnumerator<Wait> Thaw(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (!isInSlowZone)
+            ClearSlow();
+        outOfFreeze = true;
+    }
+
+    private IEnumerator<Wait> HurtWhileFrozen()
+    {
+        while (!outOfFreeze && Passive.Has(Passive.S039))
+        {
+            yield return Wait.Seconds(FreezeDamageInterval);
+            if (walking)
+                _sc_charaHealth.DealDamage(Hit.Plain(FreezeDamage));
+        }
+    }
+
+    private IEnumerator<Wait> TimeCharm(Entity effect)
+    {
+        yield return Wait.Seconds(CharmStartSeconds);
+        (gotCharmed, isCharmed) = (false, true);
+        yield return Wait.Seconds(CharmSeconds);
+        isCharmed = effect.Active = false;
+    }
+}
