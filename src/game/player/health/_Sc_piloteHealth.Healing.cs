@@ -1,0 +1,129 @@
+namespace Korvan.Game;
+
+public sealed partial class _Sc_piloteHealth
+{
+    private const float BonusDelay = 0.1f;
+
+    /// <summary>Where the text of a gain or a loss appears, from the body.</summary>
+    internal static readonly Vector2 TextOffset = new(0, 4);
+
+    /// <summary>The floating number of a heal. Its first child carries the text.</summary>
+    public Template? healFeedbackPrefab;
+    public Vector2 shieldTextOffset = new(1.85f, 1.5f);
+    public bool isInAoeDmg;
+    public bool isInAoeHeal;
+
+    public void InstantHealCharacter(int instantHealthToGive)
+    {
+        if (isDead)
+            return;
+        var previous = CurrentHealth;
+        CurrentHealth = Math.Min(previous + instantHealthToGive, maxhealth);
+        healFeedback(instantHealthToGive);
+        Hearts.heal(previous, instantHealthToGive);
+    }
+
+    public void pickUpHealCharacter(bool giveFullLife)
+    {
+        if (isDead)
+            return;
+        var amount = giveFullLife ? maxhealth - CurrentHealth : 1;
+        if (Passive.Has(Passive.S007))
+        {
+            sendBoostS007BasickAttack();
+            callPowerUpFx();
+        }
+        InstantHealCharacter(Passive.Has(Passive.S003) ? 2 * amount : amount);
+    }
+
+    public void healFeedback(int healAmount)
+    {
+        var text = healFeedbackPrefab?.Spawn(Position + TextOffset, 0, Entity);
+        text?[0].Require<_Sc_setTextValueHeal>().receiveText($"{healAmount}");
+        if (CurrentHealth > 1)
+        {
+            LastHeartAura.Active = false;
+            Border?.stopCloseDeath();
+        }
+        gainHpFx();
+    }
+
+    public void gainHpFx() => Effects.PlayOn(EffectTags.HealGainFx, Entity);
+
+    public void addShield(int shieldNumber, bool usefx)
+    {
+        if (usefx)
+        {
+            ShowShieldText();
+            Effects.PlayOn(EffectTags.AddShieldEndFx, Entity);
+        }
+        currentShield += shieldNumber;
+        Hearts.increaseMaxHeath(1, true);
+        Border?.stopCloseDeath();
+        checkPassiveE028(false);
+    }
+
+    public void removeShield(int shieldNumber)
+    {
+        currentShield -= shieldNumber;
+        Hearts.takeOutShield(shieldNumber);
+    }
+
+    /// <summary>Adds a full heart container, a moment later.</summary>
+    public void calculateBonusHealth() => RunAfter(BonusDelay, AddReceptacle);
+
+    public void malusE006() => RunAfter(BonusDelay, damageReceptacles);
+
+    public void malusA010() => RunAfter(BonusDelay, damageReceptacles);
+
+    public void malusE030() => RunAfter(BonusDelay, TradeReceptacleForShield);
+
+    /// <summary>Removes a heart container, an empty one if there is one.</summary>
+    public void damageReceptacles()
+    {
+        if (CurrentHealth == maxhealth)
+            CurrentHealth--;
+        maxhealth--;
+        Hearts.increaseMaxHeath(-1, false);
+    }
+
+    public void launchAoeHealLoop(int healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
+
+    public void launchAoeDamageLoop(int damageValue, float damageInterval) => Run(aoeDamageLoop(damageInterval));
+
+    internal void ShowShieldText() =>
+        Pools.Place<_Sc_shieldTextLifetime>(PoolTags.TextShieldPooler, Position + shieldTextOffset)?.ManualStart();
+
+    private void AddReceptacle()
+    {
+        CurrentHealth++;
+        maxhealth++;
+        Hearts.increaseMaxHeath(1, false);
+        healFeedback(1);
+    }
+
+    private void TradeReceptacleForShield()
+    {
+        addShield(1, usefx: false);
+        damageReceptacles();
+    }
+
+    private IEnumerator<Wait> aoeHealLoop(int healValue, float healInterval)
+    {
+        while (PilotIsActive && isInAoeHeal)
+        {
+            InstantHealCharacter(healValue);
+            yield return Wait.Seconds(healInterval);
+        }
+    }
+
+    private IEnumerator<Wait> aoeDamageLoop(float damageInterval)
+    {
+        while (PilotIsActive && isInAoeDmg)
+        {
+            if (!Passive.Has(Passive.S002))
+                DealDamage();
+            yield return Wait.Seconds(damageInterval);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Korvan.Game;
+
+/// <summary>What one burst area does to the enemies and the shots that it touches.</summary>
+public sealed class _Sc_AoeStats : Component
+{
+    /// <summary>The child that carries the <see cref="_Sc_AoeEffect"/>.</summary>
+    public static readonly ChildPath Circle = new(1);
+
+    public bool dealDamages;
+    public bool isDot;
+    public bool isStun;
+    public bool isPushback;
+
+    /// <summary>Enemy shots vanish.</summary>
+    public bool destroyProjs;
+
+    /// <summary>Enemy shots hurt enemies from then on.</summary>
+    public bool transformProj;
+    public float lifetime;
+    public float damages;
+    public float dotDamages;
+    public float dotDuration;
+    public float stuntime;
+    public float pushbackPower;
+    public float critChance;
+    public float critBonus;
+
+    public Entity aoeTransform => Entity;
+}

@@ -1,0 +1,58 @@
+namespace Korvan.Game;
+
+/// <summary>Releases the burst around the player, which energy passives make hurt (E007), poison (E008) and stun (E009).</summary>
+public sealed class _Sc_SwitchAoe : Component
+{
+    public bool dealDamage;
+    public float damage;
+    public bool canDot;
+    public float dotDamage = 5;
+    public float dotDuration = 10;
+    public bool canStun;
+    public float stunTime = 3;
+    public float burstPassiveDamage = 50;
+
+    // Stand-ins for the three passives.
+    public bool debugViolent;
+    public bool debugPoison;
+    public bool debugStun;
+
+    internal bool IsViolent => debugViolent || Passive.Has(Passive.E007);
+
+    internal bool IsPoisonous => debugPoison || Passive.Has(Passive.E008);
+
+    internal bool IsStunning => debugStun || Passive.Has(Passive.E009);
+
+    /// <summary>Releases the area alone, at the player. A shot's (<paramref name="isAbility"/>) is small.</summary>
+    public void InstantiateAoe(bool isAbility)
+    {
+        if (IsViolent)
+            (dealDamage, damage) = (true, burstPassiveDamage);
+        canDot |= IsPoisonous;
+        canStun |= IsStunning;
+
+        if (Effects.Place<_Sc_AoeStats>(EffectTags.AoEObject, Position, Entity.Angle) is { } area)
+        {
+            (area.dealDamages, area.damages) = (dealDamage, damage);
+            (area.isDot, area.dotDamages, area.dotDuration) = (canDot, dotDamage, dotDuration);
+            (area.isStun, area.stuntime) = (canStun, stunTime);
+            area.Entity[_Sc_AoeStats.Circle].Require<_Sc_AoeEffect>().manualStart(useSmallSize: isAbility);
+        }
+        if (canStun)
+            Effects.Play(EffectTags.StunBurstFx, Position);
+        if (dealDamage)
+            Effects.Play(EffectTags.ViolentBurstFx, Position);
+        if (canDot)
+            Effects.Play(EffectTags.PoisonBurstFx, Position);
+    }
+
+    public void resetProperties() => dealDamage = canDot = canStun = false;
+
+    /// <summary>The whole burst: the area, the ring, which follows <paramref name="parent"/>, and the distortion.</summary>
+    internal void Burst(Vector2 origin, Entity parent, float distortionDelay)
+    {
+        InstantiateAoe(isAbility: false);
+        Effects.Place(EffectTags.SwitchBurst, origin, 0, parent)?.Get<_Sc_BurstLaunchEffect>()?.manualStart(false);
+        Entity.Find(PlayerLayout.BurstEffect)?.Get<_Sc_burstEffect>()?.LaunchDistortionEffect(distortionDelay);
+    }
+}

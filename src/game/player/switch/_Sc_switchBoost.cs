@@ -1,0 +1,97 @@
+namespace Korvan.Game;
+
+/// <summary>A gauge that fills while its body is benched, and buys speed and damage until it has drained.</summary>
+/// <remarks>Only a body with an enemy's kind of health fills it, and no hero has one.</remarks>
+public sealed class _Sc_switchBoost : PlayerPart
+{
+    public bool boostOn;
+
+    // In percent.
+    public float speedBoost;
+    public float damageBoost;
+
+    public float currentEnergyValue;
+    public float maxEnergyValue;
+
+    // The amount of a step, and the seconds between steps.
+    public float energyIncrementValue;
+    public float energyIncrementSpeed;
+    public float energyDecrementValue;
+    public float energyDecrementSpeed;
+
+    public Template? burstObj;
+    public bool isActif;
+
+    private bool isApplied;
+
+    public void activeValue(bool isActifReceived)
+    {
+        isActif = isActifReceived;
+        if (isActif)
+        {
+            useEnergy();
+            return;
+        }
+        EndBoost();
+        giveEnergy();
+    }
+
+    public void giveEnergy()
+    {
+        if (isActif || Get<_Sc_CharaHealthOpti>() is not { isDead: false })
+            return;
+        if (currentEnergyValue < maxEnergyValue)
+        {
+            currentEnergyValue += energyIncrementValue;
+            RunAfter(energyIncrementSpeed, giveEnergy);
+            return;
+        }
+        currentEnergyValue = maxEnergyValue;
+        boostOn = true;
+        if (!isApplied)
+            sendBoostBonus();
+    }
+
+    public void useEnergy()
+    {
+        if (!isActif)
+            return;
+        if (currentEnergyValue > 0)
+        {
+            currentEnergyValue -= energyDecrementValue;
+            RunAfter(energyDecrementSpeed, useEnergy);
+            return;
+        }
+        currentEnergyValue = 0;
+        EndBoost();
+    }
+
+    public void sendBoostBonus()
+    {
+        Require<Sc_MovementValues>().getSwitchBoost(speedBoost);
+        Get<_Sc_pucesBonus>()?.updateBonusGun(null);
+        Hub.sc_fire.getSwitchBoost(damageBoost);
+        Hub.sc_fireSecondary.getSwitchBoost(damageBoost);
+        isApplied = true;
+    }
+
+    public void removeBoostBonus()
+    {
+        Require<Sc_MovementValues>().removeSwitchBoost();
+        Hub.sc_fire.removeSwitchBoost(damageBoost);
+        Hub.sc_fireSecondary.removeSwitchBoost(damageBoost);
+        Get<_Sc_pucesBonus>()?.updateBonusGun(null);
+        isApplied = false;
+    }
+
+    public void startBurst() => burstObj?.Spawn(Position, Entity.Angle, Entity);
+
+    protected override void OnStart() => giveEnergy();
+
+    private void EndBoost()
+    {
+        boostOn = false;
+        if (isApplied)
+            removeBoostBonus();
+    }
+}
