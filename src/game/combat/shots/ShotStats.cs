@@ -96,4 +96,30 @@ public struct ShotStats()
     public float shurikenBonus;
     public float runeChanceBonus;
     public float funnelbonus;
+
+    /// <summary>The afflictions that a hit brings along, for the affliction master. The shock is the caller's to add.</summary>
+    public readonly Afflictions Brought =>
+        Afflictions.Poisoned.If(canDot)
+        | Afflictions.Bleeding.If(sharpDamagesReceived > 0)
+        | Afflictions.Branded.If(brand)
+        | Afflictions.Slowed.If(freeze)
+        | Afflictions.Stunned.If(canStun);
+
+    /// <summary>The look of a laser or blade with these stats.</summary>
+    public readonly Element Element =>
+        canStun ? Element.Plain
+        : canDot ? Element.Poison
+        : electrochocReceived ? Element.Shock
+        : Element.Plain;
+
+    /// <summary>A hit with these stats' poison and stun, and nothing more.</summary>
+    public readonly Hit BasicHit(float damageToDeal) =>
+        Hit.Plain(damageToDeal) with
+        {
+            isDot = canDot,
+            dotDamages = dotDamage,
+            dotDuration = dotDuration,
+            isStun = canStun,
+            stunTime = stunTime,
+        };
 }

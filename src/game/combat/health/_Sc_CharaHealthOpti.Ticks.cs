@@ -1,0 +1,185 @@
+namespace Korvan.Game;
+
+// Poison and bleeding.
+public partial class _Sc_CharaHealthOpti
+{
+    private const float PoisonInterval = 0.5f;
+    private const int A018ExtraStacks = 2;
+    private const float BleedingInterval = 0.6f;
+    private const int BleedingTicks = 100;
+    private const float BleedingMoneyChance = 33;
+
+    public int maxDotStack;
+    public int baseMaxDotStack;
+    public int currentDotStack;
+    public bool isPoisoned;
+    public bool canGetDot = true;
+
+    /// <summary>The ticks left, which all stacks count down together.</summary>
+    public float poisonOverallDuration;
+    public float lastHitDotDamages;
+    public float lastDotDamges;
+
+    /// <summary>Bleeding.</summary>
+    public bool sharped;
+    public float lastSharpDamages;
+
+    /// <summary>One poison tick, which goes on to the next. It never deals less than the latest hit's poison.</summary>
+    public void DealDot(
+        float dotToDeal,
+        float dotDuration,
+        float originalDotDamage,
+        float hitStopReducer,
+        float harvestChances
+    )
+    {
+        if (invincibilityStar || currentHealth <= 0 || (isPlayer && !charActif))
+            return;
+        if (isPlayer)
+        {
+            currentHealth -= dotToDeal;
+            StartPotentialDecay();
+        }
+        else
+        {
+            Aftermath.Harvest(Position, harvestChances);
+            DropPinataMoney(isPinata, asPinataLoot: false);
+            originalDotDamage = MathF.Max(originalDotDamage, lastHitDotDamages);
+            dotToDeal = AfterProtection(originalDotDamage * BrandMultiplier);
+            _hitEnnemyFeedBack?.SendHit(false, isPoison: true, isDot: true, false, false, hitStopReducer);
+            TakeTick(dotToDeal, PoisonNumber, isRed: false);
+        }
+        if (SurvivesTick())
+            Run(DotLoop(dotToDeal, dotDuration, originalDotDamage, hitStopReducer, harvestChances));
+    }
+
+    /// <summary>One bleeding tick, which goes on to the next. Protection does not lessen it.</summary>
+    public void DealSharpDamage(
+        float sharpDamage,
+        int sharpDuration,
+        float hitStopReducer,
+        float harvestChances,
+        float originalSharpDamage
+    )
+    {
+        if (invincibilityStar || currentHealth <= 0)
+            return;
+        Aftermath.Harvest(Position, harvestChances);
+        DropPinataMoney(isPinata && Roll.From0To99.AtMost(BleedingMoneyChance), asPinataLoot: false);
+        sharpDamage = originalSharpDamage * BrandMultiplier;
+        _hitEnnemyFeedBack?.SendHit(false, false, false, isSharp: true, false, 0);
+        TakeTick(sharpDamage, NormalNumber, isRed: true);
+        if (SurvivesTick())
+            Run(SharpLoop(sharpDamage, sharpDuration, hitStopReducer, harvestChances, originalSharpDamage));
+    }
+
+    /// <summary>Ends the poison. A stack that is already waiting still deals that one tick.</summary>
+    public void stopPoison()
+    {
+        poisonOverallDuration = 0;
+        isPoisoned = false;
+        canGetDot = true;
+        ShowPoisonStacks(-currentDotStack);
+        currentDotStack = 0;
+        _sc_enemyHealthBar?.setDotStatus(false);
+        SetContagious(false);
+    }
+
+    private void TakePoisoningHit(in Hit hit, float damage)
+    {
+        Wound(damage);
+        if (isPlayer)
+        {
+            if (canGetDot)
+                StartPoisonLoop(hit);
+            canGetDot = false;
+            return;
+        }
+        if (Passive.Has(Passive.A018))
+            maxDotStack = baseMaxDotStack + A018ExtraStacks;
+        bool addsStack = currentDotStack < maxDotStack;
+        if (addsStack)
+            currentDotStack++;
+        poisonOverallDuration = currentDotStack * hit.dotDuration;
+        if (addsStack)
+        {
+            isPoisoned = true;
+            if (Passive.Has(Passive.A034))
+                SetContagious(true);
+            StartPoisonLoop(hit);
+            ShowPoisonStacks(1);
+        }
+        ShowNumber(damage, PoisonNumber);
+        ShowHealth(hasRemnance: true);
+    }
+
+    private void StartPoisonLoop(in Hit hit) =>
+        Run(DotLoop(hit.dotDamages, hit.dotDuration, hit.dotDamages, hit.hitStopReducer, hit.harvestChances));
+
+    private IEnumerator<Wait> DotLoop(float damage, float duration, float original, float hitStopReducer, float harvest)
+    {
+        if (poisonOverallDuration <= 0)
+        {
+            if (isPoisoned)
+                stopPoison();
+            yield break;
+        }
+        _sc_enemyHealthBar?.setDotStatus(true);
+        yield return Wait.Seconds(PoisonInterval);
+        poisonOverallDuration--;
+        DealDot(damage, duration, original, hitStopReducer, harvest);
+    }
+
+    private void StartBleeding(in Hit hit)
+    {
+        sharped = true;
+        CounterAttack();
+        Run(SharpLoop(hit.sharpDamages, BleedingTicks, hit.hitStopReducer, hit.harvestChances, hit.sharpDamages));
+    }
+
+    private IEnumerator<Wait> SharpLoop(
+        float damage,
+        int ticksLeft,
+        float hitStopReducer,
+        float harvest,
+        float original
+    )
+    {
+        yield return Wait.Seconds(BleedingInterval);
+        if (--ticksLeft <= 0)
+            sharped = false;
+        else
+            DealSharpDamage(damage, ticksLeft, hitStopReducer, harvest, original);
+    }
+
+    private void TakeTick(float damage, int numberKind, bool isRed)
+    {
+        Wound(damage);
+        ShowNumber(damage, numberKind, isRed);
+        ShowHealth(hasRemnance: false);
+        StartPotentialDecay();
+        sendEnemyDamageFeedBack();
+    }
+
+    private bool SurvivesTick()
+    {
+        if (currentHealth > 0 || IsOver)
+            return true;
+        DieOrChangeSides(clearsSlow: false);
+        return false;
+    }
+
+    private void ShowPoisonStacks(int change)
+    {
+        BossDisplay?.updatePoisonStack(change, false);
+        _sc_enemyHealthBar?.updatePoisonStack(change, false);
+    }
+
+    private void SetContagious(bool contagious)
+    {
+        if (sc_poisonContactColl == null)
+            return;
+        sc_poisonContactColl.Entity.Active = contagious;
+        sc_poisonContactColl.canGivePoison = contagious;
+    }
+}

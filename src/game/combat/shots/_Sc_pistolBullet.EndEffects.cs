@@ -1,0 +1,124 @@
+namespace Korvan.Game;
+
+// What chips leave where a shot ends. An immortal shot leaves the same at each contact, so each guard re-arms itself.
+public sealed partial class _Sc_pistolBullet
+{
+    private const float RearmTime = 0.05f;
+    private const float RailRearmTime = 0.03f;
+
+    /// <summary>Rolls the reverse chip's chance, and leaves its area on success.</summary>
+    public void RollReverse()
+    {
+        if (Roll.From1To99.AtMost(reverseChances))
+            createReverse();
+    }
+
+    public void createReverse()
+    {
+        if (reversed)
+            return;
+        reversed = true;
+        callDelayReverse();
+        Aftermath.ReverseArea(Position, reverseSize, bulletDamage);
+    }
+
+    /// <summary>Leaves the molotov chip's fire zone, if the shot has that chip and has not just left one.</summary>
+    public bool LeaveFire()
+    {
+        if (!canMolotov || molotovSpawned || isGravitatng)
+            return false;
+        molotovSpawned = true;
+        Aftermath.FireZone(Position, moltovDamage * bulletDamage);
+        return true;
+    }
+
+    /// <summary>Lays the rail chip's mark, if the shot has that chip and has not just laid one.</summary>
+    public void LeaveRailMark()
+    {
+        if (railBullet && canRail && !isRailing)
+            createRail();
+    }
+
+    public void createRail()
+    {
+        canRail = false;
+        RunAfter(RailRearmTime, () => canRail = true);
+        _Sc_RailTargetManager.instance.createNewRailMark(Position, originBasicAttk);
+    }
+
+    public void delayedLightingSpawn(bool immortal) => Aftermath.ShockArea(Position, spared: null, delayed: true);
+
+    public void callDelayReverse() => RunAfter(RearmTime, () => reversed = false);
+
+    public void callDelayMolotov() => RunAfter(RearmTime, () => molotovSpawned = false);
+
+    /// <summary>Explodes once, and ends unless <paramref name="immortal"/>.</summary>
+    public void ExplosionOnDestroy(bool immortal)
+    {
+        if (alreadyExploded)
+            return;
+        alreadyExploded = true;
+        ActivateExplosion(getExplosionObj(), Entity, immortal);
+    }
+
+    public Entity? getExplosionObj() =>
+        Pools.Take(enemyProj ? PoolTags.EnemyExplosionPooler : PoolTags.FriendlyExplosionPooler);
+
+    public void ActivateExplosion(Entity? _exploToActicate, Entity _desiredSpawnPoint, bool immortal)
+    {
+        if (_exploToActicate?.Require<_Sc_explosion>() is { } explosion)
+        {
+            explosion.Entity.PlaceAt(_desiredSpawnPoint);
+            explosion.Detonate(Blast(), BlastAfflictions(), missileBarrage: isFromMissileBarrage);
+            if (enemyProj)
+                explosion.getEnemyHealthRef(_sc_enemyHealth);
+        }
+        if (immortal)
+            RunAfter(RearmTime, () => alreadyExploded = false);
+        else
+            launchDestroyBullet();
+    }
+
+    private void ReleaseChipEffects(int type, bool fromEnm)
+    {
+        LeaveFire();
+        if (!fromEnm)
+            RollReverse();
+        if (bulletBulletOnDestruction)
+            SpreadOnDestroy(type, false);
+        LeaveRailMark();
+        if (bulletExplode)
+            ExplosionOnDestroy(false);
+        if (delayedLightning)
+            delayedLightingSpawn(false);
+        if (sparking)
+            laserFromDeath(false, type != 0);
+    }
+
+    private ExplosionStats Blast() =>
+        new()
+        {
+            damageB = bulletExplodeDamage,
+            canPushbackB = bulletExplodeCanPushBack,
+            pushbackForceB = bulletExplodePushbackForce,
+            canHitPlayerSource = canHitPlayer,
+            canHitEnmSource = canHitEnm,
+            canFreezeB = bulletcanFreeze,
+            freezeDurationB = bulletFreezeTime,
+            freezeForceB = bulletFreezeForce,
+        };
+
+    private ExplosionAfflictions BlastAfflictions() =>
+        new()
+        {
+            canStunReceived = bulletCanStun,
+            stunTimeReceived = bulletStunTime,
+            canDotReceived = bulletCanDot,
+            dotDamageReceived = bulletDotDamage,
+            dotTimeReceived = bulletDotDuration,
+            critChanceReceived = bulletCritChance,
+            critBonusReceived = bulletCritBonus,
+            canShockReceived = electrochoc,
+            afflictionRatioSent = afflictionMasterBonus,
+        };
+}

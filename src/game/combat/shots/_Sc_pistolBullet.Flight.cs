@@ -1,0 +1,213 @@
+namespace Korvan.Game;
+
+// Straight flight moves the entity; steered flight goes through the body.
+public sealed partial class _Sc_pistolBullet
+{
+    private const float SizeLimit = 3;
+    private const float GrowthRate = 1.75f;
+    private const float BoomerangPull = 0.5f;
+    private const float BarrageReach = 2;
+    private const float SpinningWallGrace = 0.05f;
+
+    /// <summary>How far ahead a bouncing shot looks for a wall.</summary>
+    public float distance = 2;
+    public LayerMask classiclayer = Masks.Bounce;
+    public LayerMask enemyBounceLayer = Masks.BounceOffEnemies;
+    public string? bounceFeedbackFx;
+    public Entity? feedBackSpawnPoint2;
+
+    public LayerMask railLayer = Masks.Rail;
+    public float railCastRange = 10;
+    public float shakeDuration = 0.125f;
+    public float intensity = 1;
+    public int shakeVibrato = 75;
+    public float shakeRandomness = 90;
+
+    public Curve scaleCurve = TheftShrink;
+    public float totalShrinkTime = 1;
+    public float shrinkSpeed = 1;
+
+    private static Curve TheftShrink { get; } = Curve.Linear((0, 1), (1, 0.3f), (2, 0));
+
+    private Vector2 Heading => doesntReverseFlip ? givenDirectionRay : Entity.Right;
+
+    /// <summary>Reflects the direction <paramref name="newRay"/> off the surface of a hit, and uses up one bounce.</summary>
+    public void bounceFunction(Vector2 newRay, RayHit newHit)
+    {
+        if (isSnakeHoming)
+            homingPause();
+        if (spinning)
+            Run(dontdestroyOnWallCoroutine());
+        if (bounceDamage > 0)
+            bulletDamage *= bounceDamage;
+        if (bounceFeedbackFx is not null)
+            Effects.PlayAt(bounceFeedbackFx, feedBackSpawnPoint2 ?? Entity)?.Get<_Sc_feedBackLifeTime>()?.Activation();
+        if (isImmortal)
+            playerTrigger?.DeathEffectExteriorCall();
+        var reflected = Vector2.Reflect(newRay, newHit.Normal);
+        if (doesntReverseFlip)
+            givenDirection = givenDirectionRay = reflected;
+        else
+            Entity.Angle = reflected.Angle();
+        KeepUpright();
+        bulletBounceNumber--;
+    }
+
+    /// <summary>Bounces off a hurt box, also one that the shot only grazed and so never saw ahead.</summary>
+    public void BounceOffEnemy(Collider hurtBox)
+    {
+        if (savedEnmHit.Collider != hurtBox)
+        {
+            savedEnmRay = Heading;
+            savedEnmHit = new(hurtBox, Position, (Position - hurtBox.Bounds.Centre).Normalized(), 0);
+        }
+        bounceFunction(savedEnmRay, savedEnmHit);
+    }
+
+    /// <summary>Leaves an orbit and flies on as an ordinary shot.</summary>
+    public void exitOrbits()
+    {
+        isGravitatng = false;
+        destroyOnWall = true;
+        bulletSpeed = originalSpeed;
+    }
+
+    /// <summary>Stops the shot dead, for good.</summary>
+    public void StopBullet()
+    {
+        origiginalBulletSpeed = bulletSpeed = 0;
+        hasAcceleration = false;
+        _sc_accelerationProj?.stopCurve();
+    }
+
+    protected override void OnFrame()
+    {
+        float delta = Time.Delta;
+        if (bulletIsSet)
+            Fly(delta);
+        else
+            Advance(Vector2.UnitX, delta);
+        if (belligerentForce > 0 && bulletCanGrow && bulletDamage <= belligerentCap)
+            bulletDamage += belligerentForce * originalDamage * delta;
+    }
+
+    private void Fly(float delta)
+    {
+        if (bulletGrowingBullet)
+            Grow(delta);
+        if (shurikenRandomTrue)
+            TendStandingBlade();
+        if (spinning)
+            Hull.LocalAngle += spinSpeed * delta;
+        if (isRailing)
+            FollowRail();
+        if (boomerangActive && IsPresent(playerBoomerangTarget))
+            Chase(playerBoomerangTarget.Position, bulletSpeed * BoomerangPull);
+        Move(delta);
+        if (bulletBounceNumber > 0 && !isGravitatng)
+            LookAhead(delta);
+        if (canShrink)
+            Shrink(delta);
+    }
+
+    private void Move(float delta)
+    {
+        if (boomerangObjectactive)
+        {
+            if (IsPresent(boomerangObjectTarget))
+                Chase(boomerangObjectTarget.Position, bulletSpeed);
+        }
+        else if (!bulletHoming)
+        {
+            if (canMove && !isDoingShuriken && (!isMaghShuriken || maghShurikenActive))
+                Advance(doesntReverseFlip ? givenDirection : Vector2.UnitX, delta);
+        }
+        else if (!isGravitatng)
+        {
+            Home(delta);
+        }
+    }
+
+    private void Advance(Vector2 localDirection, float delta)
+    {
+        if (bulletSpeed != 0)
+            Entity.MoveLocally(localDirection * (bulletSpeed * delta));
+    }
+
+    private void Chase(Vector2 point, float speed)
+    {
+        if (rb is null)
+            return;
+        float side = Maths.Cross(Entity.Right, (point - Position).Normalized());
+        if (side == 0)
+            bulletRotatingSpeed = 0;
+        rb.AngularVelocity = MathF.Sign(side) * bulletRotatingSpeed;
+        rb.Velocity = Entity.Right * speed;
+    }
+
+    private void Halt()
+    {
+        rb?.Velocity = Vector2.Zero;
+        rb?.AngularVelocity = 0;
+    }
+
+    private void Grow(float delta)
+    {
+        float limit = isGravitatng ? SizeLimit / 2 : SizeLimit;
+        var scale = Entity.LocalScale;
+        if (scale.X < limit && scale.Y < limit)
+            Entity.LocalScale = scale + new Vector2(GrowthRate * delta);
+    }
+
+    private void Shrink(float delta)
+    {
+        if (currentTimeShrink >= totalShrinkTime && Entity.LocalScale.X <= 1)
+        {
+            Entity.LocalScale = Vector2.One;
+            (canShrink, currentTimeShrink) = (false, 0);
+            return;
+        }
+        currentTimeShrink += shrinkSpeed * bulletSizeMultiplier * delta;
+        Entity.LocalScale = bulletShrinkBasis * scaleCurve.Evaluate(currentTimeShrink);
+    }
+
+    private void LookAhead(float delta)
+    {
+        var heading = Heading;
+        // Never less than the next move, or a fast shot would be inside the wall before it saw it.
+        float reach = MathF.Max(distance, bulletSpeed * delta);
+        var hit = Physics.Ray(Position, heading, reach, enemyBounce ? enemyBounceLayer : classiclayer);
+        if (!hit)
+            return;
+        if (hit.Entity.Tag is Tags.Wall or Tags.Door or Tags.Chest)
+            bounceFunction(heading, hit);
+        else if (hit.Entity.Tag == Tags.Enemy)
+            (savedEnmRay, savedEnmHit) = (heading, hit);
+    }
+
+    private void FollowRail()
+    {
+        var origin = Entity.Find(ShotLayout.RailOrigin) ?? Entity;
+        var hit = Physics.Ray(origin.Position, origin.Right, railCastRange, railLayer);
+        if (!hit || hit.Entity.Tag != Tags.RailMark)
+            return;
+        hit.Entity.Get<_Sc_RailMarkAnimState>()?.SetSate(_Sc_RailMarkAnimState.Struck);
+        _Sc_screenShakeTween.instance.Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);
+        Effects.Play(EffectTags.RailHitFx, hit.Entity.Position);
+        if (_Sc_RailTargetManager.instance.getDestination(railLevel) is { } next)
+        {
+            railLevel++;
+            Entity.Face(next.Position);
+            return;
+        }
+        _Sc_RailTargetManager.instance.clearList();
+        launchDestroyBullet();
+    }
+
+    private IEnumerator<Wait> dontdestroyOnWallCoroutine()
+    {
+        destroyOnWall = false;
+        yield return Wait.Seconds(SpinningWallGrace);
+        destroyOnWall = true;
+    }
+}

@@ -1,0 +1,152 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Korvan.Game;
+
+public sealed partial class _Sc_pistolBullet
+{
+    private const float HomingDelay = 0.1f;
+
+    private static readonly List<Entity> Found = [];
+
+    public readonly List<Entity> enemyTargets = [];
+
+    private Action? startSteering;
+
+    public void activateHoming() => homingActive = true;
+
+    /// <summary>Picks the snake's head, or else the nearest candidate. With none left, homing ends.</summary>
+    public void FindTarget()
+    {
+        if (snakeHead == null && utilizeSnakeMaster)
+            snakeHead = NearestHeadInFront();
+        if ((snakeHead != null ? snakeHead : NearestCandidate()) is { } target)
+        {
+            closestTarget = target;
+        }
+        else
+        {
+            bulletHoming = false;
+            Halt();
+        }
+        SetColliders(true);
+    }
+
+    /// <summary>1 while some candidate is still there, else 0.</summary>
+    public int checkEnemyListActive() => NearestCandidate() is null ? 0 : 1;
+
+    private static bool IsPresent([NotNullWhen(true)] Entity? entity) => entity != null && entity.ActiveInScene;
+
+    private void StartHoming()
+    {
+        if (enemyProj)
+        {
+            AddTargets(Tags.Player);
+        }
+        else if (isFromMissileBarrage)
+        {
+            SteerSoon();
+            return;
+        }
+        else
+        {
+            AddRoomTargets();
+            AddTargets(Tags.HandBox);
+        }
+        LockOn();
+    }
+
+    private void LockOn()
+    {
+        bulletHoming = enemyTargets.Count > 0;
+        if (!bulletHoming)
+            return;
+        FindTarget();
+        SteerSoon();
+    }
+
+    private void SteerSoon() => CallLater(HomingDelay, startSteering ??= activateHoming);
+
+    private void AddTargets(string tag)
+    {
+        Found.Clear();
+        enemyTargets.AddRange(Scene.AllByTag(tag, Found));
+        Found.Clear();
+    }
+
+    private void AddRoomTargets()
+    {
+        var room = Sc_Cerveau.Exists ? Sc_Cerveau.instance.lastTriggerSalleEnnmies : null;
+        if (room == null)
+            return;
+        foreach (var enemy in room.enemyTargets)
+            AddEnemy(enemy);
+        foreach (var enemy in room.exteriorEnemies)
+            AddEnemy(enemy);
+    }
+
+    private void AddEnemy(Entity? enemy)
+    {
+        if (enemy != null)
+            enemyTargets.Add(enemy.Get<_Sc_CharaHealthOpti>()?.HomingPoint ?? enemy);
+    }
+
+    private Entity? NearestCandidate()
+    {
+        Entity? nearest = null;
+        float least = float.MaxValue;
+        foreach (var candidate in enemyTargets)
+        {
+            float gap = IsPresent(candidate) ? Entity.DistanceTo(candidate) : float.MaxValue;
+            if (gap < least)
+                (nearest, least) = (candidate, gap);
+        }
+        return nearest;
+    }
+
+    private Entity? NearestHeadInFront()
+    {
+        if (snakeMaster == null)
+            return null;
+        var heads = snakeMaster.snakeHeadList;
+        for (int i = heads.LastIndexOf(Entity) - 1; i >= 0; i--)
+            if (IsPresent(heads[i]))
+                return heads[i];
+        return null;
+    }
+
+    private void Home(float delta)
+    {
+        if (!homingActive)
+        {
+            Advance(Vector2.UnitX, delta);
+        }
+        else if (isFromMissileBarrage)
+        {
+            if (Vector2.Distance(Position, missileBarrageTarget) >= BarrageReach)
+                Chase(missileBarrageTarget, isNaturalField ? 0 : bulletSpeed);
+            else if (!isDying)
+                DestroyProjectile(0, false);
+        }
+        else if (IsPresent(closestTarget))
+        {
+            Chase(closestTarget.Position, bulletSpeed);
+        }
+        else if (enemyTargets.Count > 0)
+        {
+            snakeHead = null;
+            FindTarget();
+        }
+    }
+
+    private void StopSteering()
+    {
+        homingActive = false;
+        rb?.AngularVelocity = 0;
+    }
+
+    private void homingPause()
+    {
+        StopSteering();
+        RunAfter(HomingDelay, startSteering ??= activateHoming);
+    }
+}
