@@ -21,6 +21,13 @@ public sealed partial class PlayerInput : Singleton<PlayerInput>
 
     public void RegisterUndo(Action undo) => UndoCommand.Push(undo);
 
+    /// <summary>Takes back the newest way back, if it is this one: its panel has closed by other means.</summary>
+    public void ForgetUndo(Action undo)
+    {
+        if (UndoCommand.TryPeek(out var newest) && newest == undo)
+            UndoCommand.Pop();
+    }
+
     public void ClearUndo() => UndoCommand.Clear();
 
     public void Cancel()

@@ -1,0 +1,15 @@
+namespace Korvan.Game;
+
+/// <summary>Opens (1) and closes (0) the window that asks for a new binding.</summary>
+public sealed class _Sc_remapWindomAnimState() : LookDriver("close", "open", "idle")
+{
+    public Label inputToChangeText = null!;
+
+    public void setState(int state)
+    {
+        if (state is 0 or 1)
+            Show(state);
+    }
+
+    public void setText(string text) => inputToChangeText.Text = text;
+}

@@ -1,0 +1,40 @@
+namespace Korvan.Game;
+
+/// <summary>Shows what a learnt passive does while the pointer is pressed on its icon.</summary>
+public sealed class PersoRecap_OnHoverSkill : Component, IPointerDownHandler, IPointerUpHandler
+{
+    /// <summary>The passive's place in the order of learning.</summary>
+    public int index;
+    public Vector2 offsetPopUp;
+
+    private Entity? tooltipObject;
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        var recap = PersoRecapScreen.instance;
+        if (recap.PassiveDatas.ElementAtOrDefault(index) is not { } passive)
+            return;
+        if (recap.skillTooltipObject == null)
+            recap.skillTooltipObject = recap.tooltipPrefab.Spawn(recap.PassifToolTipParent);
+        tooltipObject = recap.skillTooltipObject;
+        tooltipObject.Position = Position + offsetPopUp * Canvas.ScreenScale;
+
+        var card = tooltipObject.Require<InfoCard>();
+        card.Show(passive.passiveName, passive.passiveDescription, passive.passiveSprite);
+        card.Backdrop!.Color = passive.branch switch
+        {
+            Passive.SurvivalBranch => recap.survivalistColor,
+            Passive.AttackBranch => recap.soldierColor,
+            _ => recap.scientistColor,
+        };
+        tooltipObject.Active = true;
+    }
+
+    public void OnPointerUp(Pointer pointer) => disableToolTip();
+
+    public void disableToolTip()
+    {
+        if (tooltipObject != null)
+            tooltipObject.Active = false;
+    }
+}

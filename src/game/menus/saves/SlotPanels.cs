@@ -1,0 +1,77 @@
+namespace Korvan.Game;
+
+/// <summary>The summary and the details of one save slot, and how they are filled.</summary>
+public sealed class SlotPanels
+{
+    private const string NoTime = " --:--:--";
+    private const int SecondsPerMinute = 60;
+
+    /// <summary>Takes the tint while the slot is being copied.</summary>
+    public required Image Frame { get; init; }
+
+    /// <summary>Shown only for a slot that holds a game.</summary>
+    public required Entity[] FilledParts { get; init; }
+
+    public required Entity EmptyPart { get; init; }
+
+    /// <summary>On the summary and on the details.</summary>
+    public required Label[] Dates { get; init; }
+
+    /// <summary>Play time, nanites, deaths, wins, temple reached and best time.</summary>
+    public required _Sc_LoadTextlanguage[] SummaryLines { get; init; }
+
+    public required Entity Detail { get; init; }
+
+    /// <summary>The summary's six, then most kills, rooms and crebuks.</summary>
+    public required _Sc_LoadTextlanguage[] DetailLines { get; init; }
+
+    public required _Sc_LoadTextlanguage[] BossTimes { get; init; }
+
+    public required _Sc_LoadTextlanguage[] BiomeTimes { get; init; }
+
+    /// <summary>What follows a time line's key: hours, minutes and seconds, or minutes, seconds and hundredths.</summary>
+    public static string setTime(float seconds, bool hourClock = false, string prefix = "")
+    {
+        var lead = prefix.Length == 0 ? "" : " " + prefix;
+        if (seconds == 0)
+            return lead + NoTime;
+        var (minutes, whole) = Math.DivRem((int)seconds, SecondsPerMinute);
+        var (first, second, third) = hourClock
+            ? (minutes / SecondsPerMinute, minutes % SecondsPerMinute, whole)
+            : (minutes, whole, (int)((seconds - (int)seconds) * 100));
+        return $"{lead} {first:00}:{second:00}:{third:00}";
+    }
+
+    public void Show(_Sc_DataToSave slot, bool filled)
+    {
+        foreach (var part in FilledParts)
+            part.Active = filled;
+        EmptyPart.Active = !filled;
+        foreach (var date in Dates)
+            date.Text = slot.date ?? "";
+
+        string Count(int value) => $" {(filled ? value : 0)}";
+        (string Key, string Value)[] lines =
+        [
+            ("saveMenuScoreTotalTime", setTime(filled ? slot.totalPlayTime : 0, hourClock: true)),
+            ("saveMenuPsym", Count(slot.psymAccumulated)),
+            ("saveMenuScoreDeaths", Count(slot.deathNumber)),
+            ("saveMenuScoreWins", Count(slot.winNumber)),
+            ("saveMenuTempleReached", Count(slot.templeReached)),
+            ("saveMenuScoreBestTime", setTime(filled ? slot.bestTime : 0)),
+            ("saveMenuScoreKill", Count(slot.bestKillCount)),
+            ("saveMenuScoreRoom", Count(slot.bestRoomExplored)),
+            ("saveMenuScoreCrebuks", Count(slot.bestKrebuks)),
+        ];
+        foreach (var (label, (key, value)) in SummaryLines.Zip(lines).Concat(DetailLines.Zip(lines)))
+            label.setText("", key, value);
+        ShowRecords(BossTimes, "saveMenuScoreBosses", slot.bossesTimeScore, filled);
+        ShowRecords(BiomeTimes, "saveMenuScoreBiomes", slot.biomesTimeScore, filled);
+    }
+
+    private static void ShowRecords(_Sc_LoadTextlanguage[] labels, string key, float[] times, bool filled)
+    {
+        for (var i = 0; i < labels.Length; i++)
+            labels[i].setText("", key, setTime(filled ? times[i] : 0, prefix: $"{i + 1}: "));
+    }
+}

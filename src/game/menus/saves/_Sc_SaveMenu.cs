@@ -1,0 +1,192 @@
+namespace Korvan.Game;
+
+/// <summary>The save slots' menu. Choosing a slot makes it current; it can then be detailed, copied or deleted.</summary>
+public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
+{
+    public List<SlotPanels> slots = [];
+    public List<_Sc_OnSelectSaveFile> saveSlotButtonsList = [];
+    public Entity deleteCheckerCanvas = null!;
+    public Label deleteSlotNumber = null!;
+    public Entity deleteDefaultButton = null!;
+    public Entity copyCheckerCanvas = null!;
+    public Label copySlotNumber = null!;
+    public Entity copyDefaultButton = null!;
+    public Entity copyModeMarker = null!;
+    public Entity detailCanvas = null!;
+
+    /// <summary>The hints for the three commands, shown for a slot that holds a game.</summary>
+    public Entity commandesIndications = null!;
+    public Color normalColor = Color.White;
+    public Color lockedlColor = Color.White;
+
+    private int LastSlot;
+    private int slotToCopy;
+    private bool isDeleting;
+    private bool isSaving;
+    private bool isIndetail;
+
+    public bool PopupOpen => isDeleting || isSaving || isIndetail;
+
+    private static _Sc_DataToSave Holder => _Sc_DataToSave.instance;
+
+    private static bool SlotIsFilled => Holder.nameSaveFile != _Sc_DataToSave.NewGameName;
+
+    public void Show()
+    {
+        Entity.Active = true;
+        foreach (var button in saveSlotButtonsList)
+            button.Highlight(button == saveSlotButtonsList[0]);
+        Focus(saveSlotButtonsList[0].Entity);
+        callLoadThisSlot(saveSlotButtonsList[0].slotNum);
+    }
+
+    public void displaySaveData()
+    {
+        LastSlot = Holder.currentSlot;
+        for (var slot = 0; slot < slots.Count; slot++)
+        {
+            Load(slot);
+            slots[slot].Show(Holder, SlotIsFilled);
+        }
+        callLoadThisSlot(_Sc_OptionsToSave.instance.lastSaveFileUsed);
+    }
+
+    /// <summary>Makes a slot current or, in copy mode, offers to overwrite it.</summary>
+    public void callLoadThisSlot(int slot)
+    {
+        if (!isSaving)
+        {
+            Load(slot);
+            commandesIndications.Active = SlotIsFilled;
+            _Sc_OptionsToSave.instance.lastSaveFileUsed = slot;
+            _Sc_OptionsToSave.instance.saveOptions();
+        }
+        else if (slot != slotToCopy)
+        {
+            LastSlot = slot;
+            Ask(copyCheckerCanvas, copySlotNumber, slot, cancelCopyFile);
+            // The focus is still arriving on the slot's button.
+            RunAfter(Wait.Frame, () => Focus(copyDefaultButton));
+        }
+        Click();
+    }
+
+    public void ButtonDelete()
+    {
+        if (!SlotIsFilled || PopupOpen)
+            return;
+        EnableButtons(false);
+        isDeleting = true;
+        Ask(deleteCheckerCanvas, deleteSlotNumber, Holder.currentSlot, cancelCleanSaveFile);
+        Focus(deleteDefaultButton);
+    }
+
+    public void cleanSaveFile()
+    {
+        Holder.cleanVariables();
+        displaySaveData();
+        cancelCleanSaveFile();
+    }
+
+    public void cancelCleanSaveFile()
+    {
+        PlayerInput.instance.ForgetUndo(cancelCleanSaveFile);
+        isDeleting = deleteCheckerCanvas.Active = false;
+        EnableButtons(true);
+    }
+
+    public void ButtonCopy()
+    {
+        if (!SlotIsFilled || PopupOpen)
+            return;
+        isSaving = copyModeMarker.Active = true;
+        slotToCopy = Holder.currentSlot;
+        slots[slotToCopy].Frame.Color = lockedlColor;
+    }
+
+    public void copySlot()
+    {
+        isSaving = false;
+        Holder.currentSlot = LastSlot;
+        Holder.savePlayer();
+        displaySaveData();
+        cancelCopyFile();
+    }
+
+    public void cancelCopyFile()
+    {
+        PlayerInput.instance.ForgetUndo(cancelCopyFile);
+        EndCopyMode();
+        EnableButtons(true);
+        Click();
+    }
+
+    public void ButtonDetail()
+    {
+        if (!SlotIsFilled || PopupOpen)
+            return;
+        EnableButtons(false);
+        ShowDetail(true);
+        PlayerInput.instance.RegisterUndo(CloseDetailCanvas);
+    }
+
+    public void CloseDetailCanvas()
+    {
+        PlayerInput.instance.ForgetUndo(CloseDetailCanvas);
+        EnableButtons(true);
+        ShowDetail(false);
+    }
+
+    public void EnableButtons(bool enable)
+    {
+        foreach (var button in saveSlotButtonsList)
+            button.Entity.Active = enable;
+        Focus(enable ? saveSlotButtonsList[Holder.currentSlot].Entity : null);
+    }
+
+    protected override void OnInstanceCreated() => displaySaveData();
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed("Delete"))
+            ButtonDelete();
+        if (Input.Pressed("Copy"))
+            ButtonCopy();
+        if (Input.Pressed("Detail"))
+            ButtonDetail();
+    }
+
+    protected override void OnDisabled() => EndCopyMode();
+
+    private static void Focus(Entity? control) => DisplayInput.instance.SetSelectedGameObject(control);
+
+    private static void Click() => _Sc_UiSoundsPlayer.instance.playUIclick();
+
+    private static void Load(int slot)
+    {
+        Holder.currentSlot = slot;
+        Holder.loadPlayer();
+    }
+
+    private static void Ask(Entity confirmation, Label number, int slot, Action cancel)
+    {
+        if (!confirmation.Active)
+            PlayerInput.instance.RegisterUndo(cancel);
+        confirmation.Active = true;
+        number.Text = $"{slot + 1}";
+    }
+
+    private void EndCopyMode()
+    {
+        slots.ForEach(slot => slot.Frame.Color = normalColor);
+        isSaving = copyModeMarker.Active = copyCheckerCanvas.Active = false;
+    }
+
+    private void ShowDetail(bool shown)
+    {
+        isIndetail = detailCanvas.Active = shown;
+        for (var slot = 0; slot < slots.Count; slot++)
+            slots[slot].Detail.Active = shown && slot == Holder.currentSlot;
+        Click();
+    }
+}

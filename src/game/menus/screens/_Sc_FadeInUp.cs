@@ -1,0 +1,60 @@
+namespace Korvan.Game;
+
+/// <summary>The curtain that covers the ride to the reward room.</summary>
+public sealed class _Sc_FadeInUp : Singleton<_Sc_FadeInUp>
+{
+    private const int OpenUp = 4;
+    private const float SwitchOffDelay = 2;
+
+    private static readonly string[] Looks = ["inactive", "closeDown", "closeUp", "openDown", "openUp"];
+
+    public UiGroup curtain = null!;
+    public UiRect fadeScreen = null!;
+    public CurvePlayback fadeScreenCurve = null!;
+
+    private Vector2 originPosition;
+    private bool canFadeScreen;
+    private bool goUp = true;
+
+    /// <summary>0 inactive, 1 close down, 2 close up, 3 open down, 4 open up.</summary>
+    public void setState(int state)
+    {
+        if (state is < 0 or > OpenUp)
+            return;
+        curtain.Alpha = 1;
+        for (var i = 0; i < Looks.Length; i++)
+            Require<Animator>().SetBool(Looks[i], i == state);
+        if (state == OpenUp)
+            RunAfter(SwitchOffDelay, Pause.instance.disableFadeUpComponent);
+    }
+
+    public void ResetUI()
+    {
+        curtain.Alpha = 0;
+        fadeScreen.Offset = originPosition;
+    }
+
+    /// <summary>Slides the panel along its curve, the other way each time.</summary>
+    public void ActivateFadeScreen(float speed)
+    {
+        curtain.Alpha = 1;
+        fadeScreenCurve.Speed = speed;
+        canFadeScreen = true;
+    }
+
+    protected override void OnInstanceCreated() => originPosition = fadeScreen.Offset;
+
+    protected override void OnFrame()
+    {
+        if (!canFadeScreen)
+            return;
+        canFadeScreen = fadeScreenCurve.Advance();
+        if (canFadeScreen)
+            fadeScreen.Offset = originPosition with
+            {
+                Y = originPosition.Y * (1 + (goUp ? -1 : 1) * fadeScreenCurve.Value),
+            };
+        else
+            goUp = !goUp;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Korvan.Game;
+
+/// <summary>Scrolls the credits, then opens the end-of-run screen as a win.</summary>
+public sealed class _Sc_creditsScreen : Component
+{
+    private const float HurriedSpeed = 10;
+    private const int Opening = 1;
+    private const int Closing = 3;
+
+    public UiRect textTransform = null!;
+
+    /// <summary>Canvas units scrolled in a frame.</summary>
+    public float smoothTime = 0.5f;
+    public Vector2 startpos = new(-614, -1449);
+    public Vector2 newPos = new(-614, 3700);
+
+    private float speed = 1;
+    private bool canSkip;
+
+    public bool inCredits { get; private set; }
+
+    public void Activation()
+    {
+        RunAfter(Wait.Real(1), () => canSkip = true);
+        inCredits = Pause.instance.inAMenu = true;
+        _Sc_biomeMusic.instance.startMenuMusic();
+        textTransform.Offset = startpos;
+        Require<Animator>().SetInt("state", Opening);
+        InputMaps.UseOnly(InputMaps.Menu);
+    }
+
+    public void endMenu()
+    {
+        if (!inCredits)
+            return;
+        inCredits = canSkip = false;
+        _Sc_biomeMusic.instance.cutMenuMusic();
+        Require<Animator>().SetInt("state", Closing);
+        RunAfter(Wait.Real(0.5f), () => Pause.instance.EndPause(win: true));
+    }
+
+    protected override void OnFrame()
+    {
+        if (!inCredits)
+            return;
+        var offset = Maths.MoveTowards(textTransform.Offset, newPos, smoothTime * speed);
+        textTransform.Offset = offset;
+        if (offset.Y >= newPos.Y || (canSkip && Input.Held("UICancel")))
+            endMenu();
+        speed = Input.Held("UISubmit") ? HurriedSpeed : 1;
+    }
+}
