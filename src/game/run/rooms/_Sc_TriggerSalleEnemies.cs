@@ -41,6 +41,9 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
     /// <summary>The enemies of the current wave that have spawned.</summary>
     public readonly List<Entity> enemyTargets = [];
 
+    /// <summary>Every enemy of the current wave, spawned or not, alive or not.</summary>
+    public List<Entity> CurrentWave => currentWave < enemyTable.Count ? enemyTable[currentWave].ennemyList : [];
+
     /// <summary>Enemies of the room that are in no wave, such as a boss's clones.</summary>
     public readonly List<Entity> exteriorEnemies = [];
     public readonly List<Entity> spawners = [];

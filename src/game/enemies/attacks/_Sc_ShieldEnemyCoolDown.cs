@@ -1,0 +1,17 @@
+namespace Korvan.Game;
+
+/// <summary>The time between two shields of a caster.</summary>
+public sealed class _Sc_ShieldEnemyCoolDown : Component
+{
+    public bool canShield = true;
+    public float timeCoolDown = 10;
+
+    public void startCoolDown()
+    {
+        canShield = false;
+        RunAfter(timeCoolDown, () => canShield = true);
+    }
+
+    // A caster that dies while cooling down would never shield again.
+    protected override void OnDeactivated() => canShield = true;
+}

@@ -1,0 +1,172 @@
+namespace Korvan.Game;
+
+// Which shot a muzzle fires, and how it is started.
+public sealed partial class _Sc_attkEnnemy
+{
+    private const float SlowZoneRelief = 2;
+
+    private static readonly ShotPools EnemyPools = new(
+        PoolTags.EnmBasicBulletsPooler,
+        PoolTags.EnmBounceBulletsPooler,
+        PoolTags.EnmHomingBulletsPooler
+    );
+    private static readonly ShotPools EnemyPoisonPools = new(
+        PoolTags.EnmBasicDotBulletsPooler,
+        PoolTags.EnmBounceDotBulletsPooler,
+        PoolTags.EnmHomingDotBulletsPooler
+    );
+    private static readonly ShotPools TeleportingPools = EnemyPools with { Basic = PoolTags.EnmTeleportBulletPooler };
+    private static readonly ShotPools PlayerPools = new(
+        PoolTags.BasicBulletsPooler,
+        PoolTags.BounceBulletsPooler,
+        PoolTags.HomingBulletsPooler
+    );
+    private static readonly ShotPools PlayerPoisonPools = new(
+        PoolTags.BasicBulletsPoolerPoison,
+        PoolTags.BounceBulletsPoolerPoison,
+        PoolTags.HomingBulletsPoolerPoison
+    );
+
+    /// <summary>Degrees to either side by which a shot may stray.</summary>
+    public float rotationRange;
+
+    /// <summary>How far from the muzzle a shot may start, on each axis.</summary>
+    public float transformRange;
+    public bool hasRandomSize;
+    public float minSize;
+    public float maxSize;
+    public bool hasrandomSpeed;
+    public float minSpeed;
+    public float maxSpeed = 1;
+    public bool spawnAsChild;
+    public bool destroyOnWall = true;
+
+    /// <summary>Shots fly from their muzzle towards its second sibling.</summary>
+    public bool giveDirection;
+    public bool hasAcceleration;
+    public bool hasCollisionDelay;
+    public float timeBeforeColliders;
+
+    /// <summary>Shots are kept by their source, to be sent homing later.</summary>
+    public bool storeProj;
+
+    /// <summary>Shots are kept in <see cref="_linkinScript"/>, to be linked into a ring.</summary>
+    public bool storeForchain;
+    public _Sc_StoredEnemyProjToLink _linkinScript = null!;
+
+    /// <summary>Each shot of a trigger follows the one before.</summary>
+    public bool isSnakeHoming;
+    public bool canSnakeMaster;
+    public Entity? snakeHead;
+    public readonly List<Entity> snakeHeadList = [];
+
+    // The shots of bosses.
+    public bool teleportingBullet;
+    public Entity? ennemyparent;
+    public bool isDedavuFragOrb;
+    public bool isDedavuLaserOrb;
+    public bool isFragOrbTrigger;
+    public bool isFragOrbP2;
+    public bool isMaghBlade;
+    public bool hasMaghBladeAoe = true;
+    public bool isMaghTwinOrb;
+    public bool isMaghTwinFrag;
+    public bool isMaghTwinlaser;
+    public bool isEnmShuriken;
+    public bool isAzimechOrb;
+    public bool isAzimechChainedDrone;
+
+    private Entity? checkBulletType() => (BossPool() ?? OrdinaryPool()) is { } tag ? Pools.Take(tag) : null;
+
+    private string? BossPool() =>
+        isAzimechChainedDrone ? PoolTags.AzimechChainedDronePooler
+        : isAzimechOrb ? PoolTags.AzimechOrbPooler
+        : isEnmShuriken ? PoolTags.EnmShurikenjPooler
+        : isMaghTwinOrb ? PoolTags.MaghTwinOrbPooler
+        : isMaghTwinFrag ? PoolTags.MaghTwinFragPooler
+        : isMaghTwinlaser ? PoolTags.MaghTwinlaserPooler
+        : isDedavuFragOrb ? PoolTags.DedavuFragOrbPooler
+        : isDedavuLaserOrb ? PoolTags.DedavuLaserOrbPooler
+        : isMaghBlade ? PoolTags.MaghBladePooler
+        : null;
+
+    private string? OrdinaryPool()
+    {
+        bool friendly = isAlly || Shooter.Get<_Sc_EnemyState>() is { isCharmed: true };
+        var pools =
+            friendly ? (canDot ? PlayerPoisonPools : PlayerPools)
+            : canDot ? EnemyPoisonPools
+            : teleportingBullet ? TeleportingPools
+            : EnemyPools;
+        return homing ? pools.Homing
+            : bounceNumber > 0 ? pools.Bounce
+            : bounceNumber == 0 ? pools.Basic
+            : null;
+    }
+
+    private void ActivateBullet(Entity projectile, Entity muzzle)
+    {
+        if (hasRandomSize)
+            sizeMultiplier = Rng.Rules.Range(minSize, maxSize);
+        if (hasrandomSpeed)
+            speed = Rng.Rules.Range(minSpeed, maxSpeed);
+        var offset = new Vector2(Stray(transformRange), Stray(transformRange));
+        projectile.Place(muzzle.Position + offset, muzzle.Angle + Stray(rotationRange));
+        if (teleportingBullet)
+            projectile.Get<_Sc_TeleportingProjectile>()?.getOriginalPosition(ennemyparent);
+        if (storeForchain)
+            _linkinScript.addProj(true, projectile);
+        projectile.Active = true;
+
+        var shot = projectile.Require<_Sc_pistolBullet>();
+        getStats(shot);
+        WriteExtras(shot, muzzle);
+        if (healthEnmSource == null)
+            healthEnmSource = Shooter.Get<_Sc_CharaHealthOpti>();
+        projectile.SetParent(spawnAsChild ? muzzle : null);
+        shot.Activation(true, healthEnmSource);
+
+        snakeHead = projectile;
+        snakeHeadList.Add(projectile);
+        if (storeProj && healthEnmSource != null)
+            healthEnmSource.Require<_Sc_StoredProjectiles>().addProj(shot, true);
+        shot.fromTurret = true;
+        if (Get<_Sc_EnemyState>() is { isSlowed: true } slowed)
+            shot.setSlowBullet(slowed.slowValue - (slowed.isInSlowZone ? SlowZoneRelief : 0));
+        shot._sc_enemyHealth = _sc_charaHealth;
+    }
+
+    private static float Stray(float range) => Rng.Rules.Range(-range, range);
+
+    private void WriteExtras(_Sc_pistolBullet shot, Entity muzzle)
+    {
+        shot.hasCollisionDelay = hasCollisionDelay;
+        shot.timeBeforeColliders = timeBeforeColliders;
+        shot.hasAcceleration = hasAcceleration;
+        shot.hasMaghBladeAoe = hasMaghBladeAoe;
+        shot.destroyOnWall = destroyOnWall;
+        if (giveDirection)
+            shot.givenDirection = shot.givenDirectionRay = (
+                muzzle.Parent![1].LocalPosition - muzzle.LocalPosition
+            ).Normalized();
+
+        shot.isSnakeHoming = isSnakeHoming && snakeHeadList.Count > 0;
+        if (shot.isSnakeHoming)
+        {
+            shot.snakeHead = snakeHead;
+            shot.snakeMaster = this;
+            shot.utilizeSnakeMaster = canSnakeMaster;
+        }
+
+        shot.isDedavuFragOrb = isDedavuFragOrb;
+        shot.isFragOrbTrigger = isFragOrbTrigger;
+        if (!isDedavuFragOrb)
+            return;
+        shot.spike = true;
+        var frag = shot.Entity[ShotLayout.BossHelper].Require<_Sc_DedavuProjectileFrag>();
+        frag.isFragPhase2 = isFragOrbP2;
+        frag.ManualStart();
+    }
+
+    private readonly record struct ShotPools(string Basic, string Bounce, string Homing);
+}

@@ -1,0 +1,28 @@
+namespace Korvan.Game;
+
+/// <summary>The patch of ground that a tambourin strikes, which hurts the pilot for an instant.</summary>
+public sealed class _Sc_tambourinAoe : Component
+{
+    private const float Instant = 0.1f;
+
+    public bool canDot;
+    private _Sc_CharaHealthOpti? _sourceEnm;
+
+    public void manualStart(_Sc_CharaHealthOpti? source)
+    {
+        _sourceEnm = source;
+        Run(Strike(Require<CapsuleCollider>()));
+    }
+
+    protected override void OnTriggerEnter(Collider other) =>
+        other.HurtPilot(new PilotHit { isDot = canDot, enemyHealthScript = _sourceEnm });
+
+    private static IEnumerator<Wait> Strike(Collider area)
+    {
+        area.Enabled = false;
+        yield return Wait.Seconds(Instant);
+        area.Enabled = true;
+        yield return Wait.Seconds(Instant);
+        area.Enabled = false;
+    }
+}
