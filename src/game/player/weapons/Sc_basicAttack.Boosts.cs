@@ -1,0 +1,122 @@
+namespace Korvan.Game;
+
+public sealed partial class Sc_basicAttack
+{
+    private const float A036Bleeding = 2;
+    private const float CrebuksToDoubleDamage = 2000;
+
+    // In percent.
+    public float passiveA003bonus = 20;
+    public float passiveA005bonus = 20;
+    public float passiveA019bonus = 50;
+    public float s008DamageBoost = 10;
+    public float A006DamageBoost = 10;
+    public float E023DamageBoost = 50;
+
+    /// <summary>The share of the damage that each shield adds with E018; not a percentage.</summary>
+    public float e018DamageBonus = 5;
+    public float E023Time = 5;
+    public bool e023isActive;
+
+    /// <summary>A004's boost after a kill.</summary>
+    public TimedBoost comboBonus = new(percent: 25);
+    public TimedBoost S006Boost = new(percent: 50);
+    public TimedBoost S007Boost = new(percent: 25);
+
+    /// <summary>The passing boosts that applied to the last shot.</summary>
+    public int temporaryBuffCounter;
+
+    public bool unlockedTemporaryBuff => temporaryBuffCounter > 0;
+
+    private static bool FreezesAfterDodge => Hub.sc_dash.dashReussis && Passive.Has(Passive.S040);
+
+    private static bool FacesLastEnemy =>
+        PilotIsActive
+        && InCombat
+        && Hub.lastTriggerSalleEnnmies is { } room
+        && room != null
+        && room.currentWave < room.enemyTable.Count
+        && room.enemyTable[room.currentWave].enemyCount == 1;
+
+    public void getComboBonus() => Trigger(comboBonus);
+
+    public void getS006Boost() => Trigger(S006Boost);
+
+    public void getS007Boost() => Trigger(S007Boost);
+
+    public void setE023Active()
+    {
+        e023isActive = true;
+        Effects.PlayOn(EffectTags.DamageUpFx, Owner);
+        RunAfter(E023Time, () => e023isActive = false);
+    }
+
+    public void getSwitchBoost(float bonusValue)
+    {
+        damage = damage.Raised(bonusValue);
+        explodeDamage += damage * bonusValue / 100;
+    }
+
+    /// <summary>Also drops the chips' share of the three values, until the chips push again.</summary>
+    public void removeSwitchBoost(float bonusValue) =>
+        (damage, explodeDamage, dotDamage) = (baseDamage, baseExplodeDamage, baseDotDamage);
+
+    private void Trigger(TimedBoost boost)
+    {
+        if (!boost.IsOn)
+            Hub._sc_piloteHealth.callPowerUpFx();
+        Run(boost.Countdown());
+    }
+
+    /// <summary>The damage of the next shot. The order matters, since A017 rounds.</summary>
+    private float BoostedDamage()
+    {
+        var pilot = Hub._sc_piloteHealth;
+        var dealt = damage;
+        temporaryBuffCounter = FreezesAfterDodge ? 1 : 0;
+        if (Hub.sc_dash.dashReussis && Passive.Has(Passive.A003))
+            dealt = Buffed(dealt, passiveA003bonus);
+        if (comboBonus.IsOn && Passive.Has(Passive.A004))
+            dealt = Buffed(dealt, comboBonus.Percent);
+        if (Passive.Has(Passive.A005) && _Sc_energieRobot.currentEnergy == Hub._sc_energieRobot.maxEnergy)
+            dealt = dealt.Raised(passiveA005bonus);
+        if (e023isActive && Passive.Has(Passive.E023))
+            dealt = dealt.Raised(E023DamageBoost);
+        if (Passive.Has(Passive.A019) && FacesLastEnemy)
+        {
+            dealt = dealt.Raised(passiveA019bonus);
+            Flash(EffectTags.MuzzleBuff);
+        }
+        if (pilot.CurrentHealth + pilot.currentShield <= 1 && Passive.Has(Passive.A001))
+            dealt *= 2;
+        if (Passive.Has(Passive.S008))
+            dealt = dealt.Raised(s008DamageBoost * pilot.CurrentHealth);
+        if (Passive.Has(Passive.A006))
+            dealt = dealt.Raised(A006DamageBoost);
+        if (S006Boost.IsOn)
+            dealt = Buffed(dealt, S006Boost.Percent);
+        if (S007Boost.IsOn)
+            dealt = Buffed(dealt, S007Boost.Percent);
+        if (Passive.Has(Passive.A017))
+            dealt += (int)(dealt * _Sc_moneyManager.instance.crebuksCount / CrebuksToDoubleDamage);
+        if (Passive.Has(Passive.E018) && pilot.currentShield >= 1 && PilotIsActive)
+            dealt += dealt * e018DamageBonus * pilot.currentShield;
+        return dealt;
+    }
+
+    private float Buffed(float dealt, float percent)
+    {
+        temporaryBuffCounter++;
+        return dealt.Raised(percent);
+    }
+
+    /// <summary>A036 makes the pilot's shots cut, and A038 deepens any cut by the attack passives learnt.</summary>
+    private void Sharpen()
+    {
+        var edge = PilotIsActive && Passive.Has(Passive.A036) ? A036Bleeding : 0;
+        if (!Passive.Has(Passive.A038))
+            sharpDamages = edge + baseSharpDamages + lastSharpBonus;
+        else if (edge > 0 || sharpDamages > 0)
+            sharpDamages = edge + baseSharpDamages + lastSharpBonus + _Sc_playerPassiveStats.attackBranchValue;
+    }
+}
