@@ -36,7 +36,7 @@ public static class TitleScene
         scene.AddChild("Save slot").Add(new _Sc_DataToSave { launchOnAwake = true });
         scene.AddChild("Carried build").Add<PlayerData>();
         scene.AddChild("Tuning").Add<PlayerXP>();
-        scene.AddChild("Chips").Add<Puces>();
+        Chips.AddTo(scene);
         AudioServices.AddTo(scene);
         AddAchievements(scene);
         AddRatePopup(scene);

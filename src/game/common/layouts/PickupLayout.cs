@@ -32,6 +32,7 @@ public static class PickupLayout
         public static readonly ChildPath Trigger = new(1);
         public static readonly ChildPath Visual = new(2);
         public static readonly ChildPath PricedTrigger = new(5);
+        public static readonly ChildPath SecondVisual = new(8);
         public static readonly ChildPath PriceBubble = new(9, 0);
     }
 

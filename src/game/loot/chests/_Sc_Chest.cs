@@ -79,7 +79,7 @@ public sealed partial class _Sc_Chest : Component
         var _timetext = Root[ChestLayout.TimeText].Require<Label>();
         _timetext.Text = ClockText.Of(maxTime);
         float taken = timerChest
-            ? _Sc_Chronometre.instance.currentTime
+            ? _Sc_Chronometre.currentTime
             : _Sc_TimeStamps.instance.stampTable[_Sc_roundManager.currentBiome].bossTime;
         toolate = maxTime < taken;
         if (toolate)

@@ -54,8 +54,7 @@ public abstract class ItemPickUp(string objectKey, float vanishTime) : PricedPic
     public void DestroyObj()
     {
         CancelCalls();
-        Disarm();
-        ShowVisuals(false);
+        Hide();
         myParent.Active = false;
     }
 
@@ -101,6 +100,8 @@ public abstract class ItemPickUp(string objectKey, float vanishTime) : PricedPic
     /// <summary>Removes an item that was recycled.</summary>
     public virtual void Discard() => callDestroyCorou();
 
+    /// <summary>Under which number the room's map icon counts this kind of item.</summary>
+    protected virtual int MapKind => -1;
     protected virtual bool MayRecycle => !hasPrice;
 
     /// <summary>Whether the player has a use for the item now. If not, says why.</summary>
@@ -121,14 +122,22 @@ public abstract class ItemPickUp(string objectKey, float vanishTime) : PricedPic
     /// <summary>Hides the item, and frees it for reuse once its sound has had time to end.</summary>
     protected virtual void Vanish()
     {
-        alreadyPickedUp = true;
-        Disarm();
-        ShowVisuals(false);
+        Hide();
         CallLater(vanishTime, DestroyObj);
     }
 
     protected override void Shake(Entity visual) =>
         visual.ShakeScale(0.75f, strength: 0.85f, vibrato: 15, randomness: 60);
+
+    private void Hide()
+    {
+        alreadyPickedUp = true;
+        if (_minimapdisplay != null)
+            _minimapdisplay.removePickUp(MapKind);
+        _minimapdisplay = null;
+        Disarm();
+        ShowVisuals(false);
+    }
 
     private void ShowVisuals(bool shown)
     {

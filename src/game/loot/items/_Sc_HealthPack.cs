@@ -3,10 +3,10 @@ namespace Korvan.Game;
 /// <summary>Gives the pilot a heart back, or all of them.</summary>
 public sealed class _Sc_HealthPack() : ItemPickUp("interactionObjectHeart", vanishTime: 0.5f)
 {
-    private const int MapKind = 0;
-
     public _Sc_audioEvent? healthPickUpSound;
     public bool giveFullLife;
+
+    protected override int MapKind => 0;
 
     private static _Sc_piloteHealth Health => Sc_Cerveau.instance._sc_piloteHealth;
     private static bool IsHurt => Health.CurrentHealth < Health.maxhealth;
@@ -17,8 +17,6 @@ public sealed class _Sc_HealthPack() : ItemPickUp("interactionObjectHeart", vani
             return;
         Health.pickUpHealCharacter(giveFullLife);
         healthPickUpSound.PlayAt(Position);
-        if (_minimapdisplay != null)
-            _minimapdisplay.removePickUp(MapKind);
         Consume(alwaysRestocks: true);
     }
 

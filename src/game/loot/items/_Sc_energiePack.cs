@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>Refills the Korvan's energy.</summary>
 public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vanishTime: 0.5f)
 {
-    private const int MapKind = 1;
-
     public float energieToGive = 100;
     public _Sc_audioEvent? energyPickUpSound;
     public _Sc_audioEvent? energyPickUpSound2;
@@ -13,6 +11,7 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
     /// <summary>A tutorial pack cannot be recycled, nor taken before its lesson.</summary>
     public bool isOnBoardingPickUp;
 
+    protected override int MapKind => 1;
     protected override bool MayRecycle => base.MayRecycle && !isOnBoardingPickUp;
 
     private static float MissingEnergy =>
@@ -25,8 +24,6 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
         Sc_Cerveau.instance._sc_energieRobot.incrementEnergyPickUp(energieToGive, false);
         energyPickUpSound.PlayFlat();
         energyPickUpSound2.PlayFlat();
-        if (_minimapdisplay != null)
-            _minimapdisplay.removePickUp(MapKind);
         Consume(alwaysRestocks: false);
     }
 

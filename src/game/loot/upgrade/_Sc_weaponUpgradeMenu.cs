@@ -8,6 +8,7 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
     private static readonly Wait AttemptTime = Wait.Real(1.25f);
 
     public _Sc_interact_weaponUpgrade sc_interact_weaponUpgrade = null!;
+    public HudParts hud = null!;
     public bool canBeClose;
     public bool canBeOpen;
     public bool inUnlock;
@@ -77,5 +78,9 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
     private void ShowButtons(bool shown) =>
         priceButton.Entity.Active = plusButton.Entity.Active = minusButton.Entity.Active = shown;
 
-    private static void ShowHud(bool shown) => HudCover.Show(shown);
+    private void ShowHud(bool shown)
+    {
+        hud.Show(shown);
+        _Sc_DisplayInputs.instance.exteriorFade(shown);
+    }
 }

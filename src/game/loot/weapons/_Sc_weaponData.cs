@@ -139,7 +139,7 @@ public sealed class _Sc_weaponData
             brandBonus = brand,
             molotovBonus = canMolotov,
             lastEffortBonus = lastEffort,
-            fieldBonus = field,
+            fieldBonus = this.field,
             chirurgicalBonus = chirurgical,
             stealBonus = steal,
             pinataBonus = pinata,

@@ -1,0 +1,173 @@
+namespace Korvan.Content;
+
+/// <summary>The chests. A spawner may lock any of them with <see cref="_Sc_Chest.setproperties"/>.</summary>
+public static class Chests
+{
+    private const float OpenSeconds = 0.45f;
+
+    private static readonly AnimatorController Lid = Controllers.FollowBools("idle", "open");
+    private static readonly Vector2[] Fan = [new(0, -1), new(-0.8f, -0.65f), new(0.8f, -0.65f), new(-1, 0), new(1, 0)];
+
+    public static readonly Template Plain = new("Chest", root => Build(root, "chest", "chest-locked", Palette.Gold));
+
+    /// <summary>Holds two items, from the next biome's odds.</summary>
+    public static readonly Template Rare = new(
+        "Rare chest",
+        root =>
+        {
+            var chest = Build(root, "chest-rare", "chest-rare-locked", Palette.Epic);
+            (chest.isRare, chest.lootNumber, chest.chestOpenSound) = (true, 2, Sounds.RareChestOpen);
+        }
+    );
+
+    public static readonly Template Locked = Plain.With(
+        "Locked chest",
+        root =>
+        {
+            LogicOf(root).setproperties(isRare: false, isLocked: true);
+            LogicOf(root).lootNumber = 2;
+        }
+    );
+
+    /// <summary>Holds only epic and legendary gear, and cannot be broken.</summary>
+    public static readonly Template Treasure = Rare.With(
+        "Treasure chest",
+        root =>
+        {
+            var chest = LogicOf(root);
+            (chest.forcedRarity, chest.canBeDestroyed, chest.healthPackChance, chest.keyChance) = (true, false, -1, -1);
+        }
+    );
+
+    /// <summary>Opens only within that many seconds of the run's start or, for a boss chest, of the boss fight's.</summary>
+    public static Template AgainstTheClock(float seconds, bool isBossChest = false) =>
+        new(
+            "Timed chest",
+            root =>
+            {
+                var chest = Build(root, "chest-timed", "chest-locked", Palette.Saffron);
+                (chest.timerChest, chest.isBossChest, chest.maxTime) = (!isBossChest, isBossChest, seconds);
+                (chest.canBeDestroyed, chest.lootNumber) = (false, 2);
+                root[ChestLayout.TimeText].AsClock(new(0, 8.5f));
+            }
+        );
+
+    /// <summary>Starts its room's fight, and blows up unless that is won in time. Set its <see cref="_Sc_Chest.myCombatRoom"/>.</summary>
+    public static Template Challenge(float seconds = 50) =>
+        new(
+            "Challenge chest",
+            root =>
+            {
+                var chest = Build(root, "chest-timed", "chest-timed", Palette.Saffron);
+                (chest.S102chest, chest.S102chestTime, chest.canBeDestroyed) = (true, seconds, false);
+                (chest.isRare, chest.lootNumber) = (true, 3);
+                (chest.Chest102ExploStart, chest.Chest102ExploEnd) = (Sounds.UpgradeCharge, Sounds.ExplosionLarge);
+
+                var visual = root[ChestLayout.Visual];
+                var controller = Controllers.FollowBools("idle", "activation", "open").With("activation", "shake");
+                controller.State("activation").To("idle", When.True("resetIdle"));
+                visual.Require<Animator>().Controller = controller;
+                visual.Add<_sc_chestS102animation>();
+                AddCountdown(root[ChestLayout.Countdown]);
+            }
+        );
+
+    public static _Sc_Chest LogicOf(Entity root) => root[ChestLayout.Logic].Require<_Sc_Chest>();
+
+    private static _Sc_Chest Build(Entity root, string look, string lockedLook, Color glow)
+    {
+        var solid = root.AddChild("Solid").Shadow(9, drop: 0.2f);
+        (solid.Tag, solid.Layer) = (Tags.Chest, Layers.LdObject);
+        solid.Add(new BoxCollider { Size = new(6.4f, 3.4f), Offset = new(0, 1.5f) });
+
+        var logic = root.Ensure(ChestLayout.Logic, "Chest");
+        (logic.Tag, logic.Layer) = (Tags.Chest, Layers.Sensor);
+        logic.Add(
+            new BoxCollider
+            {
+                Size = new(10, 8),
+                Offset = new(0, 1.5f),
+                IsTrigger = true,
+            }
+        );
+        root.Ensure(ChestLayout.SpawnPoint, "Spawn point").LocalPosition = new(0, -0.5f);
+        root.Ensure(ChestLayout.TimeText, "Time limit");
+
+        var visual = root.Ensure(ChestLayout.Visual, "Visual");
+        visual.AddRig(RigOf(look));
+        visual.Add(new Animator { Controller = Lid });
+        root.Ensure(ChestLayout.Closed, "Shine")
+            .Glow(glow.WithAlpha(0.4f), 15, SortingLayer.Ground)
+            .Shifted(shine => shine.Glint(glow, 7, EffectRecipes.Forever), offset: new(0, 3));
+        var padlock = root.Ensure(ChestLayout.Lock, "Lock");
+        padlock.LocalPosition = new(0, 2.8f);
+        padlock.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.Sprite("icons/padlock"),
+                Size = new(3.4f),
+                SortOffset = -3,
+            }
+        );
+        padlock.Active = false;
+        root.Ensure(ChestLayout.CountdownText, "Time left");
+
+        return logic.Add(
+            new _Sc_Chest
+            {
+                chestSkelData = RigOf(look),
+                chestLockedSkelData = RigOf(lockedLook),
+                lootNumber = 1,
+                healthPackChance = 12,
+                weaponChance = 34,
+                keyChance = 42,
+                tacticalAbilityChance = 58,
+                composUpChance = 100,
+                spawnDirections = [.. Fan],
+                spawnFxVisual = LootPools.Appearance,
+                fxTime = 0.1f,
+                openTime = 0.65f,
+                lootIntervalTime = 0.3f,
+                spawnOpenFxDelay = 0.15f,
+                cantOpenColor = Palette.Heart,
+                keyFeedbackPrefab = FloatingTexts.Key,
+                chestOpenSound = Sounds.ChestOpen,
+                chestOpenLockedSound = Sounds.RareChestOpen,
+                keyUsedSound = Sounds.KeyPickup,
+                chestExploSound = Sounds.ExplosionSmall,
+                ferailleSpawnSound = Sounds.ScrapBurst,
+            }
+        );
+    }
+
+    private static RigData RigOf(string look) =>
+        new RigData($"loot/{look}", Motion.Grounded)
+            .Clip("idle", Move.Still)
+            .Clip(
+                new RigClip("open", Move.Bounce, OpenSeconds)
+                    .Shift("lid", (0, 0, 0), (0.5f, 0, 2.2f), (1, 0, 1.3f))
+                    .Scale("lid", (0, 1, 1), (1, 0.94f, 0.75f))
+            );
+
+    private static Label AsClock(this Entity text, Vector2 place)
+    {
+        text.LocalPosition = place;
+        return text.Add(new Label { Style = TextStyles.World with { Size = 2 } });
+    }
+
+    private static void AddCountdown(Entity countdown)
+    {
+        countdown.LocalPosition = new(0, 9);
+        var clock = countdown[0].AsClock(Vector2.Zero);
+        Clip Tinted(Color color, bool loop = false) =>
+            new Clip(0.5f, loop).Tint(tint => clock.Color = tint, (0, color)).Scale(clock.Entity, (0, 1.4f), (0.3f, 1));
+        var controller = Controllers
+            .FollowBools("idle", "start", "low", "win", "lose")
+            .With("start", Tinted(Palette.Text))
+            .With("low", Tinted(Palette.Saffron, loop: true))
+            .With("win", Tinted(Palette.Mint))
+            .With("lose", Tinted(Palette.Heart));
+        countdown.Add(new Animator { Controller = controller });
+        countdown.Add<_Sc_chest102TimerAnimator>();
+    }
+}

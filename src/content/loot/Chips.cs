@@ -1,0 +1,156 @@
+namespace Korvan.Content;
+
+/// <summary>Every chip, one for each effect. An id names its icon ("icons/chips/id") and its texts.</summary>
+public static class Chips
+{
+    /// <summary>How much a freezing hit slows.</summary>
+    public const float FrostForce = 0.4f;
+
+    private const int BrandCount = 3;
+
+    public static readonly IReadOnlyList<_Sc_puceData> Common = Tier(
+        Rarity.Common,
+        ("damage", new() { damageBonus = 25 }),
+        ("cadence", new() { cadenceBonus = 20 }),
+        ("range", new() { lifetimeBonus = 60, damageBonus = 5 }),
+        ("speed", new() { bulletSpeedBonus = 45, damageBonus = 5 }),
+        ("size", new() { sizeMultiplier = 0.6f, damageBonus = 10 }),
+        ("poison", new() { dotChance = 30, dotBonus = 1 }),
+        ("stun", new() { stunChanceBonus = 12 }),
+        ("bounce", new() { bounceBonus = 2, lifetimeBonus = 30 }),
+        ("pierce", new() { bulletGhostChanceBonus = 60 }),
+        ("homing", new() { bulletHomingBonus = 50 }),
+        ("trigger", new() { bulletBurstDelayBonus = 50, cadenceBonus = 10 }),
+        (
+            "funnel",
+            new()
+            {
+                funnelRatio = 3,
+                funnelAnchorsRatio = 1.5f,
+                damageBonus = 10,
+            }
+        ),
+        ("growing", new() { growingBulletBonus = true, damageBonus = 10 }),
+        (
+            "freeze",
+            new()
+            {
+                bulletFreezeBonus = true,
+                bulletFreezeForce = FrostForce,
+                bulletFreezeTime = 2,
+            }
+        ),
+        ("linger", new() { lastEffort = true, lastEffortRatio = 2 }),
+        ("surgical", new() { chirurgical = true, chirurgicalDamage = 1.5f }),
+        (
+            "pinata",
+            new()
+            {
+                pinata = true,
+                pinataChances = 8,
+                pinataTime = 3,
+            }
+        ),
+        ("proximity", new() { proximityReport = true }),
+        ("harvest", new() { harvestChances = 10, harvestQuantity = 3 }),
+        ("momentum", new() { belligerentForce = 1 }),
+        ("bleed", new() { sharpDamages = 2 }),
+        ("rebound", new() { bounceDamage = 1.5f, bounceBonus = 1 }),
+        ("spike", new() { spike = true }),
+        ("spin", new() { spin = true })
+    );
+
+    public static readonly IReadOnlyList<_Sc_puceData> Epic = Tier(
+        Rarity.Epic,
+        ("explosion", new() { explosionChanceBonus = 30, explosionBonus = 25 }),
+        ("burst", new() { bulletBurstNumberBonus = 1 }),
+        ("split", new() { bulletsOnDestroyChance = 40 }),
+        ("brand", new() { bulletBrands = true, bulletBrandsCoef = 0.1f }),
+        ("molotov", new() { bulletMolotov = true, bulletMolotovDamage = 0.25f }),
+        (
+            "field",
+            new()
+            {
+                canField = true,
+                fieldDamageRatio = 1,
+                fieldTimeRatio = 3,
+                fieldSizeRatio = 0.6f,
+            }
+        ),
+        ("steal", new() { steal = true, stealChances = 25 }),
+        ("trap", new() { trapped = true, trapDamage = 8 }),
+        ("pinball", new() { enmBounce = true, bounceBonus = 2 }),
+        ("flank", new() { sideBullets = true }),
+        ("spark", new() { sparking = true }),
+        ("flame", new() { flame = true }),
+        ("boomerang", new() { boomerang = true }),
+        ("charm", new() { charmChance = 8 }),
+        ("affliction", new() { afflictionmasterRatio = 0.25f }),
+        ("orbit", new() { graviteChance = 25 }),
+        ("contagion", new() { radioChance = 40, dotChance = 10 }),
+        ("slayer", new() { bossSlayer = 1 }),
+        ("shock", new() { electroChance = 25 }),
+        ("impious", new() { impiousDamage = 2 }),
+        ("shuriken", new() { shuriken = 30 }),
+        ("legacy", new() { legacy = true })
+    );
+
+    public static readonly IReadOnlyList<_Sc_puceData> Legendary = Tier(
+        Rarity.Legendary,
+        ("multishot", new() { bulletNumberBonus = 2, damageBonus = -25 }),
+        ("scatter", new() { doubleBulletsOnDestroyChance = 40 }),
+        ("pulsar", new() { bulletPulsarBonus = true }),
+        ("laser", new() { selfPulasar = true }),
+        ("armour", new() { armoured = true }),
+        ("immortal", new() { immortal = true }),
+        ("chain", new() { chain = true }),
+        ("lightning", new() { lightning = true }),
+        ("cage", new() { cage = true }),
+        ("combo", new() { kombo = true }),
+        ("rail", new() { rail = true }),
+        (
+            "reverse",
+            new()
+            {
+                reverseChances = 20,
+                reverseTime = 2,
+                reverseSize = 1,
+            }
+        ),
+        ("vorace", new() { voraceChances = 35 }),
+        ("rune", new() { runeChance = 10 })
+    );
+
+    public static IEnumerable<_Sc_puceData> All => [.. Common, .. Epic, .. Legendary];
+
+    public static _Sc_puceData Named(string id) => All.Single(chip => chip.puceName == $"chip-{id}");
+
+    public static void AddTo(Entity scene) =>
+        scene
+            .AddChild("Chips")
+            .Add(
+                new Puces
+                {
+                    commonPuces = [.. Common],
+                    epicPuces = [.. Epic],
+                    legendaryPuces = [.. Legendary],
+                }
+            );
+
+    private static _Sc_puceData[] Tier(int rarity, params (string Id, _Sc_puceData Chip)[] rows)
+    {
+        foreach (var (index, (id, chip)) in rows.Index())
+        {
+            (chip.puceName, chip.description) = ($"chip-{id}", $"chip-{id}-text");
+            chip.icon = chip.picto = Art.Sprite($"icons/chips/{id}");
+            chip.rarity = chip.rarityFromObject = rarity;
+            chip.rarityBorder = Art.Sprite(((IconFrame)rarity).SpriteName());
+            (chip.crebukPrice, chip.nanitePrice) = (Balance.Prices.ChipByRarity[rarity], Balance.Prices.Nanites);
+            chip.brandAppartenance = index % BrandCount;
+            chip.familyIcon = chip.familyIcon1 = Art.Sprite("icons/brand-sun");
+            chip.familyIcon2 = Art.Sprite("icons/brand-moon");
+            chip.familyIcon3 = Art.Sprite("icons/brand-star");
+        }
+        return [.. rows.Select(row => row.Chip)];
+    }
+}

@@ -1,0 +1,27 @@
+namespace Korvan.Content;
+
+/// <summary>The sums of money that float up from the world.</summary>
+public static class MoneyTexts
+{
+    private const float Seconds = 1;
+
+    public static _Sc_moneyDisplay Display() => new() { removeColor = Palette.Heart, addColor = Palette.Text };
+
+    /// <summary>Each currency starts at its own <paramref name="height"/>, so that two parts of one sum do not overlap.</summary>
+    public static Template Of(string coin, float height) =>
+        new(
+            $"Floating {coin}",
+            root =>
+            {
+                var row = root.AddChild("Canvas").AsWorldCanvas(0.06f, order: 5);
+                var group = row.Add(new UiGroup());
+                var number = row.AddCounter($"icons/{coin}", "", 36).Value;
+                var rise = new Clip()
+                    .Float(alpha => group.Alpha = alpha, (0, 1), (0.7f, 1), (Seconds, 0))
+                    .Eased(Ease.Out)
+                    .Position(row, (0, 0, height), (Seconds, 0, height + 3));
+                root.Add(new Animator { Controller = Controllers.Playing(rise) });
+                root.Add(new _Sc_moneyTextLifetime { number = number, lifetime = 6 });
+            }
+        );
+}

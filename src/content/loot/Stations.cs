@@ -1,0 +1,115 @@
+namespace Korvan.Content;
+
+/// <summary>The machines and benches that stand in rooms. Each stands on its own position and is used from any side.</summary>
+public static class Stations
+{
+    public static readonly Template VendingMachine = Vending(
+        Pickups.HealthPack.Placed<_Sc_HealthPack>(),
+        Balance.Prices.VendingMachine
+    );
+
+    public static readonly Template ReloadBench = new(
+        "Reload bench",
+        root =>
+        {
+            var bench = root.AddBody(
+                new RigData("loot/reload-bench", Motion.Grounded).Clip("active", Move.Shoot, 0.5f),
+                9,
+                Palette.Energy
+            );
+            root.AddReach(9)
+                .Add(
+                    new _Sc_interact_ctRecharcge
+                    {
+                        skeletonChildAnimator = bench.Add(
+                            new Animator { Controller = Controllers.Pulses("idle", "active") }
+                        ),
+                        titleBubble = root.AddTitleBubble("stationReload"),
+                        popUpOffset = new(0, 10.5f),
+                        popUpOffset2 = new(0, 10.5f),
+                    }
+                );
+        }
+    );
+
+    public static readonly Template UpgradeBench = new(
+        "Upgrade bench",
+        root =>
+        {
+            root.AddBody(new RigData("loot/upgrade-bench", Motion.Grounded), 8, Palette.Saffron);
+            root.AddReach(8).Add<_Sc_interact_weaponUpgrade>();
+            root.AddTitleBubble("stationUpgrade");
+        }
+    );
+
+    /// <summary>A machine that sells one <paramref name="ware"/>, which must arm itself.</summary>
+    public static Template Vending(Template ware, int price) =>
+        new(
+            "Vending machine",
+            root =>
+            {
+                var cabinet = root.AddBody(
+                    new RigData("loot/vending-machine", Motion.Grounded)
+                        .Clip("working", Move.Shake)
+                        .Clip(new RigClip("spent", Move.Still, 1).Fade("core", (0, 0), (1, 0))),
+                    7,
+                    Palette.CobaltLight
+                );
+                var machine = root.AddReach(7);
+                machine.Tag = Tags.Distributeur;
+                var tag = machine.AddChild("Price", new(0, 13)).AsWorldCanvas().AddChild("Tag");
+                machine.Add(
+                    new _Sc_distributeur
+                    {
+                        spawnPoint = machine.AddChild("Spawn point", new(0, -4)),
+                        objToSpawn = ware,
+                        spawnFxVisual = LootPools.Appearance,
+                        fxTime = 0.15f,
+                        activationAnimTime = 0.8f,
+                        myAnimator = cabinet.Add(
+                            new Animator { Controller = Controllers.FollowInt("state", "idle", "working", "spent") }
+                        ),
+                        crebukPrice = price,
+                        nanitePrice = Balance.Prices.Nanites,
+                        _sc_crebukPriceText = tag.AsPriceTag().AsPriceLabel(),
+                        _sc_nanitePriceText = tag.AddText("", TextStyles.Hud)
+                            .At(Anchor.Top, 0, 44)
+                            .AsPriceLabel(isNanite: true),
+                    }
+                );
+            }
+        );
+
+    private static Entity AddBody(this Entity root, RigData look, float width, Color light)
+    {
+        var body = root.AddChild("Body")
+            .Shadow(width * 1.3f)
+            .Glow(light.WithAlpha(0.35f), width * 2.2f, SortingLayer.Ground);
+        (body.Tag, body.Layer) = (Tags.Wall, Layers.LdObject);
+        body.Add(new BoxCollider { Size = new(width, 3.6f), Offset = new(0, 1.6f) });
+        body.AddRig(look);
+        return body;
+    }
+
+    private static Entity AddReach(this Entity root, float width)
+    {
+        var reach = root.AddChild("Interaction");
+        reach.Layer = Layers.Sensor;
+        reach.Add(
+            new BoxCollider
+            {
+                Size = new(width + 6, 11),
+                Offset = new(0, 1),
+                IsTrigger = true,
+            }
+        );
+        return reach;
+    }
+
+    private static UiGroup AddTitleBubble(this Entity root, string key)
+    {
+        var bubble = root.AddChild("Title", new(0, 12)).AsWorldCanvas();
+        bubble.AddText("", (TextStyles.Button with { Size = 26 }).Outlined()).Localised(key);
+        return bubble.Add(new UiGroup());
+    }
+}

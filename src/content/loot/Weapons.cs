@@ -1,0 +1,284 @@
+using static Korvan.Content.Balance.Weapons;
+
+namespace Korvan.Content;
+
+/// <summary>Every weapon of the pilot. An id names its art ("weapons/id", "icons/gun-id") and its texts.</summary>
+public static class Weapons
+{
+    /// <summary>The gun in the hand: still until it fires, then a kick.</summary>
+    private static readonly AnimatorController Handling = Controllers.Pulses("idle", "attack");
+
+    private static readonly Kind Pistols = new(0, Pistol, Sounds.PistolShot, Spread: 3, Shake: 0.25f);
+    private static readonly Kind Rifles = new(1, Rifle, Sounds.RifleShot, Spread: 5, Shake: 0.18f);
+    private static readonly Kind Shotguns = new(2, Shotgun, Sounds.ShotgunShot, Spread: 6, Shake: 0.8f);
+    private static readonly Kind Snipers = new(3, Sniper, Sounds.SniperShot, Spread: 0, Shake: 0.9f);
+
+    /// <summary>The gun that every run starts with, and the one that the tutorial hands over.</summary>
+    public static readonly _Sc_weaponData Default = Make("cadet", Pistols with { Pace = Starter }, Rarity.Common);
+
+    public static readonly IReadOnlyList<_Sc_weaponData> All =
+    [
+        Make(
+            "sunspike",
+            Pistols,
+            Rarity.Common,
+            power: 1.6f,
+            interval: 1.6f,
+            w => (w.stunChance, w.sizeMultiplier, w.weaponAudioEvent) = (15, 1.3f, Sounds.PistolHeavyShot)
+        ),
+        Make(
+            "skipper",
+            Pistols,
+            Rarity.Common,
+            tune: w => (w.bounceNumber, w.bounceDamage, w.lifetime) = (2, 1.25f, w.lifetime * 2)
+        ),
+        Make(
+            "wasp",
+            Pistols,
+            Rarity.Epic,
+            power: 0.75f,
+            tune: w => (w.bulletHomingChance, w.dotChance, w.speed) = (100, 35, 60)
+        ),
+        Make(
+            "twin-oath",
+            Pistols,
+            Rarity.Epic,
+            power: 0.85f,
+            tune: w => (w.burstNumber, w.brand, w.brandDamage) = (2, true, 0.08f)
+        ),
+        Make(
+            "homecoming",
+            Pistols,
+            Rarity.Legendary,
+            power: 0.9f,
+            interval: 1.3f,
+            w =>
+                (w.boomerang, w.bulletGhostChance, w.lifetime, w.weaponAudioEvent) = (
+                    true,
+                    100,
+                    0.55f,
+                    Sounds.Boomerang
+                )
+        ),
+        Make(
+            "thunderhead",
+            Pistols,
+            Rarity.Legendary,
+            power: 0.85f,
+            interval: 1.3f,
+            w => (w.lightning, w.electroChances, w.weaponAudioEvent) = (true, 30, Sounds.RiflePulseShot)
+        ),
+        Make(
+            "rattle",
+            Rifles,
+            Rarity.Common,
+            power: 1.17f,
+            tune: w => (w.rotationRange, w.randomSize, w.minSize, w.maxSize) = (11, true, 0.7f, 1.4f)
+        ),
+        Make(
+            "triad",
+            Rifles,
+            Rarity.Common,
+            power: 1.17f,
+            interval: 1.7f,
+            w => (w.burstNumber, w.rotationRange) = (3, 1)
+        ),
+        Make(
+            "hoarfrost",
+            Rifles,
+            Rarity.Epic,
+            power: 0.9f,
+            tune: w =>
+                (w.freeze, w.freezeForce, w.freezeTime, w.weaponAudioEvent) = (
+                    true,
+                    Chips.FrostForce,
+                    2,
+                    Sounds.RiflePulseShot
+                )
+        ),
+        Make(
+            "tithe",
+            Rifles,
+            Rarity.Epic,
+            tune: w => (w.pinata, w.pinataChances, w.pinataTime, w.harvestChances) = (true, 5, 2, 5)
+        ),
+        Make(
+            "hive",
+            Rifles,
+            Rarity.Legendary,
+            power: 0.6f,
+            interval: 1.7f,
+            w =>
+                (w.bulletNumber, w.bulletHomingChance, w.speed, w.lifetime, w.sizeMultiplier) = (
+                    3,
+                    100,
+                    55,
+                    1.3f,
+                    0.75f
+                )
+        ),
+        Make(
+            "heirloom",
+            Rifles,
+            Rarity.Legendary,
+            tune: w => (w.legacy, w.proximityReport, w.weaponAudioEvent) = (true, true, Sounds.RiflePulseShot)
+        ),
+        Make(
+            "thresher",
+            Shotguns,
+            Rarity.Common,
+            tune: w => (w.hasAttackEndSound, w.attackEndSound) = (true, Sounds.ShotgunPump)
+        ),
+        Make(
+            "trident",
+            Shotguns,
+            Rarity.Common,
+            power: 1.5f,
+            tune: w =>
+                (w.bulletNumber, w.bulletGhostChance, w.funnelAnchorForce, w.lifetime) = (3, 100, 1, w.lifetime * 1.5f)
+        ),
+        Make(
+            "cinder",
+            Shotguns,
+            Rarity.Epic,
+            tune: w =>
+                (w.bulletNumber, w.canMolotov, w.molotovDamage, w.weaponAudioEvent) = (3, true, 0.3f, Sounds.FireBlast)
+        ),
+        Make(
+            "doorknocker",
+            Shotguns,
+            Rarity.Epic,
+            power: 1.15f,
+            interval: 1.2f,
+            w =>
+                (w.armoured, w.proximityReport, w.lifetime, w.sizeMultiplier, w.weaponAudioEvent) = (
+                    true,
+                    true,
+                    w.lifetime * 0.7f,
+                    1.4f,
+                    Sounds.ShotgunHeavyShot
+                )
+        ),
+        Make(
+            "lyre",
+            Shotguns,
+            Rarity.Legendary,
+            power: 0.9f,
+            tune: w =>
+                (w.chain, w.speed, w.lifetime, w.rotationRange, w.weaponAudioEvent) = (true, 42, 1, 0, Sounds.LaserShot)
+        ),
+        Make(
+            "starburst",
+            Shotguns,
+            Rarity.Legendary,
+            tune: w =>
+                (w.bulletNumber, w.bulletsOnDestroyChance, w.weaponAudioEvent) = (3, 100, Sounds.ShotgunHeavyShot)
+        ),
+        Make(
+            "needle",
+            Snipers,
+            Rarity.Common,
+            power: 0.9f,
+            tune: w => (w.bulletGhostChance, w.hasAttackEndSound, w.attackEndSound) = (100, true, Sounds.SniperBolt)
+        ),
+        Make(
+            "longbow",
+            Snipers,
+            Rarity.Common,
+            power: 1.3f,
+            interval: 0.4f,
+            w =>
+                (w.chargeAtk, w.atkChargeTime, w.sizeMultiplier, w.weaponAudioEvent) = (
+                    true,
+                    0.7f,
+                    1.4f,
+                    Sounds.ChargedShot
+                )
+        ),
+        Make(
+            "scalpel",
+            Snipers,
+            Rarity.Epic,
+            power: 0.85f,
+            tune: w => (w.chirurgical, w.chirurgicalDamage, w.sharpDamages) = (true, 1, 2)
+        ),
+        Make(
+            "comet",
+            Snipers,
+            Rarity.Epic,
+            power: 0.65f,
+            interval: 1.15f,
+            w =>
+                (w.growingBullet, w.explodeChance, w.explodeDamage, w.speed, w.lifetime, w.weaponAudioEvent) = (
+                    true,
+                    100,
+                    24,
+                    50,
+                    1.6f,
+                    Sounds.RocketLaunch
+                )
+        ),
+        Make(
+            "meridian",
+            Snipers,
+            Rarity.Legendary,
+            power: 0.8f,
+            tune: w => (w.selfPulsar, w.weaponAudioEvent) = (true, Sounds.SniperRailShot)
+        ),
+        Make("regicide", Snipers, Rarity.Legendary, power: 0.9f, tune: w => (w.bossSlayer, w.voraceChances) = (1, 100)),
+    ];
+
+    public static _Sc_weaponData Named(string id) => All.Single(weapon => weapon.weaponCodeName == id);
+
+    public static IReadOnlyList<_Sc_weaponData> OfRarity(int rarity) =>
+        [.. All.Where(weapon => weapon.weaponRarity == rarity)];
+
+    /// <summary>The kind's common gun, with its damage times <paramref name="power"/> and its cooldown times <paramref name="interval"/>.</summary>
+    private static _Sc_weaponData Make(
+        string id,
+        Kind kind,
+        int rarity,
+        float power = 1,
+        float interval = 1,
+        Action<_Sc_weaponData>? tune = null
+    )
+    {
+        var weapon = new _Sc_weaponData
+        {
+            weaponCodeName = id,
+            weaponName = $"weapon-{id}",
+            weaponDescription = $"weapon-{id}-text",
+            weaponVisual = new RigData($"weapons/{id}").Clip("idle", Move.Still).Clip("attack", Move.Shoot, 0.16f),
+            pickUpVisual = PickupParts.Floating($"icons/gun-{id}"),
+            weaponAnimator = Handling,
+            weaponPicto = Art.Sprite($"icons/gun-{id}"),
+            weaponAudioEvent = kind.Sound,
+            weaponType = kind.Type,
+            weaponRarity = rarity,
+            rarityFromObject = rarity,
+            puceSlotNumber = SlotsByRarity[rarity],
+            weaponCrebukPrice = Balance.Prices.WeaponByRarity[rarity],
+            weaponNanitePrice = Balance.Prices.Nanites,
+            shakeDuration = 0.12f,
+            intensity = kind.Shake,
+            shakeRandomness = 90,
+            shakeVibrato = 30,
+            bulletNumber = kind.Pace.Shots,
+            damage = MathF.Round(kind.Pace.Damage * power * DamageFactorByRarity[rarity]),
+            cdTime = kind.Pace.Cooldown * interval,
+            speed = kind.Pace.Speed,
+            lifetime = kind.Pace.Lifetime,
+            rotationRange = kind.Spread,
+            sizeMultiplierSpread = 0.7f,
+            burstNumber = 1,
+            burstDelay = BurstDelay,
+            explodeDamage = ExplosionDamage,
+            dotDamage = PoisonDamage,
+            freezeTime = 0,
+        };
+        tune?.Invoke(weapon);
+        return weapon;
+    }
+
+    private sealed record Kind(int Type, Balance.Gun Pace, _Sc_audioEvent Sound, float Spread, float Shake);
+}
