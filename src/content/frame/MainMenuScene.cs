@@ -41,9 +41,14 @@ public static class MainMenuScene
         if (App.IsDeveloper)
             column.AddKeyButton("menuChooseBiome", menu.ShowSelectBiome);
 
-        var hints = panel.AddRow(40).At(Anchor.BottomLeft, 48, 32);
+        var hints = panel.AddFooter();
         hints.AddHint(ActionType.UISubmit, "menuSelect");
-        hints.AddHint(ActionType.UICancel, "menuQuit", Cancel);
+        hints.AddBackHint("menuQuit");
+        panel
+            .AddText("", TextStyles.Secondary.Outlined())
+            .At(Anchor.BottomRight, -40, 68)
+            .Localised()
+            .Entity.Add<_Sc_SaveFileActiveText>();
         menu.m_BuildVersion = panel.AddText("", TextStyles.Secondary).At(Anchor.BottomRight, -40, 32);
     }
 
@@ -62,7 +67,7 @@ public static class MainMenuScene
 
     private static void AddAbout(Entity panels, MainMenu menu)
     {
-        var panel = AddDialog(panels, "menuAbout", out menu.m_AboutMenu);
+        var panel = panels.AddDialog("menuAbout", out menu.m_AboutMenu);
         panel.AddParagraph("", 760, 220).Aligned(Anchor.Centre).Localised("menuAboutText");
         menu.m_Privacy = panel.AddKeyButton("menuPrivacy", menu.UIPrivacyButton);
         panel.AddKeyButton("menuBack", Cancel);
@@ -70,18 +75,8 @@ public static class MainMenuScene
 
     private static void AddExitConfirmation(Entity screen, MainMenu menu)
     {
-        var row = AddDialog(screen, "menuConfirmExit", out menu.m_ConfirmExit).AddRow();
+        var row = screen.AddDialog("menuConfirmExit", out menu.m_ConfirmExit).AddRow();
         row.AddKeyButton("menuYes", menu.UIExitApp, width: 300);
         menu.m_ExitConfirmNoButton = row.AddKeyButton("menuNo", Cancel, width: 300).Entity;
-    }
-
-    private static Entity AddDialog(Entity parent, string titleKey, out Entity root)
-    {
-        root = parent.AddBox(titleKey);
-        root.Active = false;
-        root.AddDimmer(0.7f);
-        var panel = root.AddMenu(20).PoppingIn();
-        panel.AddTitle("").Localised(titleKey);
-        return panel;
     }
 }

@@ -6,6 +6,14 @@ public static partial class Widgets
     public static _Sc_LoadTextlanguage Localised(this Label label, string key = _Sc_LoadTextlanguage.NoKey) =>
         label.Entity.Add(new _Sc_LoadTextlanguage { key = key });
 
+    /// <summary>One line with the text of a key: as wide as its text, or shrinking into a width.</summary>
+    public static Label AddLocalised(this Entity parent, string key, TextStyle? style = null, float width = 0)
+    {
+        var label = width > 0 ? parent.AddText("", style, width) : parent.AddText("", style);
+        label.Localised(key);
+        return label;
+    }
+
     /// <summary>A menu button lettered by a text key, with the sounds of focus and press.</summary>
     public static Button AddKeyButton(this Entity parent, string key, Action? onClick = null, float width = 420)
     {

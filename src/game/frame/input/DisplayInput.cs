@@ -50,8 +50,7 @@ public sealed class DisplayInput : Singleton<DisplayInput>
     public void SetSelectedGameObject(Entity? control)
     {
         m_LastSelectedObject = control;
-        if (!IsTouch)
-            UiEvents.Select(control);
+        UiEvents.Select(IsTouch ? null : control);
     }
 
     protected override void OnInstanceCreated()

@@ -16,7 +16,7 @@ public sealed class _Sc_OnselectGameplayButton : Component, ISubmitHandler, ICli
     {
         _gameplayListSetting.setCurrentOption(reset: false, next: isPositive);
         if (isPositive)
-            Entity.Parent!.Get<_Sc_ScaleUiObjectAnimation>()?.LaunchAnim();
+            Get<_Sc_ScaleUiObjectAnimation>()?.LaunchAnim();
         _Sc_UiSoundsPlayer.instance.playUIclick();
     }
 }

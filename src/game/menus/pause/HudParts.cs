@@ -7,8 +7,6 @@ public sealed class HudParts
 
     public required Animator miniMapCanvasGroupAnim { get; init; }
 
-    public required UiGroup sysMessage { get; init; }
-
     public required UiGroup levelUpMessage { get; init; }
 
     public Animator? hintCanvasGroupAnim { get; init; }
@@ -25,7 +23,7 @@ public sealed class HudParts
         miniMapCanvasGroupAnim.SetBool("hidden", !shown);
         _Sc_Chronometre.instance.Show(shown);
         _Sc_TimeStamps.instance.exteriorFade(shown);
-        sysMessage.Alpha = levelUpMessage.Alpha = shown ? 1 : 0;
+        SystemMessage.instance.Require<UiGroup>().Alpha = levelUpMessage.Alpha = shown ? 1 : 0;
     }
 
     public void ShowHints(bool shown) => Slide(hintCanvasGroupAnim, shown);

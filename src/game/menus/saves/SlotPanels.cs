@@ -6,11 +6,21 @@ public sealed class SlotPanels
     private const string NoTime = " --:--:--";
     private const int SecondsPerMinute = 60;
 
+    /// <summary>A statistic: its name, and its value across from it.</summary>
+    public sealed record Line(_Sc_LoadTextlanguage Name, Label Value)
+    {
+        public void Show(string key, string value, string number = "")
+        {
+            Name.setText("", key, number);
+            Value.Text = value;
+        }
+    }
+
     /// <summary>Takes the tint while the slot is being copied.</summary>
     public required Image Frame { get; init; }
 
     /// <summary>Shown only for a slot that holds a game.</summary>
-    public required Entity[] FilledParts { get; init; }
+    public required Entity FilledPart { get; init; }
 
     public required Entity EmptyPart { get; init; }
 
@@ -18,34 +28,32 @@ public sealed class SlotPanels
     public required Label[] Dates { get; init; }
 
     /// <summary>Play time, nanites, deaths, wins, temple reached and best time.</summary>
-    public required _Sc_LoadTextlanguage[] SummaryLines { get; init; }
+    public required Line[] SummaryLines { get; init; }
 
     public required Entity Detail { get; init; }
 
     /// <summary>The summary's six, then most kills, rooms and crebuks.</summary>
-    public required _Sc_LoadTextlanguage[] DetailLines { get; init; }
+    public required Line[] DetailLines { get; init; }
 
-    public required _Sc_LoadTextlanguage[] BossTimes { get; init; }
+    public required Line[] BossTimes { get; init; }
 
-    public required _Sc_LoadTextlanguage[] BiomeTimes { get; init; }
+    public required Line[] BiomeTimes { get; init; }
 
     /// <summary>What follows a time line's key: hours, minutes and seconds, or minutes, seconds and hundredths.</summary>
-    public static string setTime(float seconds, bool hourClock = false, string prefix = "")
+    public static string setTime(float seconds, bool hourClock = false)
     {
-        var lead = prefix.Length == 0 ? "" : " " + prefix;
         if (seconds == 0)
-            return lead + NoTime;
+            return NoTime;
         var (minutes, whole) = Math.DivRem((int)seconds, SecondsPerMinute);
         var (first, second, third) = hourClock
             ? (minutes / SecondsPerMinute, minutes % SecondsPerMinute, whole)
             : (minutes, whole, (int)((seconds - (int)seconds) * 100));
-        return $"{lead} {first:00}:{second:00}:{third:00}";
+        return $" {first:00}:{second:00}:{third:00}";
     }
 
     public void Show(_Sc_DataToSave slot, bool filled)
     {
-        foreach (var part in FilledParts)
-            part.Active = filled;
+        FilledPart.Active = filled;
         EmptyPart.Active = !filled;
         foreach (var date in Dates)
             date.Text = slot.date ?? "";
@@ -63,15 +71,15 @@ public sealed class SlotPanels
             ("saveMenuScoreRoom", Count(slot.bestRoomExplored)),
             ("saveMenuScoreCrebuks", Count(slot.bestKrebuks)),
         ];
-        foreach (var (label, (key, value)) in SummaryLines.Zip(lines).Concat(DetailLines.Zip(lines)))
-            label.setText("", key, value);
+        foreach (var (line, (key, value)) in SummaryLines.Zip(lines).Concat(DetailLines.Zip(lines)))
+            line.Show(key, value);
         ShowRecords(BossTimes, "saveMenuScoreBosses", slot.bossesTimeScore, filled);
         ShowRecords(BiomeTimes, "saveMenuScoreBiomes", slot.biomesTimeScore, filled);
     }
 
-    private static void ShowRecords(_Sc_LoadTextlanguage[] labels, string key, float[] times, bool filled)
+    private static void ShowRecords(Line[] lines, string key, float[] times, bool filled)
     {
-        for (var i = 0; i < labels.Length; i++)
-            labels[i].setText("", key, setTime(filled ? times[i] : 0, prefix: $"{i + 1}: "));
+        for (var i = 0; i < lines.Length; i++)
+            lines[i].Show(key, setTime(filled ? times[i] : 0), $" {i + 1}: ");
     }
 }

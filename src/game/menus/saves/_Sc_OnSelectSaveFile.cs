@@ -4,20 +4,14 @@ namespace Korvan.Game;
 public sealed class _Sc_OnSelectSaveFile : Selectable
 {
     public int slotNum;
-    public Entity highlight = null!;
 
-    public void Highlight(bool on) => highlight.Active = on;
+    /// <summary>Marks the slot that is current.</summary>
+    public Entity highlight = null!;
 
     public override void OnSelect()
     {
         base.OnSelect();
-        Highlight(true);
-        _Sc_SaveMenu.instance.callLoadThisSlot(slotNum);
-    }
 
-    public override void OnDeselect()
-    {
-        base.OnDeselect();
-        Highlight(false);
+        _Sc_SaveMenu.instance.callLoadThisSlot(slotNum);
     }
 }

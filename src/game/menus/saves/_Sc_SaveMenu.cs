@@ -10,7 +10,7 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
     public Entity deleteDefaultButton = null!;
     public Entity copyCheckerCanvas = null!;
     public Label copySlotNumber = null!;
-    public Entity copyDefaultButton = null!;
+
     public Entity copyModeMarker = null!;
     public Entity detailCanvas = null!;
 
@@ -34,8 +34,7 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
     public void Show()
     {
         Entity.Active = true;
-        foreach (var button in saveSlotButtonsList)
-            button.Highlight(button == saveSlotButtonsList[0]);
+
         Focus(saveSlotButtonsList[0].Entity);
         callLoadThisSlot(saveSlotButtonsList[0].slotNum);
     }
@@ -57,6 +56,7 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
         if (!isSaving)
         {
             Load(slot);
+            saveSlotButtonsList.ForEach(button => button.highlight.Active = button.slotNum == slot);
             commandesIndications.Active = SlotIsFilled;
             _Sc_OptionsToSave.instance.lastSaveFileUsed = slot;
             _Sc_OptionsToSave.instance.saveOptions();
@@ -65,8 +65,6 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
         {
             LastSlot = slot;
             Ask(copyCheckerCanvas, copySlotNumber, slot, cancelCopyFile);
-            // The focus is still arriving on the slot's button.
-            RunAfter(Wait.Frame, () => Focus(copyDefaultButton));
         }
         Click();
     }
@@ -127,14 +125,15 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
             return;
         EnableButtons(false);
         ShowDetail(true);
+        Focus(slots[Holder.currentSlot].Detail.GetInChildren<Button>()!.Entity);
         PlayerInput.instance.RegisterUndo(CloseDetailCanvas);
     }
 
     public void CloseDetailCanvas()
     {
         PlayerInput.instance.ForgetUndo(CloseDetailCanvas);
-        EnableButtons(true);
         ShowDetail(false);
+        EnableButtons(true);
     }
 
     public void EnableButtons(bool enable)
