@@ -5,11 +5,25 @@ namespace Korvan.Content;
 /// <summary>Every weapon of the pilot. An id names its art ("weapons/id", "icons/gun-id") and its texts.</summary>
 public static class Weapons
 {
+    private const float DrawFrames = 42;
+
     /// <summary>The gun in the hand: still until it fires, then a kick.</summary>
     private static readonly AnimatorController Handling = Controllers.Pulses("idle", "attack");
 
     private static readonly Kind Pistols = new(0, Pistol, Sounds.PistolShot, Spread: 3, Shake: 0.25f);
-    private static readonly Kind Rifles = new(1, Rifle, Sounds.RifleShot, Spread: 5, Shake: 0.18f);
+
+    // Slower than the attack's shortest cooldown, so that a chip can still quicken them.
+    private static readonly Kind Rifles = new(
+        1,
+        Rifle with
+        {
+            Damage = 7.5f,
+            Cooldown = 0.25f,
+        },
+        Sounds.RifleShot,
+        Spread: 5,
+        Shake: 0.18f
+    );
     private static readonly Kind Shotguns = new(2, Shotgun, Sounds.ShotgunShot, Spread: 6, Shake: 0.8f);
     private static readonly Kind Snipers = new(3, Sniper, Sounds.SniperShot, Spread: 0, Shake: 0.9f);
 
@@ -72,15 +86,16 @@ public static class Weapons
             "rattle",
             Rifles,
             Rarity.Common,
-            power: 1.17f,
-            tune: w => (w.rotationRange, w.randomSize, w.minSize, w.maxSize) = (11, true, 0.7f, 1.4f)
+            power: 0.9f,
+            interval: 0.8f,
+            w => (w.rotationRange, w.randomSize, w.minSize, w.maxSize) = (11, true, 0.7f, 1.4f)
         ),
         Make(
             "triad",
             Rifles,
             Rarity.Common,
-            power: 1.17f,
-            interval: 1.7f,
+            power: 0.9f,
+            interval: 1.4f,
             w => (w.burstNumber, w.rotationRange) = (3, 1)
         ),
         Make(
@@ -106,8 +121,8 @@ public static class Weapons
             "hive",
             Rifles,
             Rarity.Legendary,
-            power: 0.6f,
-            interval: 1.7f,
+            power: 0.45f,
+            interval: 1.4f,
             w =>
                 (w.bulletNumber, w.bulletHomingChance, w.speed, w.lifetime, w.sizeMultiplier) = (
                     3,
@@ -190,7 +205,7 @@ public static class Weapons
             w =>
                 (w.chargeAtk, w.atkChargeTime, w.sizeMultiplier, w.weaponAudioEvent) = (
                     true,
-                    0.7f,
+                    DrawFrames,
                     1.4f,
                     Sounds.ChargedShot
                 )

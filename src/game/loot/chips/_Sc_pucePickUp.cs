@@ -37,7 +37,7 @@ public sealed class _Sc_pucePickUp()
         }
 
         item.PlayPickUpEffect();
-        slots.addPuceToInventory(item.puceData, item);
+        slots.addPuceToInventory(item.puceData, item.Entity);
         pickUpSound.PlayFlat();
         if (item.isOnBoardingPuce)
             EndLesson(item, isBought);

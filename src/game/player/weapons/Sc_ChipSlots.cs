@@ -41,8 +41,10 @@ public sealed class Sc_ChipSlots : Singleton<Sc_ChipSlots>
 
     public void PuceRemoval(int index, _Sc_puceData? _puceData = null)
     {
-        onPuceRemoved(PucesList[index], index);
+        // Emptied first, since the second attack's cooldown counts the chips that are left.
+        var worn = PucesList[index];
         PucesList[index] = null;
+        onPuceRemoved(worn, index);
     }
 
     /// <param name="_puceObj">The pickup that the chip came from, which is used up.</param>
