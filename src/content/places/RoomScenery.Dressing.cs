@@ -33,7 +33,7 @@ public sealed partial class RoomScenery
                 Put(
                     masonry,
                     Art.Sprite(kit.Clump),
-                    EdgeOf(cell, Side.South) - Vector2.UnitY,
+                    EdgeOf(cell, Side.South) - Maths.Up,
                     Chance(0.5f),
                     random.Range(0.9f, 1.3f),
                     new Color(0.4f, 0.44f, 0.52f)

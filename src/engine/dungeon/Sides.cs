@@ -15,9 +15,9 @@ public static class Sides
     public static Vector2 Outward(this Side side) =>
         side switch
         {
-            Side.North => Vector2.UnitY,
+            Side.North => Maths.Up,
             Side.East => Vector2.UnitX,
-            Side.South => -Vector2.UnitY,
+            Side.South => -Maths.Up,
             _ => -Vector2.UnitX,
         };
 }

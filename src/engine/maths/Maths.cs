@@ -8,6 +8,8 @@ public static class Maths
 
     private const float ShortestDirection = 1e-5f;
 
+    public static Vector2 Up => new(0, 1);
+
     public static float Clamp01(float value) => Math.Clamp(value, 0, 1);
 
     /// <summary>Blends with the fraction clamped to [0, 1].</summary>

@@ -8,7 +8,7 @@ public static class MoveDirections
         {
             MoveDirection.Left => -Vector2.UnitX,
             MoveDirection.Right => Vector2.UnitX,
-            MoveDirection.Up => Vector2.UnitY,
-            _ => -Vector2.UnitY,
+            MoveDirection.Up => Maths.Up,
+            _ => -Maths.Up,
         };
 }

@@ -96,7 +96,7 @@ public sealed class InputTests : IDisposable
         host.Input.SetAxes("X", "Y", new Vector2(-1, 1));
         Assert.Equal(Vector2.Normalize(new Vector2(-1, 1)), Read());
         host.Input.Press(Key.D);
-        Assert.Equal(Vector2.UnitY, Read());
+        Assert.Equal(Maths.Up, Read());
         Input.Devices.ReleaseAll();
 
         host.Input.Tilt(PadAxis.LeftX, 0.1f);

@@ -69,8 +69,7 @@ public sealed class QueryTests : PhysicsFixture
                 );
             }
             Assert.True(
-                wall is EdgeCollider
-                    || Physics.Ray(entity.Position, Vector2.UnitY) is { Collider: not null, Distance: 0 }
+                wall is EdgeCollider || Physics.Ray(entity.Position, Maths.Up) is { Collider: not null, Distance: 0 }
             );
             entity.Active = false;
         }

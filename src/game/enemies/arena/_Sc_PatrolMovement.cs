@@ -23,7 +23,7 @@ public sealed class _Sc_PatrolMovement : Component
     {
         if (!canMove)
             return;
-        var direction = leftAndRight ? -Vector2.UnitX : Vector2.UnitY;
+        var direction = leftAndRight ? -Vector2.UnitX : Maths.Up;
         Position += (directionInt == 0 ? direction : -direction) * moveSpeed * Time.Delta;
     }
 

@@ -89,8 +89,8 @@ public sealed partial class _Sc_deathType
             deathposition
             + AwayFrom(Vector2.UnitX)
             + AwayFrom(-Vector2.UnitX)
-            + AwayFrom(Vector2.UnitY)
-            + AwayFrom(-Vector2.UnitY);
+            + AwayFrom(Maths.Up)
+            + AwayFrom(-Maths.Up);
         yield return Wait.Seconds(MassGraveDelay);
         var room = Sc_Cerveau.instance.lastTriggerSalleEnnmies;
         if (

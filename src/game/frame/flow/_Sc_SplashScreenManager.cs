@@ -44,7 +44,6 @@ public sealed class _Sc_SplashScreenManager : Singleton<_Sc_SplashScreenManager>
         return Wait.Frame;
     }
 
-#pragma warning disable CS8981 // The name is all lower case.
     /// <summary>One logo, and the seconds for which it stays fully shown.</summary>
     public sealed record scrrens(string nameScreen, UiGroup screenCanvas, float lifeTime = 1);
 }

@@ -84,12 +84,12 @@ public sealed class PauseMenu : Singleton<PauseMenu>
     public void ResetUI()
     {
         var hub = Sc_Cerveau.instance;
-        _Sc_Chronometre.instance.resetTimer();
-        _Sc_TimeStamps.instance.resetStamps();
+        _Sc_Chronometre.instance.resetUi();
+        _Sc_TimeStamps.instance.resetUi();
         Sc_EndStats.instance.clearStats();
         hub._sc_playerPassiveStats.resetStats();
-        hub._sc_playerExperience.resetExperience();
-        _Sc_experienceHud.instance.resetUi();
+        hub._sc_playerExperience.ResetXp();
+        _Sc_experiencGaugeHud.instance.resetUi();
         hub._sc_energieRobot.resetEnergy();
     }
 

@@ -10,7 +10,6 @@ public sealed partial class _Sc_roundManager
 
     public void DungeonDoneSetNavMesh()
     {
-        Pause.instance.resetObjects();
         ThePlayer.Hub.forceInfiniteStun();
         _impactSensitiveObjects = Get<_Sc_impactSensitiveObjects>();
         _impactSensitiveObjects?.createList();

@@ -27,7 +27,12 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     public void Apply(CameraPass pass, PostEffects effects, Surface scene, Viewport output)
     {
         bool full = pass.Camera.Quality == RenderQuality.Full;
-        float defocus = Math.Clamp((PostEffects.SharpFocus - effects.FocusDistance.Current) / (PostEffects.SharpFocus - PostEffects.BlurredFocus), 0, 1);
+        float defocus = Math.Clamp(
+            (PostEffects.SharpFocus - effects.FocusDistance.Current)
+                / (PostEffects.SharpFocus - PostEffects.BlurredFocus),
+            0,
+            1
+        );
         float bloom = full ? MathF.Max(0, effects.Bloom.Current) * BloomPerUnit : 0;
 
         // Bloom and defocus share one blurred copy: of the highlights, or of everything once focus starts to go.
@@ -62,7 +67,10 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     }
 
     private static bool IsWarped(CameraPass pass, PostEffects effects) =>
-        effects.Aberration.Current != 0 || effects.LensDistortion.Current != 0 || pass.Rings.Count > 0 || SmearOf(pass, effects) != Vector2.Zero;
+        effects.Aberration.Current != 0
+        || effects.LensDistortion.Current != 0
+        || pass.Rings.Count > 0
+        || SmearOf(pass, effects) != Vector2.Zero;
 
     private static Vector2 SmearOf(CameraPass pass, PostEffects effects)
     {
@@ -73,7 +81,8 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     private static Vector3 BalanceOf(PostEffects effects)
     {
         float warmth = Math.Clamp(effects.WhiteBalance.Current / 100, -1, 1);
-        return (Vector3.One + new Vector3(0.22f, 0.02f, -0.28f) * warmth) * MathF.Pow(2, effects.Exposure.Current / Gamma);
+        return (Vector3.One + new Vector3(0.22f, 0.02f, -0.28f) * warmth)
+            * MathF.Pow(2, effects.Exposure.Current / Gamma);
     }
 
     private void SetWarp(CameraPass pass, PostEffects effects)
@@ -111,7 +120,7 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
         blur.Use();
         blur.Set("stride", texel * Vector2.UnitX);
         Copy(soft, second);
-        blur.Set("stride", texel * Vector2.UnitY);
+        blur.Set("stride", texel * Maths.Up);
         Copy(spare, first);
     }
 
