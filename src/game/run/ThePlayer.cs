@@ -7,7 +7,7 @@ internal static class ThePlayer
 
     public static Entity Pilot => Hub.Entity[PlayerLayout.Pilot];
 
-    public static _Sc_playerAnimState Animation => Hub.Require<_Sc_playerAnimState>();
+    public static _Sc_playerAnimState Animation => Hub.sc_anim;
 
     /// <summary>Ends the walk and the dash.</summary>
     public static void Halt()

@@ -12,14 +12,17 @@ public sealed class _Sc_CullingRoom : Component
     public bool isSecret;
     public bool isRewardRoom;
 
-    private _Sc_DoorSystem? _doorSys;
+    
     private List<Light> lightArray = [];
     private List<_Sc_psymExtractorAnim> _sc_psymExtractorAnimList = [];
     private List<_Sc_objDestrucManager> objDestrucParent = [];
 
     private Entity Content => Entity.Parent![TileLayout.Dressing];
 
-    public void setCulling()
+    // The room controller may arrive with the tile's content, after this has started.
+private _Sc_DoorSystem? _doorSys => Entity.Parent!.Find(TileLayout.Room)?.Find(RoomLayout.DoorSet)?.Get<_Sc_DoorSystem>();
+
+public void setCulling()
     {
         if (isSecret)
             return;
@@ -51,7 +54,7 @@ public sealed class _Sc_CullingRoom : Component
             return;
         var tile = Entity.Parent!;
         objDestrucParent = tile.GetAllInChildren<_Sc_objDestrucManager>();
-        _doorSys = tile.Find(TileLayout.Room)?.Find(RoomLayout.DoorSet)?.Get<_Sc_DoorSystem>();
+        
         lightArray = Content.Find(LightsChild)?.GetAllInChildren<Light>() ?? [];
         _sc_psymExtractorAnimList = Content.Find(DecorationChild)?.GetAllInChildren<_Sc_psymExtractorAnim>() ?? [];
     }

@@ -7,7 +7,7 @@ public abstract class Station(string promptKey) : _Sc_interactScript
     {
         if (other.Entity.Tag != Tags.Player)
             return;
-        Sc_Cerveau.instance._sc_interactScript = this;
+        BecomeCurrent();
         Prompts.Show(promptKey, "interactionObjectKey");
         OnArrived();
     }
@@ -16,8 +16,7 @@ public abstract class Station(string promptKey) : _Sc_interactScript
     {
         if (other.Entity.Tag != Tags.Player || !Sc_Cerveau.Exists)
             return;
-        if (Sc_Cerveau.instance._sc_interactScript == this)
-            Sc_Cerveau.instance._sc_interactScript = null;
+        StopBeingCurrent();
         Prompts.Hide();
         OnLeft();
     }

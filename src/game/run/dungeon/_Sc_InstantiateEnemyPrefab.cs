@@ -61,7 +61,7 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
             var cap = tile.varaintesTable.ElementAtOrDefault(drawn);
             if (cap == null || cap.currentNumbre < cap.maxNumber)
             {
-                cap?.currentNumbre++;
+                cap?.currentNumbre += 1;
                 return enemyTable[drawn];
             }
             candidates.Remove(drawn);

@@ -48,7 +48,7 @@ public sealed partial class _Sc_roundManager
         hub.sc_player_fire.ResetGun();
         hub._sc_playerExperience.ResetXp();
         hub._sc_energieRobot.resetEnergy();
-        if (hub.sc_switch.charActif == 1)
+        if (hub.sc_switch.IsKorvan)
             hub.sc_switch.ForceSwitch();
         _Sc_Chronometre.instance.resetUi();
         _Sc_TimeStamps.instance.resetUi();

@@ -9,18 +9,13 @@ public sealed partial class _Sc_roundManager
     /// <summary>Where supplies land, from the pilot. The care package takes the first place.</summary>
     private static readonly Vector2[] SupplyPlaces = [new(0, 12.5f), new(25, -7.5f), new(-25, -7.5f)];
 
-    public _Sc_simpleAudioEvent? carePackageStartSound;
+    private static readonly string[] SupplyPools = [EffectTags.CTPickUp, EffectTags.PucePickUp, EffectTags.WeaponPickUpObject];
+
+public _Sc_simpleAudioEvent? carePackageStartSound;
     public _Sc_simpleAudioEvent? carePackageEndSound;
 
     /// <summary>The care package's weapon, which the next start takes away.</summary>
     public _Sc_weaponObject? weaponSpawned;
-
-    private enum Supply
-    {
-        Ability,
-        Chip,
-        Weapon,
-    }
 
     private void delayS043()
     {
@@ -43,44 +38,22 @@ public sealed partial class _Sc_roundManager
             DropCarePackage(pos);
             yield break;
         }
-        var kind = (Supply)Rng.Rules.Range(0, 3);
+        string pool = Rng.Rules.Pick(SupplyPools);
         int rarity = Roll.From0To99.Draw() switch
         {
-            < LegendarySupplyBelow => 2,
-            < EpicSupplyBelow => 1,
-            _ => 0,
+            < LegendarySupplyBelow => Rarity.Legendary,
+            < EpicSupplyBelow => Rarity.Epic,
+            _ => Rarity.Common,
         };
-        rollS043(kind, pos, rarity);
+        Loot.Place(pool, pos, rarity);
     }
 
     private void DropCarePackage(Vector2 pos)
     {
-        if (Drop<_Sc_weaponObject>(EffectTags.WeaponPickUpObject, pos) is not { } weapon)
+        if (Effects.Place(EffectTags.WeaponPickUpObject, pos)?.GetInChildren<_Sc_weaponObject>() is not { } weapon)
             return;
         (weapon.rarityIsRandom, weapon.rarityType) = (true, 0);
         weapon.activation(false, false, false);
         weaponSpawned = weapon;
     }
-
-    private static void rollS043(Supply kind, Vector2 pos, int rarity)
-    {
-        switch (kind)
-        {
-            case Supply.Ability when Drop<_Sc_tacticalAbilityObject>(EffectTags.CTPickUp, pos) is { } ability:
-                ability.rarityType = rarity;
-                ability.activation(false, false);
-                break;
-            case Supply.Chip when Drop<_Sc_puceObject>(EffectTags.PucePickUp, pos) is { } chip:
-                chip.rarityType = rarity;
-                chip.activation(false, true, false);
-                break;
-            case Supply.Weapon when Drop<_Sc_weaponObject>(EffectTags.WeaponPickUpObject, pos) is { } weapon:
-                weapon.rarityType = rarity;
-                weapon.activation(false, false, false);
-                break;
-        }
-    }
-
-    private static T? Drop<T>(string pool, Vector2 pos)
-        where T : class => Effects.Place(pool, pos)?.GetInChildren<T>();
 }

@@ -54,7 +54,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
                 yield return Wait.Seconds(SpawnInterval);
                 if (enemies[i] == null || enemies[i].Get<_Sc_enemySpawnSteps>() is not { } steps)
                     continue;
-                steps.Run(steps.spawnEnnemyFX());
+                steps.spawnEnnemyFX();
                 enemyTargets.Add(enemies[i]);
             }
             safetyCheck(clear: false);

@@ -1,9 +1,16 @@
 namespace Korvan.Game;
 
-/// <summary>The run clock.</summary>
-public sealed partial class _Sc_Chronometre : Singleton<_Sc_Chronometre>
+/// <summary>The run clock. It counts the pilot's time, for the whole run and for each biome.</summary>
+public sealed class _Sc_Chronometre : Singleton<_Sc_Chronometre>
 {
     private static float timeInPlayTime;
+
+    public UiGroup? speedrunCanvas;
+
+    /// <summary>Until the run's timing has begun, nothing can make the clock run.</summary>
+    public bool gamestarted;
+    public bool CanRun;
+    public List<float> timeBiomeTable = [0, 0, 0, 0];
 
     /// <summary>The seconds of this run. It carries over from one biome to the next.</summary>
     public static float currentTime
@@ -16,10 +23,43 @@ public sealed partial class _Sc_Chronometre : Singleton<_Sc_Chronometre>
         }
     }
 
+    public void setCanRun(bool active)
+    {
+        if (gamestarted)
+            CanRun = active;
+    }
+
+    public void resetUi()
+    {
+        for (int biome = 0; biome < timeBiomeTable.Count; biome++)
+            timeBiomeTable[biome] = 0;
+        gamestarted = CanRun = false;
+        currentTime = 0;
+        ShowTime();
+    }
+
+    public void Show(bool state) => speedrunCanvas?.Alpha = state ? 1 : 0;
+
     /// <summary>Adds to the slot's play time what the clock has counted since the last such call or its last reset.</summary>
     public void addToPlayTime()
     {
         _Sc_DataToSave.instance.totalPlayTime += currentTime - timeInPlayTime;
         timeInPlayTime = currentTime;
     }
+
+    /// <summary>Told of the last boss's death; the clock has nothing to do then.</summary>
+    public void checkFinalTime() { }
+
+    protected override void OnStart() => ShowTime();
+
+    protected override void OnFrame()
+    {
+        if (!CanRun)
+            return;
+        currentTime += Time.Delta;
+        timeBiomeTable[_Sc_roundManager.currentBiome] += Time.Delta;
+        ShowTime();
+    }
+
+    private void ShowTime() => Get<Label>()?.Text = ClockText.Of(currentTime);
 }

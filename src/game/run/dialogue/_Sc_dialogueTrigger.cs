@@ -1,0 +1,45 @@
+namespace Korvan.Game;
+
+/// <summary>Lets the player talk to the speaker in reach.</summary>
+public sealed class _Sc_dialogueTrigger : Component
+{
+    public _Sc_pnj? currentPnj;
+
+    private _Sc_dialogueOnPnj? _sc_dialogueOnPnj;
+    private bool textDisplayed;
+
+    public void Interact()
+    {
+        if (currentPnj != null && !currentPnj.myPnjData.triggerPnj)
+            _sc_dialogueOnPnj?.interact();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Pnj || other.Get<_Sc_pnj>() is not { } speaker)
+            return;
+        currentPnj = speaker;
+        _sc_dialogueOnPnj = speaker.myPnjData.bubblePnj ? speaker.Get<_Sc_dialogueOnPnj>() : null;
+        _sc_dialogueOnPnj?.setNameBubble(!_sc_dialogueOnPnj.inDialogue);
+        if (speaker.myPnjData.triggerPnj)
+            _sc_dialogueOnPnj?.interact();
+        if (textDisplayed)
+            return;
+        textDisplayed = true;
+        Prompts.Show( "interactionSpeak", speaker.myPnjData.pnjName);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Pnj || currentPnj is null)
+            return;
+        if (_sc_dialogueOnPnj != null)
+        {
+            _sc_dialogueOnPnj.endDialogue();
+            _sc_dialogueOnPnj.setNameBubble(false);
+        }
+        if (textDisplayed)
+            Prompts.Hide();
+        (currentPnj, textDisplayed) = (null, false);
+    }
+}

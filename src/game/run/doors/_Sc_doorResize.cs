@@ -1,0 +1,67 @@
+namespace Korvan.Game;
+
+/// <summary>A door between two rooms: its two leaves with their lights, and the walkway that it may drive.</summary>
+public sealed class _Sc_doorResize : Component
+{
+    private const float IdleDelay = 1.25f;
+    private const float SlowIdleDelay = 3;
+
+    public Entity door1 = null!;
+    public Entity door2 = null!;
+
+    /// <summary>The scale and the world angle that the door takes in the dungeon, unless <see cref="dontRotate"/>.</summary>
+    public Vector2 resizeVector;
+    public float rotationQuaternion;
+    public bool dontRotate;
+
+    /// <summary>The door is closed.</summary>
+    public bool alreadyActivated;
+    public bool isBossDoor;
+
+    /// <summary>The last biome's doors take longer to settle.</summary>
+    public bool biome4;
+    public Entity? passerelle;
+
+    /// <summary>Closes or opens the door, unless it is so already.</summary>
+    public void SetClosed(bool closed)
+    {
+        if (alreadyActivated == closed)
+            return;
+        alreadyActivated = closed;
+        setAnim(false);
+        Entity[DoorLayout.Blocker].Active = closed;
+        Entity[DoorLayout.MapPiece].Active = true;
+    }
+
+    /// <summary>Plays the animation that matches <see cref="alreadyActivated"/>.</summary>
+    public void setAnim(bool fromFistDoor)
+    {
+        door1.Active = door2.Active = true;
+        SetLeaves("Idle", false);
+        SetLeaves("Open", !alreadyActivated);
+        SetLeaves("Close", alreadyActivated);
+        passerelle?.Require<_Sc_PaserelleMouvement>().LaunchMove(alreadyActivated ? _Sc_PaserelleMouvement.FightStop : _Sc_PaserelleMouvement.RestStop);
+        setLights(alreadyActivated);
+        RunAfter(biome4 ? SlowIdleDelay : IdleDelay, resetIdleAnim);
+    }
+
+    public void setLights(bool state) => door1[0].Active = door2[0].Active = state;
+
+    public void callPasserelle() => passerelle?.Require<_Sc_PaserelleMouvement>().canbeUsed = true;
+
+    protected override void OnStart()
+    {
+        if (Entity.Parent != null)
+            Entity.SetParent(Entity.Root);
+        if (!dontRotate)
+            (Entity.LocalScale, Entity.Angle) = (resizeVector, rotationQuaternion);
+    }
+
+    private void resetIdleAnim() => SetLeaves("Idle", true);
+
+    private void SetLeaves(string parameter, bool value)
+    {
+        door1.Get<Animator>()?.SetBool(parameter, value);
+        door2.Get<Animator>()?.SetBool(parameter, value);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Korvan.Game;
+
+/// <summary>A barrel that any shot, or a flyer's body, sets off.</summary>
+public sealed class _Sc_Baril : Component
+{
+    public List<barils> barilsTable = [];
+    public bool isRandom;
+    public float timeBeforeDeath;
+    public bool canHitPlayer = true;
+    public bool canHitEnm = true;
+    public bool alreadyExploded;
+
+    /// <summary>The type that it took when it started. Without one its explosion is harmless.</summary>
+    public barils? Type { get; private set; }
+
+    private Animator? objAnimator => Entity[0].Get<Animator>();
+
+    protected override void OnStart()
+    {
+        Type = isRandom ? DrawType() : barilsTable.Find(row => row.isForcedPrefab);
+        if (Type == null)
+            return;
+        Entity[0].Require<Rig>().Data = Type.skeletonPref;
+        objAnimator?.SetBool("idle", true);
+        Entity.LocalScale = Type.scale;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!alreadyExploded && SetsOff(other.Entity))
+            Explode();
+    }
+
+    private static bool SetsOff(Entity other) =>
+        (other.Tag == Tags.Bullet && (other.Layer == Layers.PlayerProj || other.Parent?.Tag == Tags.EnnemyDamage))
+        || (other.Layer == Layers.EnemyTrigger && other.Name == ObjectNames.EnnemyColliderFly);
+
+    private barils? DrawType()
+    {
+        int roll = Rng.Rules.Range(0, barilsTable.Sum(row => row.weight) + 1), cumulative = 0;
+        return barilsTable.Find(row => (cumulative += row.weight) >= roll);
+    }
+
+    private void Explode()
+    {
+        alreadyExploded = true;
+        if (Pools.Place<_Sc_explosion>(PoolTags.EnemyExplosionPooler, Position, Entity.Angle) is { } explosion)
+        {
+            var stats = new ExplosionStats { canHitPlayerSource = canHitPlayer, canHitEnmSource = canHitEnm };
+            var afflictions = new ExplosionAfflictions();
+            if (Type is { } type)
+            {
+                (stats.damageB, stats.canFreezeB, stats.freezeDurationB, stats.freezeForceB) = (type.damages, type.canFreeze, type.freezeDuration, type.freezeForce);
+                (afflictions.canStunReceived, afflictions.stunTimeReceived) = (type.canStun, type.stunTime);
+                (afflictions.canDotReceived, afflictions.dotDamageReceived, afflictions.dotTimeReceived) = (type.canDot, type.dotDamages, type.dotTime);
+            }
+            explosion.GetExplStats(stats);
+            explosion.getOtherStats(afflictions);
+            explosion.miniGrenade = explosion.missileBarrage = false;
+            explosion.activation(false);
+        }
+        objAnimator?.SetBool("idle", true);
+        objAnimator?.SetBool("death", true);
+        Entity.Destroy(timeBeforeDeath);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Korvan.Game;
+
+/// <summary>A level gun that fires enemy shots.</summary>
+public sealed class _Sc_LdoEnemyShoot : LevelGun
+{
+    private const int MuzzleCount = 5;
+
+    public Template? muzzleFx;
+
+    public _Sc_LdoEnemyShoot() => canDamagePlayerSource = true;
+
+    protected override string? PoolTag =>
+        canDot
+            ? PoolByFlight(PoolTags.EnmBasicDotBulletsPooler, PoolTags.EnmBounceDotBulletsPooler, PoolTags.EnmHomingDotBulletsPooler)
+            : PoolByFlight(PoolTags.EnmBasicBulletsPooler, PoolTags.EnmBounceBulletsPooler, PoolTags.EnmHomingBulletsPooler);
+
+    public override void shootBullets(int bulletsToShoot)
+    {
+        if (!isDead)
+            base.shootBullets(bulletsToShoot);
+    }
+
+    public void instantiateMuzzleFx() => muzzleFx?.Spawn(spawnPoint.Position, spawnPoint.Angle, Entity);
+
+    public void stopShootingdeath() => Destroy();
+
+    protected override void OnStart()
+    {
+        if (bulletNumber is < 1 or > MuzzleCount)
+            return;
+        foreach (var (muzzle, fires) in Muzzles(bulletNumber))
+            muzzle?.Get<_Sc_LineRendererSign>()?.canRend = fires;
+    }
+}

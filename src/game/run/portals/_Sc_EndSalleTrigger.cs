@@ -1,0 +1,23 @@
+namespace Korvan.Game;
+
+/// <summary>Says what kind a portal is. It is the player's <see cref="_Sc_EndGameTrigger"/> that acts.</summary>
+public sealed class _Sc_EndSalleTrigger : Component
+{
+    public bool goToNextBiome;
+    public bool isTutorialEnd;
+
+    /// <summary>The portal ends the game with a win, whatever <see cref="goToNextBiome"/> says.</summary>
+    public bool endGame;
+    public int nextBiomeId = 4;
+    public int maxBiome = 1;
+
+    public void increaseBiomeDestination(bool reset)
+    {
+        if (reset)
+            (endGame, goToNextBiome, nextBiomeId) = (false, true, 1);
+        else if (nextBiomeId < maxBiome)
+            nextBiomeId++;
+        else
+            (endGame, goToNextBiome) = (true, false);
+    }
+}

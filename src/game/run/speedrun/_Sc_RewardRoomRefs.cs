@@ -1,0 +1,10 @@
+namespace Korvan.Game;
+
+/// <summary>A reward room's two gates, and the spawners of the rewards behind them.</summary>
+public sealed class _Sc_RewardRoomRefs : Component
+{
+    public _Sc_OpenSpeedRunDoor bossDoor = null!;
+    public _Sc_OpenSpeedRunDoor biomeDoor = null!;
+    public _Sc_spawnerRewardSpeedrun _spawnRewardBoss = null!;
+    public _Sc_spawnerRewardSpeedrun _spawnRewardBiome = null!;
+}

@@ -1,0 +1,36 @@
+namespace Korvan.Game;
+
+/// <summary>Counts down to the start of a speedrun.</summary>
+public sealed class _Sc_countDownStart : Singleton<_Sc_countDownStart>
+{
+    public int timeBeforeStart;
+    public string startMessage = "";
+    public float timeInterval = 1;
+
+    private int originalstart;
+
+    public void startCountdown()
+    {
+        timeBeforeStart = originalstart;
+        Run(Counting(Require<Label>()));
+    }
+
+    protected override void OnInstanceCreated() => originalstart = timeBeforeStart;
+
+    private IEnumerator<Wait> Counting(Label text)
+    {
+        text.Enabled = true;
+        while (true)
+        {
+            text.Text = $"{timeBeforeStart}";
+            yield return Wait.Seconds(timeInterval);
+            if (timeBeforeStart <= 1)
+                break;
+            timeBeforeStart--;
+        }
+        text.Text = startMessage;
+        _Sc_Chronometre.instance.setCanRun(true);
+        yield return Wait.Seconds(0.5f);
+        text.Enabled = false;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Korvan.Game;
+
+/// <summary>The lift that stamps the biome's time and carries the player to the reward room.</summary>
+public sealed class _Sc_speedrunAscenseur : Component
+{
+    // The states of the lift's animators
+    public const int Waiting = 0;
+    public const int Closing = 1;
+    public const int Leaving = 2;
+    public const int Opening = 3;
+    public const int Landing = 4;
+
+    private const int VisualsChild = 1;
+    private const int CoverScreen = 1;
+    private const int UncoverScreen = 4;
+
+    public _Sc_simpleAudioEvent? ascenseurSound;
+    public bool ascenseurUsed;
+
+    /// <summary>The lift's root.</summary>
+    public Entity ascenseurParent => Entity.Parent!.Parent!;
+
+    public void enterAscenseur(_Sc_playerAnimState animState)
+    {
+        if (ascenseurUsed || _Sc_RewardRoom.instance.Landing is not { } destination)
+            return;
+        ascenseurUsed = true;
+        SendTime();
+        Pause.instance.inrewardRoom = true;
+        ThePlayer.Freeze();
+        animState.showGun(false);
+        animState.inAscenseur = true;
+        ThePlayer.StandStill();
+        animState.facingDirection = 0;
+        animState.setAnimatorParameters();
+        _Sc_camera.instance.camIsActive = false;
+        Run(Ride(animState, destination));
+        RunAfter(0.15f, () => ascenseurSound.PlayFlat(lifetime: 15));
+    }
+
+    public void SendTime()
+    {
+        if (!_Sc_Chronometre.Exists)
+            return;
+        var clock = _Sc_Chronometre.instance;
+        clock.setCanRun(false);
+        _Sc_TimeStamps.instance.setStepTime(true, clock.timeBiomeTable[_Sc_roundManager.currentBiome], 0);
+        _Sc_RewardRoom.instance.sendTime();
+    }
+
+    private IEnumerator<Wait> Ride(_Sc_playerAnimState animState, Entity destination)
+    {
+        // Out of its room, the lift is no longer hidden with it when the camera leaves.
+        ascenseurParent.SetParent(null);
+        Pause.instance.enableFadeUpComponent();
+        yield return Wait.Seconds(0.35f);
+        yield return Show(Closing, 0.4f);
+        yield return Show(Leaving, 1.7f);
+        _Sc_FadeInUp.instance.setState(CoverScreen);
+        yield return Wait.Seconds(2);
+
+        ascenseurParent.Position = destination.Position;
+        ThePlayer.MoveTo(destination[0].Position);
+        _Sc_camera.instance.Entity.Position = destination[0].Position;
+        _Sc_FadeInUp.instance.setState(UncoverScreen);
+        yield return Wait.Seconds(1);
+        yield return Show(Landing, 0.75f);
+        yield return Show(Opening, 0.5f);
+        yield return Show(Waiting, 0.35f);
+
+        _Sc_camera.instance.camIsActive = true;
+        ThePlayer.Hub.freeInfiniteStun();
+        animState.inAscenseur = false;
+        animState.showGun(true);
+    }
+
+    private Wait Show(int state, float seconds)
+    {
+        foreach (var animator in ascenseurParent[VisualsChild].GetAllInChildren<Animator>())
+            animator.SetInt("state", state);
+        return Wait.Seconds(seconds);
+    }
+}

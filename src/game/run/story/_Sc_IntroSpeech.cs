@@ -1,0 +1,162 @@
+namespace Korvan.Game;
+
+/// <summary>The full-screen story: lines over pictures, advanced by any key or a tap. It runs in real time.</summary>
+public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
+{
+    // The sources of a speech
+    public const int Onboarding = 0;
+    public const int BiomeTransition = 1;
+    public const int EndGame = 2;
+
+    private const int FirstOnboardingPictureChange = 3;
+    private const int OnboardingClosingLine = 13;
+    private const int TransitionMusicLine = 5;
+
+    public dialogueData OnBoardingDial = null!;
+    public dialogueData BiomeTransitionDial = null!;
+    public dialogueData EndGameDial = null!;
+    public Label textSpeech = null!;
+    public UiGroup parentCanvasGRoup = null!;
+
+    /// <summary>The text box's animator. Without one, input cannot close the speech.</summary>
+    public Animator? textAnimator;
+    public Image? illu;
+
+    /// <summary>The canvas's alpha during the closing fade, over a time from 0 to 1.</summary>
+    public Curve curve = Curve.Linear((0, 1), (1, 0));
+    public float fadeSpeed = 1;
+    public int source;
+    public int currentLine;
+
+    /// <summary>A speech is on the screen.</summary>
+    public bool canUseSpeech;
+
+    private dialogueData myDialogueDataToSend = null!;
+    private bool isClosing;
+    private bool canFade;
+    private float currenTime;
+
+    private _Sc_introSpeechVisuals Visuals => Require<_Sc_introSpeechVisuals>();
+
+    public void manualStart(int source)
+    {
+        this.source = source;
+        myDialogueDataToSend = source switch
+        {
+            BiomeTransition => BiomeTransitionDial,
+            EndGame => EndGameDial,
+            _ => OnBoardingDial,
+        };
+        if (source != Onboarding && Get<Animator>() is { } myAnimator)
+        {
+            myAnimator.SetInt("state", 1);
+            RunAfter(Wait.Real(4), () => myAnimator.SetInt("state", 0));
+        }
+        (canFade, isClosing, currenTime) = (false, false, 0);
+        CloseTextBox(false);
+        canUseSpeech = true;
+        parentCanvasGRoup.Alpha = 1;
+        ShowLine(0);
+        Visuals.showFirstIllu(source);
+    }
+
+    public void NextText()
+    {
+        ShowLine(currentLine + 1);
+        bool closes = source == Onboarding && currentLine == OnboardingClosingLine;
+        if (closes || (source == BiomeTransition && currentLine == TransitionMusicLine))
+            _Sc_roundManager.instance.StartGameMusic();
+        if (closes)
+            Run(delayFade());
+    }
+
+    /// <summary>Shortly takes the speech off the screen, without a fade.</summary>
+    public void delayInactive() => RunAfter(Wait.Real(0.4f), Vanish);
+
+    protected override void OnFrame()
+    {
+        if (!canUseSpeech)
+            return;
+        if (!isClosing && Input.AnyButtonPressed)
+            Advance();
+        if (canFade)
+            Fade();
+    }
+
+    private void Advance()
+    {
+        if (currentLine >= myDialogueDataToSend.conversationBlock.Count - 1)
+        {
+            if (textAnimator == null)
+                return;
+            CloseTextBox(true);
+            Run(delayFade());
+        }
+        else if (Visuals.firstIllu)
+        {
+            Visuals.showFirstIllu(source);
+        }
+        else
+        {
+            NextText();
+            if (source != Onboarding || currentLine is >= FirstOnboardingPictureChange and < OnboardingClosingLine)
+                Visuals.showNextIllu();
+        }
+    }
+
+    private void ShowLine(int line)
+    {
+        currentLine = line;
+        textSpeech.Require<_Sc_LoadTextlanguage>().setText(myDialogueDataToSend.conversationBlock[line]);
+    }
+
+    private void CloseTextBox(bool close)
+    {
+        textAnimator?.SetBool("close", close);
+        textAnimator?.SetBool("idle", !close);
+    }
+
+    private void Fade()
+    {
+        if (currenTime < 1)
+        {
+            currenTime += fadeSpeed * Time.RealDelta;
+            parentCanvasGRoup.Alpha = curve.Evaluate(currenTime);
+            return;
+        }
+        (canFade, canUseSpeech, currenTime) = (false, false, 0);
+        if (source == Onboarding)
+            _Sc_roundManager.instance.StartCorouafterSpeech();
+    }
+
+    private IEnumerator<Wait> delayFade()
+    {
+        isClosing = true;
+        if (source == BiomeTransition)
+            Run(ThePlayer.Hub._sc_endGameTrigger.transitionNextBiome());
+        yield return Wait.Real(0.4f);
+
+        if (source == EndGame)
+        {
+            Vanish();
+            _Sc_roundManager.instance.ShowCredits();
+            yield break;
+        }
+        yield return Wait.Real(source == Onboarding ? 2.4f : 0.4f);
+
+        canFade = true;
+        yield return Wait.Real(3);
+        Pause.instance.disableStoryComponents();
+        Visuals.resetValues();
+        illu?.Alpha = 1;
+    }
+
+    private void Vanish()
+    {
+        _Sc_roundManager.instance.introSpeechObj = Entity;
+        canUseSpeech = Visuals.canUseSpeech = false;
+        Visuals.resetValues();
+        (currenTime, currentLine) = (0, 0);
+        Entity.Active = false;
+    }
+}

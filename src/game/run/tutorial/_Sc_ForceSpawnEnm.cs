@@ -1,0 +1,14 @@
+namespace Korvan.Game;
+
+/// <summary>On being made, has the spawners of its parent's reset list choose, and starts their room's first wave.</summary>
+public sealed class _Sc_ForceSpawnEnm : Component
+{
+    protected override void OnCreated()
+    {
+        if (Entity.Parent?.Get<_Sc_ResetEnemies>() is not { } reset)
+            return;
+        foreach (var spawner in reset.enemiesToreset)
+            spawner.Get<_Sc_InstantiateEnemyPrefab>()?.canrun = true;
+        reset._TriggerSalleEnemies.resetColiider();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Korvan.Game;
+
+/// <summary>Opens a room's doors once a chip has been in this zone and has left it.</summary>
+public sealed class _Sc_openDoorIfPickChip : Component
+{
+    private const int ChipInside = 1;
+    private const int Opened = 2;
+
+    public _Sc_DoorSystem? _doorsystem;
+    public int steps;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag == Tags.PuceObject && steps < ChipInside)
+            steps = ChipInside;
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Tag != Tags.PuceObject || steps != ChipInside)
+            return;
+        steps = Opened;
+        _doorsystem?.SetDoorInactive(false);
+    }
+}

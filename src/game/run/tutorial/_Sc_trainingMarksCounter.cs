@@ -1,0 +1,16 @@
+namespace Korvan.Game;
+
+/// <summary>Opens a room's doors when the last of its children, the targets, is gone.</summary>
+public sealed class _Sc_trainingMarksCounter : Component
+{
+    public _Sc_DoorSystem? _doorSystem;
+    public int counterMarks;
+
+    public void takeOutMark()
+    {
+        if (--counterMarks <= 0)
+            _doorSystem?.SetDoorInactive(false);
+    }
+
+    protected override void OnCreated() => counterMarks = Entity.ChildCount;
+}
