@@ -4,5 +4,8 @@ namespace Korvan.Game;
 public sealed class _Sc_salleSpe_S101 : Component
 {
     [Unbuilt]
+    public void launchSpawn() { }
+
+    [Unbuilt]
     public void destroySpawners(Entity spawner) { }
 }

@@ -1,0 +1,13 @@
+namespace Korvan.Game;
+
+/// <summary>The trial that must be won without being hit.</summary>
+public sealed class _Sc_interact_S202 : _Sc_interactScript
+{
+    public bool hasBeenHit;
+
+    [Unbuilt]
+    public override void Interact() { }
+
+    [Unbuilt]
+    public void desacCollBloquant() { }
+}
