@@ -133,7 +133,7 @@ public sealed class _Sc_enemyContact : Component
         if (Passive.Has(Passive.S040))
             dash.setDashReussis();
         if (Passive.Has(Passive.S016) && Roll.From0To99.AtMost(S016chance))
-            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, 0, S016crebukValue, false);
+            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Currency.Crebuks, S016crebukValue, false);
     }
 
     private void TakeThorns()

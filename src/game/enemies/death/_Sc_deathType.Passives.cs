@@ -5,7 +5,6 @@ public sealed partial class _Sc_deathType
 {
     private const float MassGraveDistance = 5;
     private const float MassGraveDelay = 0.1f;
-    private const int Scrap = 2;
 
     /// <summary>The fire burst happens only when this is set.</summary>
     public Template? grenadePassiveToSpawn;
@@ -31,7 +30,7 @@ public sealed partial class _Sc_deathType
                 ?.GetInChildren<_Sc_stalactiteLaunchArea>()
                 ?.manualStart();
         if (Passive.Has(Passive.A037) && _charaHealthOpti.sharped)
-            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Scrap, 1, false);
+            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Currency.Feraille, 1, false);
         if (Passive.Has(Passive.A039) && _charaHealthOpti.sharped)
         {
             Effects.Place(EffectTags.A039Aoe, Position)?.GetInChildren<_Sc_A039Aoe>()?.manualStart();

@@ -35,12 +35,12 @@ public sealed class _Sc_LutinDropLoot : Component
     private IEnumerator<Wait> PayOut()
     {
         yield return Wait.Seconds(0.05f);
-        Pay(Currency.Crebuk);
+        Pay(Currency.Crebuks);
         yield return Wait.Seconds(delayFeraille);
-        Pay(Currency.Scrap);
+        Pay(Currency.Feraille);
         Burst();
         yield return Wait.Seconds(delayNanite);
-        Pay(Currency.Nanite);
+        Pay(Currency.Nanites);
         yield return Wait.Seconds(delayPickUp);
         Burst();
         for (int left = Rng.Rules.Range(minPickUp, maxPickUp + 1); left > 0; left--)

@@ -1,0 +1,23 @@
+namespace Korvan.Game;
+
+/// <summary>Raises a shield around the enemy, or checks that it may.</summary>
+public sealed class BDT_CallEnemySHield : AiCondition
+{
+    public int shieldLifetime;
+    public float shieldLifePoints;
+    public bool isCheck;
+
+    protected override bool Holds()
+    {
+        var cooldown = Owner.Require<_Sc_ShieldEnemyCoolDown>();
+        if (isCheck)
+            return cooldown.canShield;
+        if (Effects.Place<_Sc_shield>(EffectTags.EnmShieldObj, Owner.Position) is { } shield)
+        {
+            (shield.lifetime, shield.lifePoints, shield.destroyPlayerProj) = (shieldLifetime, shieldLifePoints, true);
+            shield.manualStart(true);
+        }
+        cooldown.startCoolDown();
+        return true;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>Sets Vizav's animation state.</summary>
+public sealed class BDT_SetVizavAnimState : DriverTask<_Sc_vizavAnimState>;

@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>Holds the place of a child's removal.</summary>
+public sealed class BDT_DestroyChild : AiPlaceholder;

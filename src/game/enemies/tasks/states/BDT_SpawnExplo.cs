@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>Holds the place of an explosion.</summary>
+public sealed class BDT_SpawnExplo : AiPlaceholder;
