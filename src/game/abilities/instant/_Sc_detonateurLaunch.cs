@@ -1,0 +1,47 @@
+namespace Korvan.Game;
+
+/// <summary>Marks the afflicted enemies of the room, then blows them up.</summary>
+public sealed class _Sc_detonateurLaunch : Component
+{
+    public float damage;
+
+    public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
+    {
+        Effects.Play(EffectTags.DetonateurStartFx, Position, parent: Entity.Parent);
+        Run(Detonate(Sc_Cerveau.instance.lastTriggerSalleEnnmies));
+        abilityLauncher.reduceNumberOfUse(false);
+    }
+
+    private IEnumerator<Wait> Detonate(_Sc_TriggerSalleEnemies? currentRoom)
+    {
+        yield return Wait.Seconds(0.5f);
+        var enemyToHit = AbilityHits.ActiveEnemies(currentRoom).FindAll(IsAfflicted);
+        foreach (var enemy in enemyToHit)
+            Effects.PlayOn(EffectTags.DetonateurEnmFx, enemy);
+        yield return Wait.Seconds(1.7f);
+        foreach (var enemy in enemyToHit)
+        {
+            if (enemy == null || !enemy.ActiveInScene)
+                continue;
+            Effects.Play(EffectTags.DetonateurEnmHitFx, enemy.Position);
+            enemy.Require<_Sc_CharaHealthOpti>().DealDamage(Hit.Plain(damage));
+        }
+        if (enemyToHit.Count > 0)
+            _Sc_screenShakeTween.instance.Shake(0.25f, 5, 20, 50);
+    }
+
+    private static bool IsAfflicted(Entity enemy) =>
+        enemy.Get<_Sc_CharaHealthOpti>() is { } health
+        && (
+            health.isImpious
+            || health.isInAoeDmg
+            || health.isAlreadyInArc
+            || health.isCursed
+            || health.isBranded
+            || health.sharped
+            || health.isPoisoned
+            || health.isPinata
+            || health.isShocked
+            || enemy.Get<_Sc_EnemyState>() is { isStun: true } or { isSlowed: true } or { isCharmed: true }
+        );
+}

@@ -1,0 +1,26 @@
+namespace Korvan.Game;
+
+/// <summary>Opens an electric area on every enemy of the room. The area brings its own damage.</summary>
+public sealed class _Sc_foudreLaunch : Component
+{
+    public float damage;
+    public float delay;
+
+    public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
+    {
+        var currentRoom = Sc_Cerveau.instance.lastTriggerSalleEnnmies;
+        RunAfter(0.8f, () => _Sc_screenShakeTween.instance.Shake(0.25f, 4.5f, 20, 50));
+        RunAfter(0.2f, () => Strike(currentRoom));
+        abilityLauncher.reduceNumberOfUse(false);
+        Effects.Play(EffectTags.FoudreCtstartFx, Position, parent: Entity.Parent);
+    }
+
+    private void Strike(_Sc_TriggerSalleEnemies? room)
+    {
+        foreach (var enemy in AbilityHits.ActiveEnemies(room))
+            Effects
+                .Play(EffectTags.ElectrochocArea, enemy.Position, Entity.Angle)
+                ?.GetInChildren<_Sc_ElectrochocArea>()
+                ?.manualStart(null, false, false);
+    }
+}

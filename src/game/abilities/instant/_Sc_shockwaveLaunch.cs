@@ -1,0 +1,46 @@
+namespace Korvan.Game;
+
+/// <summary>Hits every enemy that has spawned, in any room.</summary>
+public sealed class _Sc_shockwaveLaunch : Component
+{
+    public float damage;
+    public bool canStun;
+    public float stunTime;
+    public bool canDot;
+    public float dotDamage;
+    public float dotDuration;
+    public float critChance;
+    public float critBoost;
+
+    public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
+    {
+        foreach (var enemy in Scene.AllByTag(Tags.Enemy))
+        {
+            if (enemy.Get<_Sc_enemySpawnSteps>() is { isActive: true })
+                Strike(enemy);
+        }
+        abilityLauncher.reduceNumberOfUse(false);
+    }
+
+    private void Strike(Entity enemy)
+    {
+        enemy
+            .Get<_Sc_CharaHealthOpti>()
+            ?.DealDamage(
+                Hit.Plain(damage) with
+                {
+                    isDot = canDot,
+                    dotDamages = dotDamage,
+                    dotDuration = dotDuration,
+                    isStun = canStun,
+                    stunTime = stunTime,
+                    critChance = critChance,
+                    critBonus = critBoost,
+                }
+            );
+        if (!canStun || enemy.GetInChildren<_Sc_StunState>() is not { } stun)
+            return;
+        Log.Info("sendStun");
+        stun.StunFunction(stunTime, false, true);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Korvan.Game;
+
+/// <summary>Summons the scythe over the player, unless it is already out.</summary>
+public sealed class _Sc_ScytheLaunch : Singleton<_Sc_ScytheLaunch>
+{
+    public float damage;
+    public float speed;
+    public int max;
+    public float spinTime;
+    public Entity scytheSpawnPoint = null!;
+    public bool scytheOn;
+
+    public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
+    {
+        if (
+            scytheOn
+            || Effects.Place<_Sc_Scythe>(EffectTags.ScythePrefab, scytheSpawnPoint.Position, 0, scytheSpawnPoint)
+                is not { } scythe
+        )
+            return;
+        scythe.setStats(damage, speed, spinTime);
+        scythe.ManualStart();
+        abilityLauncher.reduceNumberOfUse(false);
+        scytheOn = true;
+    }
+}

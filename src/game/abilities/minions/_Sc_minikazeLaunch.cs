@@ -1,0 +1,37 @@
+namespace Korvan.Game;
+
+/// <summary>Releases minions from the player, one after another.</summary>
+public sealed class _Sc_minikazeLaunch : MakingLaunch
+{
+    public Template minikazeObj = null!;
+    public float minikazeNumber;
+    public float delayBetweenMinikaze;
+    public bool explosion;
+    public float damage;
+    public float speed;
+    public bool aoe;
+    public bool heal;
+    public bool canStun;
+    public float stunTime;
+    public bool canDot;
+    public float dotDamage;
+    public float dotDuration;
+    public float detectionDistance;
+    public bool canPushback;
+    public float pushbackForce;
+
+    public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
+    {
+        Run(spawnMissiles());
+        abilityLauncher.reduceNumberOfUse(false);
+    }
+
+    private IEnumerator<Wait> spawnMissiles()
+    {
+        for (int i = 0; i < minikazeNumber; i++)
+        {
+            Make(minikazeObj, Position).Require<_Sc_miniKazeCerveau>().setStats(this);
+            yield return Wait.Seconds(delayBetweenMinikaze);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Korvan.Game;
+
+/// <summary>What abilities find behind the colliders that they touch, and how they hurt it.</summary>
+public static class AbilityHits
+{
+    /// <summary>A boss takes whatever reaches one of its hands as a critical hit.</summary>
+    public const float HandCritChance = 100;
+    public const float HandCritBonus = 30;
+
+    public static bool IsHurtBox(Collider other) => other.Entity.Layer == Layers.EnemyTrigger;
+
+    public static bool IsEnemyShot(Collider other) =>
+        other.Entity.Tag == Tags.Bullet && other.Entity.Parent?.Tag == Tags.EnnemyDamage;
+
+    public static _Sc_CharaHealthOpti? HealthOf(Collider hurtBox) => hurtBox.Entity.Parent?.Get<_Sc_CharaHealthOpti>();
+
+    public static _Sc_VeruvuHandHealthData? HandOf(Collider hurtBox) =>
+        hurtBox.Entity.Tag == Tags.HandBox ? hurtBox.Get<_Sc_VeruvuHandHealthData>() : null;
+
+    /// <summary>The health that pays for a hit: the enemy's own, or the boss's for a hand.</summary>
+    public static _Sc_CharaHealthOpti? OwnerOf(Collider hurtBox) =>
+        HandOf(hurtBox) is { } hand ? hand._bossHealth : HealthOf(hurtBox);
+
+    /// <summary>Hurts the hand, if this is one, and answers with the health that should take the blow itself.</summary>
+    public static _Sc_CharaHealthOpti? StrikeHand(Collider hurtBox, float damage)
+    {
+        var owner = OwnerOf(hurtBox);
+        if (HandOf(hurtBox) is { } hand)
+            hand.damageHand(damage * hand.damageMultiplicator, false, false, true);
+        return owner;
+    }
+
+    /// <summary>Starts the ticks of a damaging area. An ordinary enemy keeps the values of the first area that it entered.</summary>
+    public static void EnterArea(Collider hurtBox, in Hit tick, float interval, bool reachesAirborne)
+    {
+        if (HandOf(hurtBox) is not { } hand)
+        {
+            HealthOf(hurtBox)
+                ?.launchAoeDamageLoop(tick.damageToDeal, interval, tick.critChance, tick.critBonus, reachesAirborne);
+            return;
+        }
+        hand._bossHealth.launchAoeDamageLoop(tick.damageToDeal, interval, HandCritChance, HandCritBonus, true);
+        hand.loopDamage(tick.damageToDeal * hand.damageMultiplicator, tick.isDot, tick.isStun, true, interval);
+    }
+
+    public static void LeaveArea(Collider hurtBox) => OwnerOf(hurtBox)?.removeFlamme();
+
+    /// <summary>The wall or door just ahead of a sliding object, if there is one.</summary>
+    public static bool WallAhead(Entity slider, float distance, out RayHit hit)
+    {
+        hit = Physics.Ray(slider.Position, slider.Right, distance, LayerMask.Of(Layers.LdObject));
+        return hit && hit.Entity.Tag is Tags.Wall or Tags.Door;
+    }
+
+    /// <summary>The enemies that are out in a room. It is a copy, so that they may die on the way through it.</summary>
+    public static List<Entity> ActiveEnemies(_Sc_TriggerSalleEnemies? room) =>
+        room == null ? [] : room.enemyTargets.FindAll(enemy => enemy != null && enemy.ActiveInScene);
+}

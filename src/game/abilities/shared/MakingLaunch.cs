@@ -1,0 +1,22 @@
+namespace Korvan.Game;
+
+/// <summary>A launch component that makes new objects and tells them who launched them.</summary>
+public abstract class MakingLaunch : Component
+{
+    protected Entity characterParent => Entity.Parent!;
+
+    protected Entity playerParent => characterParent.Parent!;
+
+    protected Entity Make(Template template, Vector2 position) => Introduce(template.Spawn(position));
+
+    protected Entity Introduce(Entity made)
+    {
+        made.Get<_Sc_abilityGetInfo>()?.getPlayerInfo(characterParent, playerParent);
+        return made;
+    }
+
+    /// <summary>Makes an object at the player, unless the player already carries one of its kind.</summary>
+    protected T? MakeUnlessCarried<T>(Template template, Vector2 offset)
+        where T : Component =>
+        playerParent.GetInChildren<T>() != null ? null : Make(template, playerParent.Position + offset).Require<T>();
+}

@@ -1,0 +1,60 @@
+namespace Korvan.Game;
+
+/// <summary>Draws an affliction by weight, charges, and releases it on the enemies around.</summary>
+public sealed class _Sc_Totem : Component
+{
+    public float releaseDelay;
+    public float baseDamage;
+
+    /// <summary>A weight for each <see cref="TotemAffliction"/>. The roll starts at 1, which skips as much of the first.</summary>
+    public float[] afflictionTable = [];
+    public TotemAffliction drawn;
+    public _Sc_simpleAudioEvent? totemChargeSound;
+    public _Sc_simpleAudioEvent? totemExploSound;
+
+    public void setStats(float releaseSent, float baseDamageSent, float[] weights) =>
+        (releaseDelay, baseDamage, afflictionTable) = (releaseSent, baseDamageSent, weights);
+
+    public void Activation()
+    {
+        StopAll();
+        totemChargeSound.PlayFlat();
+        float roll = Rng.Rules.Range(1, afflictionTable.Sum());
+        float totalWeight = 0;
+        int type = Array.FindIndex(afflictionTable, weight => (totalWeight += weight) >= roll);
+        if (type < 0)
+            Entity.Active = false;
+        else
+            pickAffliction((TotemAffliction)type);
+    }
+
+    public void pickAffliction(TotemAffliction type)
+    {
+        drawn = type;
+        Log.Info($"Totem_ {type}");
+        Run(delayRelease());
+    }
+
+    /// <summary>Plays the version of an effect that belongs to the drawn affliction.</summary>
+    public void PlayVersion(string effect, Entity? parent = null) =>
+        Effects.Play(effect, Position, parent: parent)?.Get<_Sc_FxVersion>()?.activation((int)drawn);
+
+    private IEnumerator<Wait> delayRelease()
+    {
+        var visu = Entity[0].Require<_Sc_TotemAnimator>();
+        visu.setState(_Sc_TotemAnimator.Spawn);
+        yield return Wait.Seconds(0.1f);
+        _Sc_screenShakeTween.instance.Shake(0.1f, 0.7f);
+        visu.setState(_Sc_TotemAnimator.Charging);
+        PlayVersion(EffectTags.TotemEyesFx, Entity);
+        PlayVersion(EffectTags.TotemstartFx, Entity);
+        yield return Wait.Seconds(releaseDelay);
+        totemExploSound.PlayFlat();
+        Effects.Place<_Sc_TotemCollider>(EffectTags.TotemhitPrefab, Position, parent: Entity)?.manualStart(drawn);
+        yield return Wait.Seconds(1);
+        Effects.Play(EffectTags.TotemDeath, Position);
+        _Sc_screenShakeTween.instance.Shake(0.1f, 0.5f);
+        yield return Wait.Seconds(0.075f);
+        Entity.Active = false;
+    }
+}

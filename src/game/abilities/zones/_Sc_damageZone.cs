@@ -1,0 +1,120 @@
+namespace Korvan.Game;
+
+/// <summary>A pool of oil that spreads, catches fire, burns the enemies in it and shrinks away. It is child 0 of its object.</summary>
+public sealed class _Sc_damageZone : Component
+{
+    public float lifetime = 5;
+    public float damageValue = 1;
+    public float damageInterval = 1;
+    public float critChance = 1;
+    public float critBoost = 1;
+    public bool isDot;
+    public bool isStun;
+    public bool canDamageEnemies = true;
+    public bool canDamage = true;
+    public Entity oilObj = null!;
+    public bool canGrow;
+    public bool canGrow2;
+    public bool canShrink;
+    public float totalGrowingTime = 1;
+    public float growingSpeed = 1;
+    public Vector2 originalSize;
+    public Curve growingCoeff = Curve.Linear((0, 0), (1, 1));
+    public float totalGrowingTime2 = 1;
+    public float growingSpeed2 = 1;
+    public Vector2 originalSize2;
+    public Curve growingCoeff2 = Curve.Linear((0, 0), (1, 1));
+    public float delayBeforeFire = 0.5f;
+    public bool hasLifeTime = true;
+
+    // Only those that this zone set burning may be told that they have left it.
+    private readonly List<Collider> burning = [];
+    private float currentGrowingTime;
+    private float currentGrowingTime2;
+    private float baseDamage;
+    private bool wasStarted;
+
+    public void manualStart(float newDamage)
+    {
+        wasStarted = true;
+        damageValue = newDamage;
+        oilObj.LocalScale = Entity.LocalScale = Vector2.Zero;
+        currentGrowingTime = currentGrowingTime2 = 0;
+        canShrink = canGrow2 = false;
+        canGrow = canDamage = true;
+        StopAll();
+        if (hasLifeTime)
+            Run(Live());
+        RunAfter(delayBeforeFire, () => canGrow2 = true);
+    }
+
+    protected override void OnCreated() => baseDamage = damageValue;
+
+    protected override void OnStart()
+    {
+        if (!wasStarted)
+            manualStart(damageValue);
+    }
+
+    protected override void OnFrame()
+    {
+        canGrow &= currentGrowingTime < totalGrowingTime;
+        canGrow2 &= currentGrowingTime2 < totalGrowingTime2;
+        canShrink &= currentGrowingTime > 0;
+        if (canGrow)
+            SpreadOil(Time.Delta);
+        if (canGrow2)
+            SpreadFire(Time.Delta);
+        if (!canShrink)
+            return;
+        SpreadOil(-Time.Delta);
+        SpreadFire(-Time.Delta);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!AbilityHits.IsHurtBox(other) || !canDamage || !canDamageEnemies)
+            return;
+        burning.Add(other);
+        var tick = Hit.Plain(damageValue) with
+        {
+            critChance = critChance,
+            critBonus = critBoost,
+            isDot = isDot,
+            isStun = isStun,
+        };
+        AbilityHits.EnterArea(other, tick, damageInterval, reachesAirborne: false);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (burning.Remove(other))
+            AbilityHits.LeaveArea(other);
+        if (other.Entity is not { Layer: Layers.Player, Parent: { } body })
+            return;
+        body.Get<_Sc_piloteHealth>()?.isInAoeDmg = false;
+        body.Get<_Sc_CharaHealthOpti>()?.isInAoeDmg = false;
+        body.Get<_Sc_energieRobot>()?.isInAoeDmg = false;
+    }
+
+    private void SpreadOil(float seconds)
+    {
+        currentGrowingTime += growingSpeed * seconds;
+        oilObj.LocalScale = growingCoeff.Evaluate(currentGrowingTime) * originalSize;
+    }
+
+    private void SpreadFire(float seconds)
+    {
+        currentGrowingTime2 += growingSpeed2 * seconds;
+        Entity.LocalScale = growingCoeff2.Evaluate(currentGrowingTime2) * originalSize2;
+    }
+
+    private IEnumerator<Wait> Live()
+    {
+        yield return Wait.Seconds(lifetime);
+        (canDamage, canShrink) = (false, true);
+        yield return Wait.Seconds(0.5f);
+        Entity.Parent!.Active = false;
+        damageValue = baseDamage;
+    }
+}

@@ -1,0 +1,166 @@
+namespace Korvan.Game;
+
+/// <summary>The trigger of a wave. It opens for a moment at each pulse, and hits as a shot with the same stats would.</summary>
+public sealed class _Sc_impulsionZone : Component
+{
+    private const int HarvestedRemains = 3;
+
+    public float critChance;
+    public float critBoost;
+    public float impulsionBaseSizeCT = 1;
+    public _Sc_simpleAudioEvent? impulsionSound;
+    public _Sc_simpleAudioEvent? impulsionPoisonSound;
+    public _Sc_simpleAudioEvent? impulsionElecSound;
+
+    private ImpulsionStats wave;
+
+    private string PulseEffect =>
+        wave switch
+        {
+            { canStun: true } => wave.fromBullet ? EffectTags.ImpulsionBulletStunFx : EffectTags.ImpulsionStunFx,
+            { canDot: true } => wave.fromBullet ? EffectTags.ImpulsionBulletPoisonFx : EffectTags.ImpulsionDotFx,
+            { shock: true } => EffectTags.ImpulsionShockFx,
+            { freeze: true } => wave.fromBullet ? EffectTags.ImpulsionBulletFreezeFx : EffectTags.ImpulsionFreezeFx,
+            _ => wave.fromBullet ? EffectTags.ImpulsionBulletFx : EffectTags.ImpulsionFx,
+        };
+
+    public void GetValues() => wave = Entity.Parent!.Require<_Sc_impulsion>().stats;
+
+    protected override void OnStart()
+    {
+        Run(Pulse(Require<CircleCollider>(), Entity.LocalScale));
+        RunAfter(wave.lifetime, () => Entity.Parent!.Destroy());
+    }
+
+    // A pooled shot must not carry its wave into its next flight.
+    protected override void OnDeactivated()
+    {
+        if (wave.fromBullet)
+            Entity.Parent?.Destroy();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (wave.armoured && AbilityHits.IsEnemyShot(other))
+            Swallow(other.Entity);
+        if (
+            AbilityHits.IsHurtBox(other)
+            && AbilityHits.HealthOf(other) is { } health
+            && health.Get<_Sc_EnemyState>() is { } state
+        )
+            Strike(health, state, other.Position);
+    }
+
+    private IEnumerator<Wait> Pulse(CircleCollider colliderComp, Vector2 colliderBaseScale)
+    {
+        while (true)
+        {
+            ShowPulse();
+            if (wave.fromBullet)
+                Entity.LocalScale *= wave.sizeMultiplier;
+            else
+            {
+                yield return Wait.Seconds(0.5f);
+                _Sc_screenShakeTween.instance.Shake(0.25f, 0.75f, 25, 50);
+            }
+            colliderComp.Enabled = true;
+            yield return Wait.Seconds(0.1f);
+            Entity.LocalScale = colliderBaseScale;
+            colliderComp.Enabled = false;
+            yield return Wait.Seconds(wave.impulsionInterval);
+        }
+    }
+
+    private void ShowPulse()
+    {
+        (
+            wave.canStun ? impulsionElecSound
+            : wave.canDot ? impulsionPoisonSound
+            : impulsionSound
+        ).PlayAt(Position);
+        var effect = Effects.Play(PulseEffect, Position, parent: wave.fromBullet ? null : Entity);
+        if (wave.fromBullet)
+            return;
+        effect?.LocalScale = new(impulsionBaseSizeCT);
+        RunAfter(0.45f, () => Effects.Play(EffectTags.BurstImpact, Position));
+    }
+
+    private static void Swallow(Entity shot)
+    {
+        Effects.Play(EffectTags.ProjDestroyFxInsatiable, shot.Position, Rng.Visual.Range(0, 360));
+        if (shot.Get<_Sc_bulletTriggerEnemy>() is not { } trigger)
+            return;
+        trigger.psymRemainEffect();
+        trigger.DestroyBullet(false, true);
+    }
+
+    private void Strike(_Sc_CharaHealthOpti health, _Sc_EnemyState state, Vector2 where)
+    {
+        bool charms =
+            !state.isCharmed
+            && wave.charmChances > 0
+            && Roll.From0To99.AtMost(wave.charmChances / state.charmResistance);
+        if (charms)
+            state.setAsCharmed(false);
+        Afflict(health, state);
+        float damage = wave.damage;
+        if (wave.afflictionRatio > 0)
+            damage += damage * wave.afflictionRatio * CountAfflictions(health, state);
+        if (Roll.From0To99.AtMostIfAny(wave.radioChance))
+            health.applyRadioActive();
+        health.DealDamage(
+            Hit.Plain(damage) with
+            {
+                isDot = wave.canDot,
+                dotDamages = wave.dotDamage,
+                dotDuration = wave.dotDuration,
+                isStun = wave.canStun && !charms,
+                stunTime = wave.stunTime,
+                critChance = critChance,
+                critBonus = critBoost,
+                harvestChances = wave.harvestChances,
+                sharpDamages = wave.sharpDamages,
+            }
+        );
+        if (!Roll.From0To99.AtMostIfAny(wave.harvestChances))
+            return;
+        for (int i = 0; i < HarvestedRemains; i++)
+            Effects
+                .Play(EffectTags.PsymRemainPickUp, where, Entity.Angle)
+                ?.Get<_Sc_psymRemainsPickUp>()
+                ?.manualStart(true);
+    }
+
+    private void Afflict(_Sc_CharaHealthOpti health, _Sc_EnemyState state)
+    {
+        if (wave.brand)
+            health.brandEnemy(true);
+        if (wave.canStun && !state.gotCharmed)
+            health.Get<_Sc_StunState>()?.StunFunction(wave.stunTime, false, true);
+        if (wave.pinata && Roll.From0To99.AtMost(wave.pinataChances))
+            health.SetAsPinata(wave.pinataTime, true);
+        if (wave.freeze)
+            state.setIsSlowed(wave.freezeForce, wave.freezeTime, false);
+        if (wave.shock)
+            health.Electrochoc();
+    }
+
+    private int CountAfflictions(_Sc_CharaHealthOpti health, _Sc_EnemyState state)
+    {
+        ReadOnlySpan<bool> afflictions =
+        [
+            health.isPinata,
+            health.isPoisoned || wave.canDot,
+            health.sharped || wave.sharpDamages > 0,
+            health.isBranded || wave.brand,
+            health.isCursed,
+            health.isAlreadyInArc,
+            health.isInAoeDmg,
+            state.isSlowed || wave.freeze,
+            state.isStun || wave.canStun,
+            state.isCharmed,
+            health.isShocked,
+        ];
+        return afflictions.Count(true);
+    }
+}
