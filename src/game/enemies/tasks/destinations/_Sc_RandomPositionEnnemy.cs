@@ -12,9 +12,9 @@ public sealed class _Sc_RandomPositionEnnemy : AiAction
 
     protected override void Act()
     {
-        var from = characterCurrentPosition.Value = character.Value!.Position;
-        storeResultX.Value = from.X + Rng.Rules.Range(minRangeX.Value, maxRangeX.Value);
-        destination.Value = from with { X = storeResultX.Value };
+        var start = characterCurrentPosition.Value = character.Value!.Position;
+        storeResultX.Value = start.X + Rng.Rules.Range(minRangeX.Value, maxRangeX.Value);
+        destination.Value = start with { X = storeResultX.Value };
     }
 
     protected override void OnReset()
