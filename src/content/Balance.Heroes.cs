@@ -15,8 +15,8 @@ public static partial class Balance
         public const float PilotForce = PilotSpeed * Mass * Damping;
         public const float KorvanForce = KorvanSpeed * Mass * Damping;
 
-        public const float PilotDashDistance = 20;
-        public const float KorvanDashDistance = 24;
+        /// <summary>Before damping. It carries either body about 20 units.</summary>
+        public const float DashSpeed = 135;
         public const float PilotDashCooldown = 0.55f;
         public const float KorvanDashCooldown = 0.9f;
     }
@@ -46,6 +46,12 @@ public static partial class Balance
         public const float DrainSavedPerPassive = 4;
 
         public const float Remain = 15;
+
+        /// <summary>Gained every 0.1 s of a fight with passive E001.</summary>
+        public const float RegenerationPerTick = 2;
+
+        /// <summary>Long enough that one fan of shots costs the Korvan one hit.</summary>
+        public const float HitInvulnerability = 0.19f;
     }
 
     /// <summary>The camera's half-height.</summary>

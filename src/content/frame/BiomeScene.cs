@@ -11,6 +11,7 @@ public static class BiomeScene
         // The world
 
         // The heroes and what they fight with
+        PlayerRoot.AddTo(scene);
         LootServices.AddTo(scene);
 
         // What lies over the picture

@@ -49,6 +49,8 @@ public sealed partial class Sc_basicAttack
         KomboSlice,
     }
 
+    public int LastVolleyFrame { get; private set; } = -1;
+
     private bool IsBlocked => gunDead || Hub.sc_dash.dashing;
 
     private bool IsLockedByTutorial =>
@@ -176,6 +178,7 @@ public sealed partial class Sc_basicAttack
 
     private void OpenVolley()
     {
+        LastVolleyFrame = Time.Frame;
         chanceCalculator();
         Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);
         Animation.changeGunAttack(true, burst ? burstDelay : cdTime);

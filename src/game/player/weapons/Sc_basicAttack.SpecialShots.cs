@@ -129,10 +129,17 @@ public sealed partial class Sc_basicAttack
                 is not (Tags.Wall or Tags.Enemy or Tags.Door or Tags.Chest or Tags.ShieldEnemy or Tags.ObjDestruc)
         )
             return;
-        laserCollide(spawnedBullet, direction, hit, mask);
+        _Sc_LaserShape.Fire(spawnedBullet, direction, hit, mask, LaserStats(), Hub._sc_piloteHealth);
         if (hit.Entity.Parent?.Get<_Sc_objDestrucRandomSkin>() is { lootType: ScrapLoot } prop)
             prop.destruction();
     }
 
-    private void laserCollide(Entity origin, Vector2 direction, in RayHit hit, LayerMask mask) { }
+    /// <summary>A laser has the attack's plain damage, without the passives' boosts.</summary>
+    private ShotStats LaserStats() =>
+        WithEffects(SharedStats(damage)) with
+        {
+            freeze = freeze,
+            freezeForce = freezeForce,
+            freezeTime = freezeTime,
+        };
 }

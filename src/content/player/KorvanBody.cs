@@ -1,0 +1,68 @@
+namespace Korvan.Content;
+
+/// <summary>Builds a Korvan from its model.</summary>
+public static class KorvanBody
+{
+    private const float HitRadius = 2.5f;
+    private const float Ground = 4.6f;
+    private const float Size = 0.88f;
+
+    /// <param name="index">The model's place in <see cref="Korvans.All"/>.</param>
+    public static Template Of(KorvanModel model, int index) =>
+        new(
+            "Korvan",
+            korvan =>
+            {
+                korvan.AsHero(model.Look, HitRadius, Ground, Size);
+                AddGun(korvan, model);
+                AddEffectPoints(korvan);
+                korvan.Add(
+                    new Sc_MovementValues
+                    {
+                        playerSpeed = Balance.Motion.KorvanForce * model.Pace,
+                        dashCooldown = Balance.Motion.KorvanDashCooldown / model.Pace,
+                    }
+                );
+                korvan.Add(Gauge(korvan));
+                korvan.AddUpgradeBonuses();
+                korvan.AddReach(HitRadius);
+            }
+        );
+
+    private static void AddGun(Entity korvan, KorvanModel model)
+    {
+        var shape = new HeroParts.GunShape(Hand: 2.2f, Shots: 4, Flash: 9, model.FanAngle, FanGap: 0.7f);
+        var gun = korvan.AddGun(model.GunLook, shape, model.Primary(), model.Secondary());
+        gun.Require<Sc_GunRotation>().canShow = true;
+        foreach (var attack in gun.GetAll<Sc_basicAttack>())
+            attack._korvitAttkData = gun.Add<_Sc_KorvanAttkData>();
+    }
+
+    private static void AddEffectPoints(Entity korvan)
+    {
+        korvan
+            .Dormant(KorvanLayout.CrebukBurn1, "Burning crebuks")
+            .Rise(FxColor.Gold, 11, EffectRecipes.Forever, "flame");
+        korvan.Dormant(KorvanLayout.CrebukBurn2, "Glitter").Glint(FxColor.Gold, 13, EffectRecipes.Forever);
+        korvan.Ensure(KorvanLayout.DashTrail, "Dash trail");
+        korvan.Ensure(KorvanLayout.BurstOrigin, "Burst origin");
+    }
+
+    private static _Sc_energieRobot Gauge(Entity korvan) =>
+        new()
+        {
+            maxEnergy = Balance.Energy.Maximum,
+            minimumEnergy = Balance.Energy.NeededToSwitch,
+            shieldCost = Balance.Energy.ShieldCost,
+            decreaseValue = Balance.Energy.DrainPerTick,
+            increaseValue = Balance.Energy.RegenerationPerTick,
+            invulTime = Balance.Energy.HitInvulnerability,
+            concentrationSound = Sounds.ShieldCharge,
+            rumbleHitTime = 0.15f,
+            rumbleHitStrenght = 0.6f,
+            feedbackSpawnPoint = korvan,
+            hitFeedback = HeroFeedback.Dented,
+            dotFeedback = HeroFeedback.Poisoned,
+            stunFeedback = HeroFeedback.Stunned,
+        };
+}

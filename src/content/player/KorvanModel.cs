@@ -1,0 +1,20 @@
+namespace Korvan.Content;
+
+/// <summary>What sets one Korvan's body apart from the others'.</summary>
+/// <param name="Name">Also names its pictures: "creatures/korvan-NAME" and "weapons/korvan-NAME".</param>
+/// <param name="Pace">Its speed, against that of a common Korvan.</param>
+/// <param name="FanAngle">Degrees between the shots of a volley.</param>
+public sealed record KorvanModel(
+    string Name,
+    Motion Gait,
+    float Pace,
+    float FanAngle,
+    Func<Sc_basicAttack> Primary,
+    Func<Sc_basicAttack> Secondary
+)
+{
+    public RigData Look { get; } = new RigData($"creatures/korvan-{Name}", Gait).Posed(stride: 0.62f / Pace);
+
+    public RigData GunLook { get; } =
+        new RigData($"weapons/korvan-{Name}").Clip("idle", Move.Still).Clip("attack", Move.Shoot, 0.18f);
+}

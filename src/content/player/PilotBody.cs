@@ -1,0 +1,127 @@
+namespace Korvan.Content;
+
+/// <summary>The pilot.</summary>
+public static class PilotBody
+{
+    /// <summary>Just inside the hit circle, so that an enemy's line of sight ends on that one.</summary>
+    public const float ContactRadius = Balance.Pilot.HitRadius - 0.05f;
+
+    public static readonly RigData Look = new RigData("creatures/pilot", Motion.Walking).Posed(stride: 0.42f);
+
+    public static readonly Template Template = new("Pilot", Build);
+
+    private static readonly HeroParts.GunShape Pistol = new(
+        Hand: 1.1f,
+        Shots: 2.6f,
+        Flash: 4.2f,
+        FanAngle: 4,
+        FanGap: 0.5f
+    );
+
+    private static void Build(Entity pilot)
+    {
+        pilot.AsHero(Look, Balance.Pilot.HitRadius, PlayerRoot.Ground);
+        AddSensors(pilot);
+        AddPassiveEffects(pilot);
+        AddGun(pilot);
+        AddEffectPoints(pilot);
+        pilot.Add(
+            new Sc_MovementValues
+            {
+                playerSpeed = Balance.Motion.PilotForce,
+                dashCooldown = Balance.Motion.PilotDashCooldown,
+            }
+        );
+        pilot.Add(Health(pilot));
+        pilot.Add<_Sc_pucesBonus>();
+        pilot.AddReach(Balance.Pilot.HitRadius);
+    }
+
+    private static _Sc_piloteHealth Health(Entity pilot) =>
+        new()
+        {
+            CurrentHealth = Balance.Pilot.Hearts,
+            maxhealth = Balance.Pilot.Hearts,
+            invincibiltyTime = Balance.Pilot.HitInvulnerability,
+            deathHitStopTimePlayer = 0.3f,
+            rumbleHitTime = 0.25f,
+            rumbleHitStrenght = 0.8f,
+            hitSound = Sounds.PilotHit,
+            deathSound = Sounds.PilotDeath,
+            feedbackSpawnPoint = pilot,
+            dotFeedback = HeroFeedback.Poisoned,
+            stunFeedback = HeroFeedback.Stunned,
+        };
+
+    private static void AddSensors(Entity pilot)
+    {
+        var hit = pilot[BodyLayout.HitCollider];
+        hit.Add(new BoxCollider { Size = new(ContactRadius * MathF.Sqrt(2)), IsTrigger = true });
+        hit.Add<_Sc_DamageSourceDetector>();
+
+        var gaugeLock = pilot.Ensure(PilotLayout.GaugeLockCircle, "Gauge lock");
+        gaugeLock.Layer = Layers.PlayerReach;
+        gaugeLock.Add(new CircleCollider { Radius = ContactRadius, IsTrigger = true });
+
+        var contact = pilot.Ensure(PilotLayout.ContactCircle, "Contact");
+        (contact.Tag, contact.Layer) = (Tags.PlayerContact, Layers.Player);
+        contact.Add(new CircleCollider { Radius = ContactRadius, IsTrigger = true });
+    }
+
+    private static void AddPassiveEffects(Entity pilot)
+    {
+        var feet = new Vector2(0, -PlayerRoot.Ground);
+        pilot.Ensure(PilotLayout.PassiveEffects, "Passive effects");
+        pilot
+            .Dormant(PilotLayout.A011Trail, "Devouring trail")
+            .Wake(FxColor.Arcane, 4, "flame", spacing: 1)
+            .Glow(FxColor.Arcane, 12);
+        pilot.Dormant(PilotLayout.A013Effect, "Venom").Bubbles(FxColor.Poison, 5);
+        pilot
+            .Dormant(PilotLayout.SpeedAura, "Speed")
+            .Shifted(wake => wake.Wake(FxColor.Gold, 1.3f, "star", spacing: 2.5f), offset: feet);
+        pilot.Dormant(PilotLayout.E001Effect, "Recharge").Rise(FxColor.Friendly, 5, EffectRecipes.Forever, "mote");
+        pilot
+            .Dormant(PilotLayout.LastHeartAura, "Last heart")
+            .Shifted(aura => aura.Aura(FxColor.Fire, 9), offset: feet);
+        pilot.Dormant(PilotLayout.E028Aura, "Shield aura");
+        pilot.Dormant(PilotLayout.Scythe, "Scythe");
+        pilot
+            .Dormant(PilotLayout.A031Charge, "Dash shot charge")
+            .Glint(FxColor.Gold, 7, EffectRecipes.Forever)
+            .Shifted(aura => aura.Aura(FxColor.Gold, 6), offset: feet);
+
+        var points = pilot.Ensure(PilotLayout.A031Points, "Dash shot headings");
+        foreach (var octant in DashOctant.All)
+            points.AddChild("Heading").LocalAngle = octant.Angle;
+    }
+
+    private static void AddGun(Entity pilot)
+    {
+        var weapon = HeroParts.Attack(Balance.Weapons.Starter, Sounds.PistolShot, kick: 0);
+        (weapon.isPilot, weapon.defaultWeaponData) = (true, Weapons.Default);
+        var shove = HeroParts.Attack(Balance.Weapons.PilotSecondary, Sounds.ChargedShot, kick: 0.8f);
+        (shove.canPushback, shove.sizeMultiplier, shove.stunChance) = (true, 1.5f, 25);
+
+        var gun = pilot.AddGun(Weapons.Default.weaponVisual!, Pistol, weapon, shove);
+        gun.Add(new Animator { Controller = HandOver(pilot[BodyLayout.GunSkeleton].Require<Rig>()) });
+        gun.Add<_Sc_GunAnimState>();
+    }
+
+    private static AnimatorController HandOver(Rig gun) =>
+        Controllers
+            .FollowBools("idle", "hidden", "start")
+            .With("idle", new Clip().Float(size => gun.Size = size, (0, 1)))
+            .With("hidden", new Clip().Float(size => gun.Size = size, (0, 0)))
+            .With("start", new Clip().Eased(Ease.OutBack).Float(size => gun.Size = size, (0, 0.1f), (0.3f, 1)));
+
+    private static void AddEffectPoints(Entity pilot)
+    {
+        pilot.Ensure(PilotLayout.HardSkinOrigin, "Hard skin");
+        pilot.Ensure(PilotLayout.DashStartSmoke, "Dash smoke").LocalPosition = new(-1, 0);
+        pilot.Ensure(PilotLayout.DashEndDust, "Dash dust").LocalPosition = new(1, 0);
+        pilot[PilotLayout.DashEndDust].Parent!.LocalPosition = new(0, -PlayerRoot.Ground);
+        pilot.Ensure(PilotLayout.SpeedLines, "Speed lines").LocalPosition = new(-2, 0);
+        pilot.Ensure(PilotLayout.DialogueCanvas, "Dialogue");
+    }
+}
