@@ -1,0 +1,43 @@
+namespace Korvan.Content;
+
+/// <summary>The shutter that slides over the screen while the lift rides to the reward room.</summary>
+public static class Curtain
+{
+    /// <summary>Far enough to clear a tall window.</summary>
+    private const float Travel = 2000;
+    private const float Seconds = 0.9f;
+
+    public static void AddTo(Entity scene)
+    {
+        var screen = scene.AddChild("Curtain").AsScreen(ScreenOrder.Curtain);
+        var group = screen.AddGroup();
+        (group.Alpha, group.BlocksPointer) = (0, false);
+        var shutter = group.Entity.AddDimmer(1).Entity;
+        shutter.AddImage("title/wheel", 560).Tinted(Palette.Plate);
+        shutter.AddImage("title/emblem", 240);
+        shutter
+            .AddPatch(Palette.Brass, 0, 0)
+            .Spanning(Anchor.BottomLeft, Anchor.BottomRight, new Insets(-20, 0, -20, -24));
+        shutter.AddPatch(Palette.Brass, 0, 0).Spanning(Anchor.TopLeft, Anchor.TopRight, new Insets(-20, -24, -20, 0));
+
+        var rect = shutter.UiRect;
+        rect.Offset = new Vector2(0, Travel);
+        Clip Slide(float from, float to) => new Clip().Vector(v => rect.Offset = v, (0, 0, from), (Seconds, 0, to));
+        var looks = Controllers
+            .FollowBools("inactive", "closeDown", "closeUp", "openDown", "openUp")
+            .With("inactive", new Clip())
+            .With("closeDown", Slide(Travel, 0))
+            .With("closeUp", Slide(-Travel, 0))
+            .With("openDown", Slide(0, -Travel))
+            .With("openUp", Slide(0, Travel));
+        screen.Add(new Animator { Controller = looks });
+        screen.Add(
+            new _Sc_FadeInUp
+            {
+                curtain = group,
+                fadeScreen = rect,
+                fadeScreenCurve = new(Curve.Smooth((0, 0), (1, 1))),
+            }
+        );
+    }
+}

@@ -1,0 +1,110 @@
+namespace Korvan.Content;
+
+/// <summary>The full map: a camera over the rooms' drawings, a button in the world for each room, and a frame on the screen.</summary>
+public static class MapScreen
+{
+    private const float ViewSize = 240;
+
+    /// <summary>World units to a unit of the room buttons, which makes them as large as the screen's own widgets.</summary>
+    private const float ButtonScale = 2 * ViewSize / 1080;
+
+    private const int OverDrawings = 500;
+
+    private static readonly Template RoomButton = new("Room", BuildRoomButton);
+
+    public static void AddTo(Entity scene, HudParts hud, Entity shortcuts)
+    {
+        var eye = scene.AddChild("Map camera");
+        var camera = eye.Add(
+            new Camera
+            {
+                Size = ViewSize,
+                Depth = -1,
+                Background = Palette.Ink,
+                Mask = LayerMask.Of(Layers.Map),
+                Enabled = false,
+            }
+        );
+        eye.Add(new FullMapCameraPos { moveSpeed = 14, Enabled = false });
+
+        var rooms = scene.AddChild("Map rooms");
+        rooms.Layer = Layers.Map;
+        rooms.LocalScale = new Vector2(ButtonScale);
+        rooms.Add(
+            new Canvas
+            {
+                InWorld = true,
+                PointerCamera = camera,
+                SortingOrder = OverDrawings,
+            }
+        );
+
+        var screen = scene.AddChild("Full map").AsScreen(ScreenOrder.Menus);
+        var frame = screen.AddGroup("Frame");
+        frame.Entity.Active = false;
+        var plate = frame.Entity.AddPanel(900, 130).At(Anchor.Top, 0, -24);
+        var menu = screen.Add(
+            new FullMapMenu
+            {
+                bouton = RoomButton,
+                pauseCanvas = shortcuts,
+                biomeName = plate.AddText("", TextStyles.Title with { Size = 50 }, 780).Localised(),
+                salleRoot = rooms,
+                hud = hud,
+                mapBackground = AddBackdrop(eye),
+                backroundColo1 = Palette.Plate.WithAlpha(0),
+                backroundColo2 = Palette.Plate.WithAlpha(0.55f),
+                defaultSprite = Art.Sprite("ui/map-room"),
+                defaultSize = new Vector2(44),
+            }
+        );
+
+        var footer = frame.Entity.AddFooter();
+        footer.AddHint(ActionType.UICancel, "mapClose", menu.CloseMap);
+        footer.AddHint(ActionType.UISubmit, "mapTravel");
+        footer.AddHint(ActionType.AimH, "mapPan");
+        screen.Add(
+            new Animator
+            {
+                Controller = Controllers.Panel(plate, a => frame.Alpha = a, "Open", "Close"),
+                RealTime = true,
+            }
+        );
+    }
+
+    private static SpriteRenderer AddBackdrop(Entity eye)
+    {
+        var backdrop = eye.AddChild("Backdrop");
+        backdrop.Layer = Layers.Map;
+        return backdrop.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.Sprite("title/wheel"),
+                Size = new Vector2(ViewSize * 3),
+                Color = Palette.Plate.WithAlpha(0),
+                SortingLayer = SortingLayer.Ground,
+                SortingOrder = -OverDrawings,
+            }
+        );
+    }
+
+    private static void BuildRoomButton(Entity root)
+    {
+        root.AsImage("ui/map-room");
+        var control = root.AddImage("ui/map-ring", 104);
+        var ring = control.Entity;
+        ring.Add<Selectable>().Voiced();
+
+        Clip Look(Color color, float from, float to) =>
+            new Clip().Tint(c => control.Color = c, (0, color)).Eased(Ease.OutBack).Scale(ring, (0, from), (0.18f, to));
+        var resting = Palette.IronLight.WithAlpha(0.5f);
+        var looks = Controllers
+            .FollowBools("Normal", "Highlighted", "Unselected", "Pressed")
+            .With("Normal", Look(resting, 0.8f, 0.8f))
+            .With("Highlighted", Look(Palette.Highlight, 1.5f, 1.1f))
+            .With("Unselected", Look(resting, 1, 0.8f))
+            .With("Pressed", Look(Palette.Cyan, 1.1f, 0.7f));
+        ring.Add(new Animator { Controller = looks, RealTime = true });
+        ring.Add(new OnSelectMap { _buttonAnimate = ring.Add<_Sc_ButtonPrefAnimState>() });
+    }
+}

@@ -1,0 +1,48 @@
+namespace Korvan.Content;
+
+/// <summary>The pause controller of the biome scene, and the screens of its own that it opens.</summary>
+public static class RunMenus
+{
+    /// <summary>The depth, in canvas units, of the corner that the minimap takes.</summary>
+    private const float BesideMinimap = -330;
+
+    public static void AddTo(Entity scene, HudParts hud)
+    {
+        scene.AddChild("Pause").Add<Pause>();
+        var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
+        var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, BesideMinimap, -20);
+        AddShortcut(buttons, "glyphs/touch-map", GameEvents.Events.Map);
+        AddShortcut(buttons, "glyphs/touch-pause", GameEvents.Events.Pause);
+
+        AddToast(scene);
+        PauseScreen.AddTo(scene, hud, buttons);
+        MapScreen.AddTo(scene, hud, shortcuts);
+        RecapScreen.AddTo(scene, hud);
+        Curtain.AddTo(scene);
+    }
+
+    private static void AddShortcut(Entity row, string icon, GameEvents.Events command) =>
+        row.AddIconButton("ui/round-button", 72, () => GameEvents.Send(command)).Entity.AddImage(icon, 40);
+
+    private static void AddToast(Entity scene)
+    {
+        var screen = scene.AddChild("Toast").AsScreen(ScreenOrder.Toast);
+        screen.Add(new UiGroup { BlocksPointer = false });
+        var panel = screen
+            .AddChild("Notice")
+            .AsPanel()
+            .AsStack(vertical: false, 16, padding: new Insets(44, 26))
+            .At(Anchor.Bottom, 0, 190);
+        var group = panel.Add(new UiGroup { Alpha = 0 });
+        panel.Add(new Animator { Controller = Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close") });
+        panel.Add<_Sc_notificationsAnimation>();
+        screen.Add(
+            new SystemMessage
+            {
+                MessageImage = Art.Sprite("icons/notice"),
+                icon = panel.AddImage("icons/notice", 52),
+                text = panel.AddText("", TextStyles.Value).Localised(),
+            }
+        );
+    }
+}

@@ -1,0 +1,218 @@
+namespace Korvan.Content;
+
+public static partial class RecapScreen
+{
+    private const float WeaponX = -360;
+    private const float WeaponWidth = 900;
+    private const float SlotSide = 140;
+    private const float SlotPitch = 165;
+    private const float SlotY = -90;
+    private const float ListX = 480;
+    private const float EntryWidth = 620;
+    private const float EntryHeight = 62;
+    private const float LineY = 10;
+    private const float LineEndX = 126;
+    private const float LineWidth = 6;
+
+    private static Template Entry => new("Chip", BuildEntry);
+
+    private static void AddWeaponTab(Entity page, PersoRecapScreen recap)
+    {
+        recap.equippedWeapon = AddWeapon(page);
+        var hints = page.AddRow(40).At(WeaponX, -340);
+        hints.AddHint(ActionType.UISubmit, "recapEquip");
+        hints.AddHint(ActionType.Copy, "recapRemove");
+        recap.inventory = AddInventory(page);
+
+        recap.chipInventoryLine = AddLine(page.AddPatch(Palette.Highlight, LineWidth, 700).At(LineEndX, 0));
+        for (var index = 0; index < _Sc_weaponData.MostSlots; index++)
+            recap.chipSlotLines.Add(AddSlotLine(page, SlotX(index)));
+
+        var slots = page.AddBox("Slots");
+        for (var index = 0; index < _Sc_weaponData.MostSlots; index++)
+            recap.Slots.Add(AddSlot(slots, index));
+        slots.Add(new _Sc_StockedChipSlots { chipSlotsList = recap.Slots });
+    }
+
+    private static float SlotX(int index) => WeaponX + (index - _Sc_weaponData.MostSlots / 2) * SlotPitch;
+
+    private static _Sc_persoRecap_EquipedWeapon AddWeapon(Entity page)
+    {
+        var plate = page.AddPlate(WeaponWidth, 320).At(WeaponX, 205);
+        var (look, name) = plate.AddRarityHeading(WeaponWidth - 50);
+        var (glow, picture) = plate.AddShowcase(210, 40, -36);
+        glow.Color = Palette.Cobalt;
+        var kind = plate.AddText("", TextStyles.Caption).At(Anchor.TopLeft, 290, -100).Localised();
+        return plate.Add(
+            new _Sc_persoRecap_EquipedWeapon
+            {
+                banner = new(look, name, kind),
+                weaponIcon = picture,
+                weaponDescription = plate.AddParagraph("", 570, 150).At(Anchor.TopLeft, 290, -140).Localised(),
+            }
+        );
+    }
+
+    private static _Sc_persoRecap_Inventory AddInventory(Entity page)
+    {
+        const float Spacing = 3;
+        const int Places = 10;
+        var plate = page.AddSection("recapInventory", EntryWidth + 40, 730).At(ListX, 0);
+        var wells = plate.AddColumn(Spacing).At(Anchor.Top, 0, -62);
+        for (var place = 0; place < Places; place++)
+            wells.AddPatch(Palette.Ink.WithAlpha(0.55f), EntryWidth, EntryHeight);
+        return plate.Add(
+            new _Sc_persoRecap_Inventory
+            {
+                chipInventoryObj = Entry,
+                chipsInventoryCountText = plate.AddText("", TextStyles.Value).At(Anchor.TopRight, -28, -14),
+                chipsInventoryParent = plate.AddColumn(Spacing).At(Anchor.Top, 0, -62),
+            }
+        );
+    }
+
+    private static Entity AddSlotLine(Entity page, float x)
+    {
+        const float Rise = LineY - SlotY - SlotSide / 2;
+        var line = page.AddBox("Line");
+        AddLine(line.AddPatch(Palette.Highlight, LineWidth, Rise).At(x, LineY - Rise / 2));
+        AddLine(line.AddPatch(Palette.Highlight, LineEndX - x + LineWidth, LineWidth).At((x + LineEndX) / 2, LineY));
+        return line;
+    }
+
+    private static Animator AddLine(Image stretch)
+    {
+        (stretch.Sprite, stretch.Alpha) = (null, 0);
+        return stretch.Entity.Add(
+            new Animator
+            {
+                Controller = Controllers.Panel(stretch.Entity, a => stretch.Alpha = a, "Open", close: null),
+                RealTime = true,
+            }
+        );
+    }
+
+    private static _Sc_persoRecap_ChipSlot AddSlot(Entity slots, int index)
+    {
+        var root = slots.AddChild($"Slot {index + 1}").Sized(SlotSide).At(SlotX(index), SlotY);
+        root.AsTile(new Selectable(), swell: 0.06f).Voiced();
+        var waiting = root.AddImage("fx/glow", SlotSide * 1.4f).Tinted(Palette.Highlight.WithAlpha(0));
+        root.AddImage("ui/chip-socket", SlotSide * 0.7f);
+        var slot = root.Add(
+            new _Sc_persoRecap_ChipSlot
+            {
+                index = index,
+                puceContourRarity = root.AddImage("ui/chip-rim", SlotSide * 0.86f),
+                puceIcon = root.AddImage("ui/chip-socket", SlotSide * 0.7f),
+                lockIcon = root.AddImage("icons/padlock", SlotSide * 0.45f),
+            }
+        );
+        root.Add<PersoRecap_OnHoverChip>();
+        slot.dropButton = root.AddIconButton("icons/minus", 48, slot.onSlotClickRight)
+            .At(Anchor.TopRight, 12, 12)
+            .Pivoted(Anchor.Centre)
+            .Entity;
+
+        var icon = slot.puceIcon.Entity;
+        var landing = new Clip().Eased(Ease.OutBack).Scale(icon, (0, 1.8f), (0.25f, 1));
+        icon.Add(
+            new Animator
+            {
+                Controller = Controllers
+                    .Pulses("Rest", "Equip")
+                    .With("Rest", new Clip().Scale(icon, (0, 1)))
+                    .With("Equip", landing),
+                RealTime = true,
+            }
+        );
+
+        var looks = new AnimatorController();
+        looks
+            .State("rest")
+            .Plays(new Clip().Float(a => waiting.Alpha = a, (0, 0)))
+            .To("waiting", When.True("isSelected"))
+            .To("emptied", When.True("Unequip"));
+        looks
+            .State("waiting")
+            .Plays(new Clip(0.9f, loop: true).Float(a => waiting.Alpha = a, (0, 0.9f), (0.45f, 0.4f), (0.9f, 0.9f)))
+            .To("rest", When.False("isSelected"));
+        looks
+            .State("emptied")
+            .Plays(new Clip().Float(a => waiting.Alpha = a, (0, 0.8f), (0.3f, 0)))
+            .Then("rest", When.False("Unequip"));
+        root.Add(new Animator { Controller = looks, RealTime = true });
+
+        AddDropMenu(
+            slot,
+            root.AddChild("Drop menu").Sized(SlotSide + 120, 160).At(Anchor.Bottom, 0, -170),
+            "recapRemove",
+            vertical: true
+        );
+        return slot;
+    }
+
+    private static void BuildEntry(Entity root)
+    {
+        root.Sized(EntryWidth, EntryHeight).AsTile(new Selectable()).Voiced();
+        var badge = root.AddPatch(Palette.Common, 64, EntryHeight - 14).At(Anchor.Left, 10);
+        var fret = Palette.Iron.WithAlpha(0.35f);
+        var look = new RarityLook
+        {
+            commonColor = Palette.Common,
+            epicColor = Palette.Epic,
+            legendaryColor = Palette.Legendary,
+            titleHeader = badge,
+            backgroundPattern = root.AddImage("ui/card-fret").Tinted(fret).At(Anchor.Right, -246).Entity,
+            backgroundPattern2 = root.AddImage("ui/card-fret").Tinted(fret).At(Anchor.Right, -70).Entity,
+            legendaryDeco = badge.Entity.AddImage("ui/card-crown").Sized(64, 20).At(Anchor.Top, 0, 12).Entity,
+        };
+        var name = root.AddText("", TextStyles.Value with { Size = 26 }, 290).Aligned(Anchor.Left).At(Anchor.Left, 90);
+        var rarity = root.AddText("", TextStyles.Caption with { Size = 16 }, 170)
+            .Aligned(Anchor.Right)
+            .At(Anchor.Right, -70);
+        var entry = root.Add(
+            new _Sc_persoRecap_ChipInIventory
+            {
+                banner = new(look, name.Localised(), rarity.Localised()),
+                puceIcon = badge.Entity.AddImage("ui/chip-socket", 48),
+            }
+        );
+        root.Add<PersoRecap_OnHoverChipInInventory>();
+        root.AddIconButton("icons/minus", 44, entry.onChipClickRight).At(Anchor.Right, -14).Pivoted(Anchor.Centre);
+        AddDropMenu(
+            entry,
+            root.AddChild("Drop menu").Sized(EntryWidth - 80, EntryHeight).At(Anchor.Right),
+            "recapDrop",
+            vertical: false
+        );
+    }
+
+    private static void AddDropMenu(ChipView view, Entity menu, string confirmKey, bool vertical)
+    {
+        menu.AsSliced("ui/plate-focus", 24).TakesPointer = true;
+        view.dropMenuParent = menu.Add<UiGroup>();
+        view.dropMenuParent.Show(false);
+        var popping = new Clip().Eased(Ease.OutBack).Scale(menu, (0, 0.85f), (0.15f, 1));
+        menu.Add(
+            new Animator
+            {
+                Controller = Controllers.Pulses("rest", "start").With("rest", new Clip()).With("start", popping),
+                RealTime = true,
+            }
+        );
+
+        var answers = menu.AddChild("Answers").AsStack(vertical, 6);
+        Button Answer(string key, Action onClick)
+        {
+            var button = answers.AddButton("", onClick, width: 230, height: vertical ? 62 : 52).Voiced();
+            button.Entity.GetInChildren<Label>()!.Localised(key);
+            button.Navigation = Navigation.Explicit;
+            return button;
+        }
+
+        var (confirm, keep) = (Answer(confirmKey, view.dropChip), Answer("recapKeep", () => view.closeDropMenu()));
+        confirm.Right = confirm.Down = keep;
+        keep.Left = keep.Up = confirm;
+        view.dropMenuFocus = confirm.Entity;
+    }
+}

@@ -1,0 +1,121 @@
+namespace Korvan.Content;
+
+public static partial class RecapScreen
+{
+    private const float SectionWidth = 1160;
+    private const float SectionX = 230;
+    private const float HeroX = -590;
+
+    private static Template PassiveIcon =>
+        new(
+            "Passive",
+            root =>
+            {
+                root.Sized(64).AsImage("icons/passive-attack");
+                root.Add(new PersoRecap_OnHoverSkill { offsetPopUp = new Vector2(0, 50) });
+            }
+        );
+
+    private static void AddPilotTab(Entity page, PersoRecapScreen recap)
+    {
+        AddHero(page, "creatures/pilot-front", out recap.pilotLevelText);
+
+        var weapon = page.AddSection("recapWeapon", SectionWidth, 230).At(SectionX, 250);
+        recap.weaponParent = AddItem(weapon);
+        var marks = weapon.AddRow(6).At(Anchor.TopRight, -28, -24);
+        for (var slot = 0; slot < _Sc_weaponData.MostSlots; slot++)
+            recap.chipContours.Add(marks.AddImage("ui/chip-socket", 52).Entity.AddImage("ui/chip-rim", 46));
+
+        var ability = page.AddSection("recapAbility", SectionWidth, 230).At(SectionX, 8);
+        recap.tacticalDeviceParent = AddItem(ability);
+        recap.tacticalNumber = ability.AddText("", TextStyles.Hud with { Size = 44 }).At(Anchor.TopRight, -36, -20);
+
+        var passives = page.AddSection("recapPassives", SectionWidth, 246).At(SectionX, -242);
+        passives
+            .AddLocalised("recapPassivesHint", TextStyles.Secondary with { Size = 20 })
+            .At(Anchor.TopRight, -28, -18);
+        recap.passivesLine1 = passives.AddRow(24).At(Anchor.TopLeft, 40, -66);
+        recap.passivesLine2 = passives.AddRow(24).At(Anchor.TopLeft, 40, -154);
+    }
+
+    private static void AddKorvanTab(Entity page, PersoRecapScreen recap)
+    {
+        recap.korvanPortrait = AddHero(page, "creatures/korvan", out recap.korvanLevelText);
+        (recap.korvanMainAttack, recap.korvanMainAttackComposUps) = AddAttack(page, "recapMainAttack", 186);
+        (recap.korvanSpecialAttack, recap.korvanSpecialAttackComposUps) = AddAttack(page, "recapSpecialAttack", -186);
+    }
+
+    private static Image AddHero(Entity page, string portrait, out _Sc_LoadTextlanguage level)
+    {
+        page.AddImage("fx/glow", 640).Tinted(Palette.Cobalt.WithAlpha(0.45f)).At(HeroX, 60);
+        page.AddImage("title/wheel", 440).Tinted(Palette.Brass.WithAlpha(0.3f)).At(HeroX, 60);
+        page.AddDivider(400).At(HeroX, -220);
+        level = page.AddText("", TextStyles.Title with { Size = 48 }, 400).At(HeroX, -280).Localised();
+        return page.AddImage(portrait, 400).At(HeroX, 60);
+    }
+
+    private static InfoCard AddItem(Entity section)
+    {
+        var (glow, picture) = section.AddShowcase(150, 40, -18);
+        return section.Add(AddTexts(section, 230, 50, 880, 100, TextStyles.Heading, TextStyles.Body, picture, glow));
+    }
+
+    private static (InfoCard Attack, InfoCard[] Upgrades) AddAttack(Entity page, string key, float y)
+    {
+        var section = page.AddSection(key, SectionWidth, 360).At(SectionX, y);
+        var icon = section.AddImage("ui/chip-socket", 120).At(Anchor.TopLeft, 36, -60);
+        var attack = section.Add(AddTexts(section, 180, 52, 940, 76, TextStyles.Heading, TextStyles.Body, icon));
+        return (attack, [AddUpgrade(section, Anchor.BottomLeft, 24), AddUpgrade(section, Anchor.BottomRight, -24)]);
+    }
+
+    private static InfoCard AddUpgrade(Entity section, Vector2 corner, float x)
+    {
+        var card = section.AddPatch(Palette.Plate, 548, 140).At(corner, x, 22).Entity;
+        var icon = card.AddImage("ui/chip-socket", 96).At(Anchor.Left, 18);
+        return card.Add(
+            AddTexts(
+                card,
+                130,
+                14,
+                400,
+                76,
+                TextStyles.Value with
+                {
+                    Size = 26,
+                },
+                TextStyles.Secondary with
+                {
+                    LineHeight = 1.15f,
+                },
+                icon
+            )
+        );
+    }
+
+    /// <summary>A title with a description under it, from a point near the upper left corner.</summary>
+    private static InfoCard AddTexts(
+        Entity parent,
+        float left,
+        float top,
+        float width,
+        float height,
+        TextStyle title,
+        TextStyle body,
+        Image icon,
+        Image? backdrop = null
+    ) =>
+        new()
+        {
+            Title = parent
+                .AddText("", title, width * 0.7f)
+                .Aligned(Anchor.Left)
+                .At(Anchor.TopLeft, left, -top)
+                .Localised(),
+            Description = parent
+                .AddParagraph("", width, height, body)
+                .At(Anchor.TopLeft, left, -top - title.Size * 1.5f)
+                .Localised(),
+            Icon = icon,
+            Backdrop = backdrop,
+        };
+}
