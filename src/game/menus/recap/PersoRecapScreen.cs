@@ -170,6 +170,8 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
 
     private void Close()
     {
+        StopAll();
+        setEventSystemCurrentSelected(null);
         EnableTitles(false);
         EnableSlotButtons(false);
         canBeOpen = false;

@@ -1,11 +1,8 @@
 namespace Korvan.Game;
 
 /// <summary>The head of a weapon's or chip's panel, which grows richer with the rarity.</summary>
-public sealed class RarityBanner
+public sealed class RarityBanner(RarityLook look, _Sc_LoadTextlanguage nameText, _Sc_LoadTextlanguage rarityText)
 {
-    private const int Epic = 1;
-    private const int Legendary = 2;
-
     private static readonly string[] ChipKeys = ["PopUpChipCommon", "PopUpChipEpic", "PopUpChipLegendary"];
 
     private static readonly string[][] WeaponKeys =
@@ -14,19 +11,6 @@ public sealed class RarityBanner
         ["PopUpPistoEpic", "PopUpRifleEpic", "PopUpShotGunEpic", "PopUpSniperEpic"],
         ["PopUpPistoLegendary", "PopUpRifleLegendary", "PopUpShotGunLegendary", "PopUpSniperLegendary"],
     ];
-
-    public required Image headerBg { get; init; }
-
-    /// <summary>Shown from epic on.</summary>
-    public required Entity bgPattern { get; init; }
-
-    public required Entity legendaryDeco { get; init; }
-
-    public required _Sc_LoadTextlanguage Name { get; init; }
-
-    public required _Sc_LoadTextlanguage Rarity { get; init; }
-
-    public required RarityColors Colors { get; init; }
 
     public void Show(_Sc_puceData chip) =>
         Show(chip.puceName, chip.rarityFromObject, ChipKeys.ElementAtOrDefault(chip.rarityFromObject));
@@ -40,11 +24,9 @@ public sealed class RarityBanner
 
     private void Show(string name, int rarity, string? rarityKey)
     {
-        Name.setText(name);
+        nameText.setText(name);
         if (rarityKey != null)
-            Rarity.setText(rarityKey);
-        Colors.Paint(headerBg, rarity);
-        bgPattern.Active = rarity >= Epic;
-        legendaryDeco.Active = rarity == Legendary;
+            rarityText.setText(rarityKey);
+        look.Show(rarity);
     }
 }

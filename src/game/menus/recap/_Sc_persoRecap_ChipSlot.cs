@@ -11,6 +11,9 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
     public Image puceIcon = null!;
     public Image lockIcon = null!;
 
+    /// <summary>Opens the drop menu for a finger, which has no second button.</summary>
+    public Entity dropButton = null!;
+
     /// <summary>The slot lies beyond the weapon's count.</summary>
     public bool locked;
 
@@ -104,7 +107,7 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
     {
         _sc_puceData = chip;
         locked = lockIcon.Enabled = isLocked;
-        puceIcon.Enabled = chip != null;
+        dropButton.Active = puceIcon.Enabled = puceContourRarity.Enabled = chip != null;
         puceContourRarity.Color = Color.White;
         EnableButton(!isLocked);
     }

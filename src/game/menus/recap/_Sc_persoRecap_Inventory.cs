@@ -11,7 +11,9 @@ public sealed class _Sc_persoRecap_Inventory : Singleton<_Sc_persoRecap_Inventor
 
     /// <summary>The entries in order, without those that are on their way out.</summary>
     public List<_Sc_persoRecap_ChipInIventory> Entries =>
-        chipsInventoryParent.GetAllInChildren<_Sc_persoRecap_ChipInIventory>().FindAll(entry => !entry.Entity.IsDoomed);
+        chipsInventoryParent
+            .GetAllInChildren<_Sc_persoRecap_ChipInIventory>(includeInactive: true)
+            .FindAll(entry => !entry.Entity.IsDoomed);
 
     public void generateIventory(List<_Sc_puceData> chips)
     {

@@ -8,6 +8,7 @@ public sealed class _Sc_creditsScreen : Component
     private const int Closing = 3;
 
     public UiRect textTransform = null!;
+    public _Sc_simpleAudioEvent? music;
 
     /// <summary>Canvas units scrolled in a frame.</summary>
     public float smoothTime = 0.5f;
@@ -23,10 +24,17 @@ public sealed class _Sc_creditsScreen : Component
     {
         RunAfter(Wait.Real(1), () => canSkip = true);
         inCredits = Pause.instance.inAMenu = true;
+        music?.PlayMusic(_Sc_biomeMusic.instance.myAudioSourceMenu);
         _Sc_biomeMusic.instance.startMenuMusic();
         textTransform.Offset = startpos;
         Require<Animator>().SetInt("state", Opening);
         InputMaps.UseOnly(InputMaps.Menu);
+    }
+
+    public void Skip()
+    {
+        if (canSkip)
+            endMenu();
     }
 
     public void endMenu()
@@ -45,8 +53,10 @@ public sealed class _Sc_creditsScreen : Component
             return;
         var offset = Maths.MoveTowards(textTransform.Offset, newPos, smoothTime * speed);
         textTransform.Offset = offset;
-        if (offset.Y >= newPos.Y || (canSkip && Input.Held("UICancel")))
+        if (offset.Y >= newPos.Y)
             endMenu();
+        if (Input.Held("UICancel"))
+            Skip();
         speed = Input.Held("UISubmit") ? HurriedSpeed : 1;
     }
 }
