@@ -26,7 +26,7 @@ public sealed class _Sc_EnmObjectLaunch : Component
     public float grenadePushbackForce;
     public bool grenadeIsStickyWall;
     public bool grenadeIsStickyEnm;
-    public float grenadeBounceNumber;
+    public int grenadeBounceNumber;
     public bool grenadeisMolotov;
 
     private float objectSpeed;

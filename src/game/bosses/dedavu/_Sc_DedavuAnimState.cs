@@ -1,0 +1,5 @@
+namespace Korvan.Game;
+
+/// <summary>Dedavu's animation states.</summary>
+[Unbuilt]
+public sealed class _Sc_DedavuAnimState : StateDriver;

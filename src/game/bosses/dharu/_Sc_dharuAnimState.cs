@@ -1,0 +1,11 @@
+namespace Korvan.Game;
+
+/// <summary>Vored's animation states and phases.</summary>
+public sealed class _Sc_dharuAnimState : Component
+{
+    [Unbuilt]
+    public void SetState(int state) { }
+
+    [Unbuilt]
+    public void changePhase(int newPhase) { }
+}

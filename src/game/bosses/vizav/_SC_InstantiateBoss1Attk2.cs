@@ -1,0 +1,8 @@
+namespace Korvan.Game;
+
+/// <summary>Creates the first boss's second attack.</summary>
+public sealed class _SC_InstantiateBoss1Attk2 : Component
+{
+    [Unbuilt]
+    public void instantiateAttk2() { }
+}
