@@ -4,6 +4,7 @@ namespace Korvan.Game;
 public sealed partial class _Sc_ParticleManager : Component
 {
     private const float SlowSpeed = 0.7f;
+    private const float ShakeDelay = 0.1f;
 
     /// <summary>Give the root its first scale back at the end.</summary>
     public bool useScale = true;
@@ -77,8 +78,8 @@ public sealed partial class _Sc_ParticleManager : Component
     public void SetNewSize(float newSize) => sizeMultiplier = newSize;
 
     /// <summary>Shakes the screen a moment later.</summary>
-    [Unbuilt]
-    public void callScrrenshake() { }
+    public void callScrrenshake() =>
+        RunAfter(ShakeDelay, static () => _Sc_screenShakeTween.instance.Shake(0.2f, 2.75f));
 
     protected override void OnCreated() => Init();
 

@@ -112,6 +112,34 @@ public struct ShotStats()
         : electrochocReceived ? Element.Shock
         : Element.Plain;
 
+    /// <summary>The explosion of a shot with these stats.</summary>
+    public readonly ExplosionStats Blast =>
+        new()
+        {
+            damageB = explodeDamage,
+            canPushbackB = explodeCanPushBack,
+            pushbackForceB = explodePushbackForce,
+            canHitPlayerSource = canHitPlayerSource,
+            canHitEnmSource = canHitEnmSource,
+            canFreezeB = freeze,
+            freezeDurationB = freezeTime,
+            freezeForceB = freezeForce,
+        };
+
+    public readonly ExplosionAfflictions BlastAfflictions =>
+        new()
+        {
+            canStunReceived = canStun,
+            stunTimeReceived = stunTime,
+            canDotReceived = canDot,
+            dotDamageReceived = dotDamage,
+            dotTimeReceived = dotDuration,
+            critChanceReceived = critChance,
+            critBonusReceived = critBonus,
+            canShockReceived = electrochocReceived,
+            afflictionRatioSent = afflictionMasterRatioReceived,
+        };
+
     /// <summary>A hit with these stats' poison and stun, and nothing more.</summary>
     public readonly Hit BasicHit(float damageToDeal) =>
         Hit.Plain(damageToDeal) with
@@ -121,5 +149,50 @@ public struct ShotStats()
             dotDuration = dotDuration,
             isStun = canStun,
             stunTime = stunTime,
+        };
+
+    /// <summary>These stats without the chips that a reversed shot does not keep.</summary>
+    public readonly ShotStats WithoutLaterChips() =>
+        this with
+        {
+            reversechancesSent = 0,
+            reverseTimeSent = 0,
+            reverseSizeSent = 0,
+            trapReceived = false,
+            trapDamageReceived = 0,
+            steal = false,
+            stealChances = 0,
+            canLaserSent = false,
+            charmChanceReceived = 0,
+            armouredReceived = false,
+            harvestChancesReceived = 0,
+            harvestQuantityReceived = 0,
+            belligerentForceReceived = 0,
+            sharpDamagesReceived = 0,
+            immortalReceived = false,
+            afflictionMasterRatioReceived = 0,
+            gravitatingReceived = false,
+            bounceDamageReceived = 0,
+            enmBounceReceived = false,
+            radioChanceReceived = 0,
+            voraceChancesReceived = 0,
+            spinReceived = false,
+            chainReceived = false,
+            bossSlayerReceived = 0,
+            proximityReportReceived = false,
+            sideBulletsReceived = false,
+            electrochocReceived = false,
+            impiousDamageBonus = 0,
+            lightningBonus = false,
+            sparkingBonus = false,
+            cageBonus = false,
+            flameBonus = false,
+            boomerangBonus = false,
+            spikeBonus = false,
+            komboSliceBonus = false,
+            railBonus = false,
+            shurikenBonus = 0,
+            runeChanceBonus = 0,
+            funnelbonus = 0,
         };
 }

@@ -69,7 +69,7 @@ public sealed partial class _Sc_pistolBullet
         if (_exploToActicate?.Require<_Sc_explosion>() is { } explosion)
         {
             explosion.Entity.PlaceAt(_desiredSpawnPoint);
-            explosion.Detonate(Blast(), BlastAfflictions(), missileBarrage: isFromMissileBarrage);
+            explosion.Detonate(stats.Blast, stats.BlastAfflictions, missileBarrage: isFromMissileBarrage);
             if (enemyProj)
                 explosion.getEnemyHealthRef(_sc_enemyHealth);
         }
@@ -94,31 +94,4 @@ public sealed partial class _Sc_pistolBullet
         if (sparking)
             laserFromDeath(false, type != 0);
     }
-
-    private ExplosionStats Blast() =>
-        new()
-        {
-            damageB = bulletExplodeDamage,
-            canPushbackB = bulletExplodeCanPushBack,
-            pushbackForceB = bulletExplodePushbackForce,
-            canHitPlayerSource = canHitPlayer,
-            canHitEnmSource = canHitEnm,
-            canFreezeB = bulletcanFreeze,
-            freezeDurationB = bulletFreezeTime,
-            freezeForceB = bulletFreezeForce,
-        };
-
-    private ExplosionAfflictions BlastAfflictions() =>
-        new()
-        {
-            canStunReceived = bulletCanStun,
-            stunTimeReceived = bulletStunTime,
-            canDotReceived = bulletCanDot,
-            dotDamageReceived = bulletDotDamage,
-            dotTimeReceived = bulletDotDuration,
-            critChanceReceived = bulletCritChance,
-            critBonusReceived = bulletCritBonus,
-            canShockReceived = electrochoc,
-            afflictionRatioSent = afflictionMasterBonus,
-        };
 }

@@ -136,6 +136,7 @@ public sealed partial class _Sc_pistolBullet
     private void Vanish()
     {
         ListAsEnemyShot(false);
+        LeaveChainRegistry();
         LeaveLastEffort();
         StopAll();
         DestroyPulsar();

@@ -31,6 +31,18 @@ public sealed partial class _Sc_pistolBullet
         SetColliders(true);
     }
 
+    /// <summary>Makes the shot curve into a black hole. Its turn rate changes once for each hole.</summary>
+    public void FallInto(Entity hole, float turnFactor)
+    {
+        if (closestTarget != hole)
+        {
+            closestTarget = hole;
+            bulletRotatingSpeed *= turnFactor;
+        }
+        if (!bulletHoming)
+            bulletHoming = homingActive = true;
+    }
+
     /// <summary>1 while some candidate is still there, else 0.</summary>
     public int checkEnemyListActive() => NearestCandidate() is null ? 0 : 1;
 

@@ -225,7 +225,7 @@ public sealed partial class _Sc_pistolBullet
         var place = (point ?? Entity).Position;
         Effects
             .Place(EffectTags.VirivavoSlashAoe, place, Entity.Angle)
-            ?.Get<_Sc_EnemyAttackHitbox>()
+            ?.Get<_Sc_EnemyAttackHitBox>()
             ?.manualStart(enemySource, null, false);
         if (enemySource != null)
             enemySource.setlasetProjdeath(place);

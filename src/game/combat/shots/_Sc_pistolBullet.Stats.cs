@@ -155,7 +155,7 @@ public sealed partial class _Sc_pistolBullet
         if (
             _playerCerveau == null
             || !Passive.Has(Passive.A012)
-            || !_playerCerveau.IsPilotActive()
+            || !_playerCerveau.sc_switch.IsPilot
             || !Pause.instance.inCombat
         )
             return 0;

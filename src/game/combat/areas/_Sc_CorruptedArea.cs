@@ -1,0 +1,53 @@
+namespace Korvan.Game;
+
+/// <summary>The poisonous blast of a corrupted explosion, which hurts the pilot after a short warning.</summary>
+public sealed class _Sc_CorruptedArea : Component
+{
+    private const float Warning = 0.3f;
+    private const float ArmedTime = 0.5f;
+
+    /// <summary>A harmless cloud that lasts <see cref="lifeTime"/>, instead of a blast.</summary>
+    public bool hasLifeTime;
+    public float lifeTime;
+
+    private PilotHit hit;
+
+    public void setStats(bool dotBonus, float dotDamagesBonus, float dotDurationBonus, _Sc_CharaHealthOpti? _source)
+    {
+        hit = new()
+        {
+            isDot = dotBonus,
+            dotDamages = dotDamagesBonus,
+            dotDuration = dotDurationBonus,
+            enemyHealthScript = _source,
+        };
+        Require<CircleCollider>().Enabled = false;
+    }
+
+    public void ManualStart()
+    {
+        StopAll();
+        if (!hasLifeTime)
+        {
+            Run(Blast());
+            return;
+        }
+        RunAfter(lifeTime, () => Entity.Active = false);
+        Effects.Play(EffectTags.CorruptedExplo, Position);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag == Tags.Player)
+            other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(hit);
+    }
+
+    private IEnumerator<Wait> Blast()
+    {
+        yield return Wait.Seconds(Warning);
+        _Sc_screenShakeTween.instance.Shake(0.12f, 2, vibrato: 7, fadeOUt: false, shakeTrueCam: true);
+        Require<CircleCollider>().Enabled = true;
+        yield return Wait.Seconds(ArmedTime);
+        Require<CircleCollider>().Enabled = false;
+    }
+}

@@ -1,0 +1,173 @@
+namespace Korvan.Game;
+
+public sealed partial class _Sc_bulletTrigger
+{
+    private const int ScrapLoot = _Sc_objDestrucRandomSkin.Scrap;
+
+    private static readonly Vector2 ReloadTextOffset = new(1.85f, 1.5f);
+    private static readonly ChildPath ChestRules = new(1);
+
+    /// <summary>The step shared by walls and most scenery. A shot with bounces left is bounced by its own flight.</summary>
+    public void colidedWithWall(Collider collision, bool fromShuriken)
+    {
+        if (fromShuriken || !Shot.destroyOnWall || Shot.unbreakable)
+            return;
+        if (Shot.spike && Shot.canBeSpiked)
+        {
+            Shot.spikeActivation();
+            return;
+        }
+        ShowWallHit();
+        if (Shot.bulletBounceNumber <= 0)
+            Shot.DestroyProjectile(1, false);
+    }
+
+    public void instantiateHitWallFx() => Effects.PlayAt(EffectTags.ProjHitWall, Entity);
+
+    public void instantiateBulletDeathFx()
+    {
+        if (!Shot.isBurstOrb && !Shot.isThunderorb)
+            Effects.PlayAt(Shot.bulletCanDot ? EffectTags.ProjDeathGreen : EffectTags.ProjDeathPlayer, Entity);
+    }
+
+    /// <summary>An armoured shot destroys an enemy shot, and flies on.</summary>
+    public void colidedWithBullet(Collider collision, bool fromShuriken)
+    {
+        if (Shot.armoured && collision.IsEnemyShot(out var enemyShot))
+            enemyShot.BreakOnArmour();
+    }
+
+    /// <summary>A shot that dies on shots takes an enemy shot with it.</summary>
+    public void colidedWithBullet2(Collider collision, bool fromShuriken)
+    {
+        if (fromShuriken || collision.Get<_Sc_bulletTriggerEnemy>() is not { } enemyShot)
+            return;
+        enemyShot.bullet.DestroyProjectile(1, false);
+        colidedWithWall(collision, fromShuriken);
+    }
+
+    public void colidedWithBlackHole(Collider collision, bool fromShuriken)
+    {
+        if (!fromShuriken)
+            Shot.FallInto(collision.Entity.Parent ?? collision.Entity, turnFactor: 2);
+    }
+
+    public void colidedWithBoomerang(Collider collision, bool fromShuriken)
+    {
+        if (!fromShuriken)
+            DestroyBullet(null);
+    }
+
+    public void colidedWithSuperWall() => Shot.roomDestroyProjectiles();
+
+    public void colidedWithAnimatedEnviro(Collider collision, bool fromShuriken) =>
+        collision.Get<_Sc_animatedEnviro>()?.hitAnim();
+
+    public void colidedWithAnimatedTarget(Collider collision, bool fromShuriken)
+    {
+        if (fromShuriken)
+            return;
+        if (Shot.bulletBulletOnDestruction)
+        {
+            Shot.SpreadOnDestroy(1, false);
+            DestroyBullet(null);
+        }
+        else if (Shot.bulletExplode)
+            Shot.ExplosionOnDestroy(false);
+        else if (Shot.delayedLightning)
+            Shot.delayedLightingSpawn(false);
+        else if (Shot.sparking)
+            Shot.laserFromDeath(false, true);
+        else if (Shot.bulletBounceNumber <= 0)
+            DestroyBullet(null);
+    }
+
+    public void colidedWithAnimatedLdo(Collider collision, bool fromShuriken)
+    {
+        if (fromShuriken)
+            return;
+        DestroyBullet(null);
+        collision.Get<_Sc_ldoSpeCollScript>()?.onLdoSpeHit();
+    }
+
+    public void colidedWithAnimatedChest(Collider collision, bool fromShuriken)
+    {
+        if (collision.Entity.Parent?.Find(ChestRules)?.Get<_Sc_Chest>() is { health: > 0, canBeDestroyed: true } chest)
+        {
+            chest.chestHit();
+            Effects.Play(EffectTags.HitEnemy, Position);
+        }
+        if (fromShuriken || !Shot.destroyOnWall)
+            return;
+        ShowWallHit();
+        if (Shot.bulletBounceNumber > 0)
+            return;
+        if (!Shot.enemyProj)
+            Shot.RollReverse();
+        colidedWithWall(collision, fromShuriken);
+    }
+
+    /// <summary>Breaks a prop, which never ends the shot.</summary>
+    public void colidedWithDestrucObj(Collider collision, bool fromShuriken)
+    {
+        if (_Sc_objDestrucRandomSkin.Strike(collision) is { lootType: ScrapLoot } && Shot.bulletBounceNumber <= 0)
+            ShowWallHit();
+    }
+
+    /// <summary>Pushes a bomb, once in each flight.</summary>
+    public void colidedWithBomb(Collider collision, bool fromShuriken)
+    {
+        if (triggeredWithBomb)
+            return;
+        triggeredWithBomb = true;
+        collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, -Shot.Entity.Up, false);
+        colidedWithWall(collision, fromShuriken);
+    }
+
+    public void colidedWithShield(Collider collision, bool fromShuriken)
+    {
+        if (!fromShuriken && collision.Entity.GetInParents<_Sc_shield>() is { destroyPlayerProj: true })
+            DestroyBullet(null);
+    }
+
+    private void ShowWallHit()
+    {
+        instantiateHitWallFx();
+        instantiateBulletDeathFx();
+    }
+
+    private void StrikeWall(Collider wall)
+    {
+        if (!Shot.unbreakableFromWalls)
+        {
+            Shot.hitaWall = true;
+            colidedWithWall(wall, false);
+        }
+        if (Shot.isJavelot)
+            Effects.PlayAt(EffectTags.JavelotHitWallFx, Shot.javelotHitSpawnPosition ?? Entity);
+    }
+
+    private void EndThrow(Collider collision, Entity? mark)
+    {
+        Shot.CallBoomerangVanishFx();
+        colidedWithWall(collision, false);
+        mark.SetActive(false);
+    }
+
+    /// <summary>Catching a thrown object gives back its use, and readies the ability at once.</summary>
+    private void CatchThrow(Collider collision)
+    {
+        var launcher = Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
+        launcher.ctReloadUtilisation(1);
+        Pools
+            .Place<_Sc_ctTextLifetime>(PoolTags.TextCtPooler, Position + ReloadTextOffset)
+            ?.ManualStart(launcher._sc_tacticalAbility is null ? 0 : 1);
+        launcher.resetCooldown();
+        launcher.switchResetCD();
+        if (_Sc_radialCoolDown.Exists)
+            _Sc_radialCoolDown.instance.hidePilotGauge();
+        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(1);
+        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(0);
+        EndThrow(collision, Shot.boomerangObjectTarget);
+    }
+}
