@@ -1,0 +1,173 @@
+namespace Korvan.Game;
+
+/// <summary>The bar with the weapon and the tactical ability. It counts cooldowns down; all else is pushed to it.</summary>
+public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
+{
+    public const int WeaponSlot = 0;
+    public const int AbilitySlot = 1;
+    public const int SpendUses = 1;
+    public const int AddUses = 2;
+    private const float SwapSeconds = 0.5f;
+    private const float SpawnSeconds = 0.1f;
+    private const float ClearSeconds = 1.3f;
+
+    public readonly List<AbilityObject> AbilityTable = [];
+    public List<Color> rarityColourList = [];
+    public Label damageText = null!;
+    public Sprite? baseIcon;
+    public Color inactiveColour = Color.White;
+    public Color baseColor = Color.White;
+    public bool coolDownOnWeapon = true;
+
+    /// <summary>The bar is closed for the Korvan.</summary>
+    public bool isHidden;
+
+    public void SetAbilityObject(
+        int type,
+        int destination,
+        Sprite? picto,
+        float cooldown,
+        int useNumber,
+        int rarity,
+        bool fromkorvans,
+        float damage
+    )
+    {
+        var slot = AbilityTable[destination];
+        var item = new Item(type, picto, cooldown, useNumber, rarity);
+        slot.PendingClear.Stop();
+        if (damage != 0)
+            damageText.Text = $"{(int)damage}";
+
+        if (type != AbilityObject.Tactical)
+            Run(SwapWeapon(slot, item, fromkorvans));
+        else if (slot.useNumberAbility != 0)
+            SwapAbility(slot, item);
+        else
+            SpawnAbility(slot, item);
+    }
+
+    public void updateUses(int type, int destination, int loss)
+    {
+        var slot = AbilityTable[destination];
+        if (type == AddUses)
+            slot.useNumberAbility += loss;
+        if (type != SpendUses)
+            return;
+        slot.useNumberAbility -= loss;
+        if (slot.useNumberAbility == 0)
+            ClearAbility(destination);
+        else
+            slot.SetCounting(true, inactiveColour);
+    }
+
+    public void usedGun(int type, int destination)
+    {
+        if (coolDownOnWeapon)
+            AbilityTable[destination].SetCounting(true, inactiveColour);
+    }
+
+    public void resetAbilityCoolDown(int destination) => AbilityTable[destination].SetCounting(false, baseColor);
+
+    public void cancelCooldown(int destination)
+    {
+        if (destination is WeaponSlot or AbilitySlot)
+            resetAbilityCoolDown(destination);
+    }
+
+    public void ClearAbility(int destination)
+    {
+        var slot = AbilityTable[destination];
+        if (slot.type == AbilityObject.Weapon)
+        {
+            Show(slot, new(slot.type, baseIcon));
+            ClearChips();
+            return;
+        }
+        AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.Close);
+        slot.PendingClear.Stop();
+        slot.PendingClear = RunAfter(ClearSeconds, () => Show(slot, new(AbilityObject.Tactical, null)));
+    }
+
+    /// <summary>Has no effect: a slot empties when its last use is spent.</summary>
+    public void desactivateAbility(int destination) { }
+
+    public void resetUi()
+    {
+        cancelCooldown(AbilitySlot);
+        ClearAbility(AbilitySlot);
+        ClearAbility(WeaponSlot);
+    }
+
+    protected override void OnInstanceCreated()
+    {
+        foreach (var slot in AbilityTable)
+            Show(slot, new(slot.type, slot.type == AbilityObject.Weapon ? baseIcon : null));
+        ShowUses(AbilityTable[WeaponSlot], false);
+    }
+
+    protected override void OnStart()
+    {
+        pucesSlots[0].setState(_Sc_chipSlotWeaponHudAnimation.Idle);
+        if (AbilityTable[AbilitySlot] is { useNumberAbility: 0 } slot)
+            slot._abilityAnimator.setState(_Sc_AbilityHudAnimator.Empty);
+    }
+
+    protected override void OnFrame()
+    {
+        var weapon = AbilityTable[WeaponSlot];
+        if (weapon.IsCounting && !weapon.Count(weapon.cooldownAbility))
+            resetAbilityCoolDown(WeaponSlot);
+
+        var ability = AbilityTable[AbilitySlot];
+        if (!ability.IsCounting || ability.Count(ability.cooldownAbility / (Passive.Has(Passive.A033) ? 2 : 1)))
+            return;
+        resetAbilityCoolDown(AbilitySlot);
+        if (!isHidden && Sc_Cerveau.instance._sc_tacticalAbilityLauncher.sc_tacticalAbility != null)
+            AnimateNextFrame(ability._abilityAnimator, _Sc_AbilityHudAnimator.Ready);
+    }
+
+    private static void ShowUses(AbilityObject slot, bool shown) =>
+        slot.useNumberText.Enabled = slot.backgroundUsesAbility.Enabled = shown;
+
+    private void AnimateNextFrame(StateDriver driver, int state) => RunAfter(Wait.Frame, () => driver.setState(state));
+
+    private void SwapAbility(AbilityObject slot, Item item)
+    {
+        AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.New);
+        slot.parentAbility.Require<UiGroup>().Alpha = 1;
+        RunAfter(SwapSeconds, () => Show(slot, item));
+    }
+
+    private void SpawnAbility(AbilityObject slot, Item item)
+    {
+        Show(slot, item);
+        RunAfter(SpawnSeconds, () => slot._abilityAnimator.setState(_Sc_AbilityHudAnimator.Spawn));
+    }
+
+    private IEnumerator<Wait> SwapWeapon(AbilityObject slot, Item item, bool isKorvans)
+    {
+        AnimateNextFrame(slot._abilityAnimatorWeapon, _Sc_AbilityHudAnimationWeapon.New);
+        yield return Wait.Seconds(SwapSeconds);
+        Show(slot, item);
+        if (slot != AbilityTable[WeaponSlot])
+            yield break;
+        puceMaster.Active = !isKorvans;
+        if (!isKorvans)
+            LayOutChips(item.Uses);
+    }
+
+    private void Show(AbilityObject slot, Item item)
+    {
+        slot.type = item.Type;
+        slot.ShowIcon(item.Icon);
+        slot.cooldownAbility = item.Cooldown;
+        slot.useNumberAbility = item.Uses;
+        slot.rarityAbility = item.Rarity;
+        slot.backgroundAbility.Color = rarityColourList[item.Rarity];
+        slot.SetCounting(false, baseColor);
+        ShowUses(slot, item is { Type: AbilityObject.Tactical, Uses: > 0 });
+    }
+
+    private readonly record struct Item(int Type, Sprite? Icon, float Cooldown = 0, int Uses = 0, int Rarity = 0);
+}

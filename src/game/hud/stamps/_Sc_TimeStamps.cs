@@ -1,0 +1,129 @@
+namespace Korvan.Game;
+
+/// <summary>The speedrun dashboard: it stamps each biome and boss, and keeps the best times in the save slot.</summary>
+/// <remarks>It outlives the biome scenes together with its panel.</remarks>
+public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
+{
+    private const float FadeSpeed = 3;
+    private const float FadeSeconds = 0.33f;
+    private const float StampSeconds = 2;
+
+    /// <summary>One row for each biome.</summary>
+    public readonly List<Stamps> stampTable = [];
+    public UiGroup _canvasGroup = null!;
+    public Curve fadeAlphaCurveAppear = Curve.Linear((0, 0), (1, 1));
+    public Curve fadeAlphaCurveDisappear = Curve.Linear((0, 1), (0.9f, 0));
+    public Color stampedColor = Color.White;
+    public Color notSetColor = new(0.5f, 0.5f, 0.5f);
+    public Vector2 punchvector;
+    public float punchDuration = 0.5f;
+    public int vibrato = 10;
+    public float elasticity = 1;
+
+    /// <summary>The player has opened the panel.</summary>
+    public bool isDisplayed;
+
+    private Sequence fade;
+
+    public void setStepTime(bool isBiome, float time, float delay)
+    {
+        // The biome may have moved on by the time the delay is over.
+        int biome = _Sc_roundManager.currentBiome;
+        RunAfter(delay, () => Stamp(biome, isBiome, time));
+    }
+
+    public void setStamps(bool isBiome, float time) => Stamp(_Sc_roundManager.currentBiome, isBiome, time);
+
+    /// <summary>Offers the run clock as the best total. Only a finished run may call it.</summary>
+    public void sendTotalTime() => KeepBest(ref _Sc_DataToSave.instance.bestTime, _Sc_Chronometre.instance.currentTime);
+
+    public void resetUi()
+    {
+        foreach (var row in stampTable)
+        {
+            Clear(row.Biome);
+            Clear(row.Boss);
+        }
+    }
+
+    public void OpenDashboardButtonDown()
+    {
+        isDisplayed = !isDisplayed;
+        if (isDisplayed)
+            Fade(fadeAlphaCurveAppear);
+        else
+            menuFindFadeOut();
+    }
+
+    /// <summary>Hides the panel for a menu, or brings it back if the player had it open.</summary>
+    public void exteriorFade(bool active)
+    {
+        if (active && !isDisplayed)
+            return;
+        fade.Stop();
+        _canvasGroup.Alpha = active ? 1 : 0;
+    }
+
+    public void menuFindFadeOut() => Fade(fadeAlphaCurveDisappear);
+
+    protected override void OnInstanceCreated() => resetUi();
+
+    private static bool KeepBest(ref float best, float time)
+    {
+        if (best != 0 && time >= best)
+            return false;
+        best = time;
+        return true;
+    }
+
+    private void Stamp(int biome, bool isBiome, float time)
+    {
+        var save = _Sc_DataToSave.instance;
+        var line = isBiome ? stampTable[biome].Biome : stampTable[biome].Boss;
+        line.Write(time, stampedColor);
+        if (KeepBest(ref (isBiome ? save.biomesTimeScore : save.bossesTimeScore)[biome], time))
+            line.Halo.Active = true;
+        line.Name.Entity.PunchPosition(punchvector, punchDuration, vibrato, elasticity);
+        line.Text.Entity.PunchPosition(punchvector, punchDuration, vibrato, elasticity);
+        if (isBiome)
+            _Sc_Chronometre.instance.timeBiomeTable[biome] = 0;
+
+        Fade(fadeAlphaCurveAppear);
+        RunAfter(StampSeconds, FadeUnlessOpened);
+    }
+
+    private void FadeUnlessOpened()
+    {
+        if (!isDisplayed && _canvasGroup.Alpha > 0)
+            menuFindFadeOut();
+    }
+
+    private void Clear(TimeStamp line)
+    {
+        line.Write(0, notSetColor);
+        line.Halo.Active = false;
+    }
+
+    private void Fade(Curve curve)
+    {
+        fade.Stop();
+        fade = Run(Follow(curve));
+    }
+
+    private IEnumerator<Wait> Follow(Curve curve)
+    {
+        for (float time = 0; time < FadeSeconds; time += Time.Delta)
+        {
+            _canvasGroup.Alpha = curve.Evaluate(time * FadeSpeed);
+            yield return Wait.Frame;
+        }
+        _canvasGroup.Alpha = curve.Evaluate(1);
+    }
+
+    /// <summary>The two lines of one biome.</summary>
+    public sealed record Stamps(TimeStamp Biome, TimeStamp Boss)
+    {
+        public float biomeTime => Biome.Time;
+        public float bossTime => Boss.Time;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>Shows and hides the panel of time stamps.</summary>
+public sealed class _Sc_TimeStampsHudAnim : HudGroupDriver<_Sc_TimeStampsHudAnim>;

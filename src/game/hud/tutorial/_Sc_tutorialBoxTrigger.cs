@@ -1,0 +1,27 @@
+namespace Korvan.Game;
+
+/// <summary>A zone that shows a tip while the player is in it. Its texts are shown as they stand.</summary>
+public sealed class _Sc_tutorialBoxTrigger : Component
+{
+    public string titleText = "";
+    public string tipsText = "";
+    public ActionType actionId;
+    public bool hasInputTip = true;
+    public bool playerInsideBox;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player || playerInsideBox)
+            return;
+        playerInsideBox = true;
+        _Sc_tutoNotif.instance.DisplayTutoBox(titleText, tipsText, actionId, hasInputTip);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player || !playerInsideBox)
+            return;
+        playerInsideBox = false;
+        _Sc_tutoNotif.instance?.closeNotif();
+    }
+}
