@@ -58,7 +58,12 @@ public sealed class PlayerData : SurvivingSingleton<PlayerData>
         {
             Sc_EndStats.instance.ListPassif = [.. m_Passives];
             foreach (var passive in m_Passives)
-                hub._sc_playerPassiveStats.unlockPassive(passive.branch, passive.reference, true);
+                hub._sc_playerPassiveStats.unlockPassive(
+                    passive.branch,
+                    passive.passiveRef,
+                    isForced: true,
+                    isReplay: true
+                );
         }
         for (var slot = 0; slot < m_EnquippedChips.Count; slot++)
             if (m_EnquippedChips[slot] is { } chip)

@@ -1,0 +1,173 @@
+namespace Korvan.Game;
+
+/// <summary>The menu where a skill point becomes a passive: first a branch, then one of three cards.</summary>
+/// <remarks>It runs while time stands still, so its waits are in real time.</remarks>
+public sealed class MenuPassif : Singleton<MenuPassif>
+{
+    private static readonly Wait CloseAllowedAfter = Wait.Real(0.7f);
+    private static readonly Wait HudBackAfter = Wait.Real(0.75f);
+
+    public Entity panel = null!;
+    public _Sc_passifsMenuAnimations _sc_passifsMenuAnimations = null!;
+
+    /// <summary>By branch number.</summary>
+    public readonly List<PassiveBranchView> branches = [];
+    public readonly List<PassiveCard> passivesButtons = [];
+    public Entity defaultButton = null!;
+    public float timeExitmenuEchap = 1;
+    public float timeExitmenuEnd;
+
+    /// <summary>The menu is on screen.</summary>
+    public bool init;
+    public bool canChoseBranch = true;
+    public bool canBeOpen = true;
+    public bool canBeClose;
+    public bool isForced;
+
+    /// <summary>A tutorial room waits for the pick to end its fight.</summary>
+    public bool isOnBoarding;
+    public _Sc_TriggerSalleEnemies? roomToOpen;
+
+    private int? selectedPassive;
+
+    public void ManualStart() => getRefs();
+
+    /// <summary>Puts the menu in its resting state.</summary>
+    public void getRefs()
+    {
+        if (!init)
+            panel.Active = false;
+    }
+
+    public void Activation(bool active, bool isForced, bool specialOpen, bool fromS204)
+    {
+        this.isForced = active && isForced;
+        if (!this.isForced)
+            enableBranchParent();
+        if (active)
+            Open(mayBeLeft: !isForced && !fromS204);
+        else if (init)
+            Close();
+    }
+
+    public void choseBranch(int branch)
+    {
+        if (!canChoseBranch || !canBeOpen || PassivePools.Of(branch).Count == 0)
+            return;
+        StopAll();
+        canBeClose = canChoseBranch = false;
+        DrawOffers(branch);
+        foreach (var card in passivesButtons)
+            card.infoPassif(branch);
+        _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Cards);
+        DisplayInput.instance.SetSelectedGameObject(passivesButtons[1].button.Entity);
+    }
+
+    /// <summary>Learns the card's passive and closes the menu.</summary>
+    public void EnvoiPassif(PassiveCard card)
+    {
+        if (!card.offer.CanBeLearnt)
+            return;
+        var passive = card.offer.passiveData!;
+        card.offer.chosePassive(isForced);
+        foreach (var other in passivesButtons)
+            other.offer.passiveData = null;
+        OnLearntSkillDelegate.LearnedSkill(passive);
+        selectedPassive = passivesButtons.IndexOf(card);
+        canBeClose = true;
+        Pause.instance.ResumeGame();
+    }
+
+    public void setBranchLevelTexts()
+    {
+        var stats = Sc_Cerveau.instance._sc_playerPassiveStats;
+        stats.getCurrentValues();
+        for (int i = 0; i < branches.Count; i++)
+            branches[i].Level.Text = $"{_Sc_playerPassiveStats.BranchLevel(i)}";
+        branches[Passive.SurvivalBranch].Figure.Text = stats.currentHealth + "/" + stats.currentMaxHealth;
+        branches[Passive.AttackBranch].Figure.Text = $"{stats.currentDamage}";
+        branches[Passive.EnergyBranch].Figure.Text = "+" + stats.currentRobotTime + "%";
+    }
+
+    public void enableBranchParent() => branches.ForEach(branch => branch.Group.Active = true);
+
+    public void disableBranchParent() => branches.ForEach(branch => branch.Group.Active = false);
+
+    public void resetUi()
+    {
+        _sc_passifsMenuAnimations.myAnimator.Rebind();
+        branches.ForEach(branch => branch.Level.Text = "0");
+    }
+
+    /// <summary>1 makes the menu deaf to the pointer, 0 lets it hear again.</summary>
+    public void setButtonState(int state) => Require<Canvas>().TakesPointer = state == 0;
+
+    protected override void OnInstanceCreated() => Require<UiGroup>().Alpha = 0;
+
+    private void Open(bool mayBeLeft)
+    {
+        _Sc_dofManager.instance.toggleDof(true);
+        HudCover.instance.Hide();
+        StopAll();
+        canBeClose = false;
+        selectedPassive = null;
+        if (mayBeLeft)
+            RunAfter(CloseAllowedAfter, () => canBeClose = true);
+        if (!isForced)
+            _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Open);
+
+        Require<UiGroup>().Alpha = 1;
+        setBranchLevelTexts();
+        panel.Active = init = true;
+        passivesButtons.ForEach(card => card.Entity.Active = false);
+        DisplayInput.instance.SetSelectedGameObject(defaultButton);
+    }
+
+    private void Close()
+    {
+        float seconds = selectedPassive == null ? timeExitmenuEchap : timeExitmenuEnd;
+        if (canBeClose)
+        {
+            _sc_passifsMenuAnimations.setState(
+                _Sc_passifsMenuAnimations.CloseOnFirstCard + selectedPassive ?? _Sc_passifsMenuAnimations.Close
+            );
+            Pause.instance.SetDelayResumePlayer(seconds);
+        }
+        canBeClose = canBeOpen = false;
+        canChoseBranch = true;
+        _Sc_dofManager.instance.toggleDof(false);
+        RunAfter(HudBackAfter, HudCover.instance.Show);
+        RunAfter(Wait.Real(seconds), Hide);
+    }
+
+    private void Hide()
+    {
+        if (selectedPassive != null && isOnBoarding)
+        {
+            if (roomToOpen != null)
+                roomToOpen.endFight();
+            isOnBoarding = false;
+            _Sc_onBoardingObjectiveHud.instance.objectiveProgress();
+        }
+        panel.Active = init = false;
+        canBeOpen = true;
+        Pause.instance.disablePassifMenuComponents();
+    }
+
+    private void DrawOffers(int branch)
+    {
+        bool canDraw = PassivePools.Of(branch).Distinct().Count() >= passivesButtons.Count;
+        HashSet<_Sc_passiveScriptableObj?> drawn = [];
+        for (int i = 0; i < passivesButtons.Count; i++)
+        {
+            var offer = passivesButtons[i].offer;
+            if (!canDraw)
+            {
+                offer.passiveData = offer.getDesiredPassive(branch, i);
+                continue;
+            }
+            do offer.Init(branch, generatePassive: true);
+            while (!drawn.Add(offer.passiveData));
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Korvan.Game;
+
+/// <summary>Moves the passive menu from one step to the next.</summary>
+public sealed class _Sc_passifsMenuAnimations : WidgetDriver
+{
+    public const int Open = 1;
+    public const int Cards = 2;
+    public const int Close = 4;
+    public const int CloseOnFirstCard = 5;
+    private static readonly string?[] Triggers =
+    [
+        "start",
+        "open",
+        "phase2",
+        null,
+        "close",
+        "closePassive1",
+        "closePassive2",
+        "closePassive3",
+    ];
+
+    public int state;
+
+    public void setState(int newState)
+    {
+        state = newState;
+        if (Triggers.ElementAtOrDefault(state) is { } trigger)
+            myAnimator.SetTrigger(trigger);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Korvan.Game;
+
+/// <summary>The passives of one branch that can still be offered in this run.</summary>
+public abstract class PassivePool<T> : Singleton<T>
+    where T : PassivePool<T>
+{
+    private _Sc_passiveScriptableObj[] backUpList = [];
+
+    public List<_Sc_passiveScriptableObj> Offers { get; init; } = [];
+
+    public void ResetList()
+    {
+        Offers.Clear();
+        Offers.AddRange(backUpList);
+    }
+
+    protected override void OnInstanceCreated() => backUpList = [.. Offers];
+}

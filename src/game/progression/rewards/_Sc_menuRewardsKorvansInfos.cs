@@ -1,0 +1,178 @@
+namespace Korvan.Game;
+
+/// <summary>Counts the run's experience into the hero that was played, saves it, and finds the upgrades that this opens.</summary>
+public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
+{
+    private static readonly Wait BeforeCount = Wait.Real(1);
+    private static readonly Wait AfterCount = Wait.Real(0.75f);
+
+    public HeroGauge gauge = null!;
+
+    /// <summary>By hero id.</summary>
+    public HeroAnimList korvansPortrait = null!;
+    public readonly List<Entity> rankContours = [];
+    public Animator rankContourAnimator = null!;
+    public Animator levelUpAnimator = null!;
+    public readonly List<_Sc_puceData?> composUpToUnlock = [];
+    public float currentXp;
+    public float xpToGive;
+
+    private int futureLevel;
+    private float futureXp;
+    private bool menuEnd;
+    private Sequence count;
+
+    private static HeroDataScriptableObject Hero => HeroDataScriptableObject.InPlay;
+    private static _Sc_KorvansExperience Keeper => _Sc_KorvansExperience.instance;
+    private static _Sc_rewardMenuSounds Sounds => _Sc_rewardMenuSounds.instance;
+    private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
+
+    public void delaySetValues()
+    {
+        myAnimator.Play("Start");
+        menuEnd = false;
+        composUpToUnlock.Clear();
+        korvansPortrait.ShowAnim(Hero.HeroId);
+        HeroLevels.ShowRank(rankContours, Hero.SavedLevel);
+        currentXp = Hero.SavedExperience;
+        gauge.Show(Hero.SavedLevel, currentXp);
+        count = Run(Count());
+    }
+
+    /// <summary>Skips the count and takes its result.</summary>
+    public void cancelGauge()
+    {
+        if (menuEnd)
+            return;
+        count.Stop();
+        xpToGive = 0;
+        Reach(futureLevel, futureXp);
+        End();
+    }
+
+    public void desactivatePortraits() => korvansPortrait.ShowAnim(-1);
+
+    public void setRankContour()
+    {
+        int rank = HeroLevels.RankOf(Hero.SavedLevel);
+        if (rank < 0 || rankContours[rank].Active)
+            return;
+        HeroLevels.ShowRank(rankContours, Hero.SavedLevel);
+        this.Pulse(rankContourAnimator, "unlock", AfterCount);
+        Sounds.playRankUpSound();
+    }
+
+    /// <summary>Works out where a skip lands, and allows it.</summary>
+    public void storeValueForCancel(float gain, float storedXp)
+    {
+        futureLevel = Hero.SavedLevel;
+        futureXp = gain + storedXp;
+        while (futureLevel < HeroLevels.Max && futureXp >= Keeper.GetrequiredXp(futureLevel))
+            futureXp -= Keeper.GetrequiredXp(futureLevel++);
+        _Sc_menuReward.instance.canSkip = true;
+    }
+
+    /// <summary>Queues a card for each upgrade and slot that the level has opened; each is announced once.</summary>
+    public void checkUnlockComposUp()
+    {
+        var hero = Hero;
+        bool[] announced = Save.AvailableUpgrades(hero.HeroId);
+        for (int i = 0; i < hero.ComposUpTirTable.Count; i++)
+        {
+            Announce(hero.ComposUpTirTable[i].Levelrequied, ref announced[i], hero.ComposUpTirTable[i].ComposUpdata);
+            Announce(
+                HeroLevels.composUpSlot1Level,
+                ref Save.korvanUnlockedDoubleCuTir1[hero.HeroId],
+                hero.ComposUpSlot1
+            );
+            Announce(
+                HeroLevels.composUpSlot2Level,
+                ref Save.korvanUnlockedDoubleCuTir2[hero.HeroId],
+                hero.ComposUpSlot2
+            );
+        }
+        if (composUpToUnlock.Count > 0)
+            Save.savePlayer();
+    }
+
+    private static float StepFor(float left) =>
+        left switch
+        {
+            >= 20 => 20,
+            >= 10 => 10,
+            >= 5 => 5,
+            _ => 1,
+        };
+
+    private static void MoveOn()
+    {
+        var screen = _Sc_menuReward.instance;
+        if (screen.newComposUp)
+            screen.goToComposUp();
+        else
+            screen.goToNanitesFromKorvans();
+    }
+
+    private IEnumerator<Wait> Count()
+    {
+        yield return Wait.Real(0.25f);
+        Keeper.calculateXpGained(Hero, 0, firstTurn: true);
+        xpToGive = Keeper.xpGain;
+        storeValueForCancel(xpToGive, currentXp);
+        yield return BeforeCount;
+
+        Sounds.playGainXpSound();
+        while (xpToGive > 0 && Hero.SavedLevel < HeroLevels.Max)
+        {
+            float step = StepFor(xpToGive);
+            currentXp += step;
+            xpToGive -= step;
+            gauge.Show(Hero.SavedLevel, currentXp);
+            if (currentXp < Keeper.GetrequiredXp(Hero.SavedLevel))
+            {
+                yield return Wait.Frame;
+                continue;
+            }
+            updateValues();
+            yield return BeforeCount;
+            Sounds.playGainXpSound();
+        }
+        Reach(Hero.SavedLevel, currentXp);
+        End();
+    }
+
+    /// <summary>Raises the level; what the last step had above the requirement goes with it.</summary>
+    private void updateValues()
+    {
+        int level = Hero.SavedLevel + 1;
+        Reach(level, level < HeroLevels.Max ? currentXp - Keeper.GetrequiredXp(level - 1) : 0);
+        this.Pulse(levelUpAnimator, "levelUp", AfterCount);
+        Sounds.stopXpGainSound();
+        Sounds.playLevelUpSound();
+    }
+
+    private void Reach(int level, float experience)
+    {
+        Hero.SavedLevel = level;
+        Hero.SavedExperience = currentXp = experience;
+        Save.savePlayer();
+        gauge.Show(level, experience);
+        setRankContour();
+    }
+
+    private void End()
+    {
+        menuEnd = true;
+        Sounds.stopXpGainSound();
+        checkUnlockComposUp();
+        RunAfter(AfterCount, MoveOn);
+    }
+
+    private void Announce(int fromLevel, ref bool announced, _Sc_puceData? card)
+    {
+        if (announced || Hero.SavedLevel < fromLevel)
+            return;
+        announced = _Sc_menuReward.instance.newComposUp = true;
+        composUpToUnlock.Add(card);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Korvan.Game;
+
+/// <summary>Counts the run's experience and raises its levels, each of which gives a skill point.</summary>
+public sealed class _Sc_playerExperience : Component
+{
+    private static readonly Wait levelUpWFS = Wait.Seconds(0.25f);
+
+    public float currentXp;
+    public float requiredXp;
+    public float xpSurplus;
+    public _Sc_experiencGaugeHud? _xpPilote;
+    public Template? feedbackLvlUp;
+    public _Sc_simpleAudioEvent? levelUpSound;
+    public _Sc_simpleAudioEvent? levelUpEndSound;
+    public _Sc_simpleAudioEvent? gainXpSound;
+
+    /// <summary>The next level is the one that the tutorial teaches with.</summary>
+    public bool onBoardingXP;
+    public _Sc_TriggerSalleEnemies? roomToOpen;
+    public dialogueData? levelUpDial;
+
+    /// <summary>Lasts through the biomes of a run, unlike the experience within the level.</summary>
+    public static int CurrentLevel
+    {
+        get => RunProgress.Current.Level;
+        set => RunProgress.Current.Level = value;
+    }
+
+    private static _Sc_experiencGaugeHud Gauge => _Sc_experiencGaugeHud.instance;
+    private _Sc_playerPassiveStats _sc_playerPassiveStats => field ??= Require<_Sc_playerPassiveStats>();
+
+    public void gainXp(float xpValue)
+    {
+        currentXp += xpValue;
+        _xpPilote?.setGauge(xpValue);
+        Gauge.setGauge(xpValue);
+        if (currentXp < requiredXp)
+        {
+            Effects.PlayOn(EffectTags.PlayerGainXp, Entity);
+            RunAfter(levelUpWFS, () => gainXpSound.PlayFlat());
+            return;
+        }
+        while (currentXp >= requiredXp)
+        {
+            xpSurplus = currentXp - requiredXp;
+            RaiseLevel();
+            Gauge.Expect(requiredXp);
+        }
+        Effects.PlayOn(EffectTags.PlayerLevelUp, Entity);
+    }
+
+    /// <summary>Grants a level outright.</summary>
+    public void levelUp() => RaiseLevel();
+
+    /// <summary>Asks for the passive menu; the gauge runs it when its fill completes a level.</summary>
+    public IEnumerator<Wait> forceLevelUp()
+    {
+        yield return levelUpWFS;
+        if (!_Sc_roundManager.instance.tuto)
+            Pause.instance.PassivePause(false, false, false);
+    }
+
+    public void playLevelUpSound() => levelUpSound.PlayFlat();
+
+    public void playLevelUpEndSound() => levelUpEndSound.PlayFlat();
+
+    public void ResetXp()
+    {
+        CurrentLevel = 1;
+        currentXp = xpSurplus = 0;
+        _sc_playerPassiveStats.resetStats();
+        Gauge.Empty();
+        RequireFirstLevel();
+    }
+
+    protected override void OnStart() => RequireFirstLevel();
+
+    private void RequireFirstLevel()
+    {
+        requiredXp = PlayerXP.instance.BaseRequiredXp;
+        Gauge.setMax(requiredXp);
+    }
+
+    private void RaiseLevel()
+    {
+        if (onBoardingXP && _Sc_roundManager.instance.tuto)
+            TeachLevelUp();
+        CurrentLevel++;
+        feedbackLvlUp?.Spawn(Position, parent: Entity);
+        _sc_playerPassiveStats.gainSkillPoints(1);
+        playLevelUpSound();
+        requiredXp = PlayerXP.GetNextRequiredXP();
+        currentXp = xpSurplus;
+        _Sc_levelUpNotif.instance.DisplayLevelUp();
+    }
+
+    private void TeachLevelUp()
+    {
+        MenuPassif.instance.roomToOpen = roomToOpen;
+        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(true, levelUpDial, false, null);
+        MenuPassif.instance.isOnBoarding = false;
+        onBoardingXP = false;
+    }
+}

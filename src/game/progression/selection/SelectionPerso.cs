@@ -1,0 +1,67 @@
+namespace Korvan.Game;
+
+/// <summary>The screen on which the player picks the Korvan for a run, and its upgrades.</summary>
+public sealed class SelectionPerso : Component
+{
+    /// <summary>The first robot's key in the character table; the others follow in screen order.</summary>
+    public const int FirstSelectionId = 3;
+    private const int PilotId = 0;
+
+    public _Sc_OnselectPlayButton _playButton = null!;
+    public readonly List<OnSelectPerso> charSelectButtonsList = [];
+    public _Sc_ComposUpOngletManager m_ComposUpOngletManager = null!;
+    public _Sc_charSelectPortraitAnimations portrait = null!;
+    public _Sc_charSelectStatsAnimations CharacterScores = null!;
+    public _Sc_LoadTextlanguage KorvanName = null!;
+
+    /// <summary>The hero on show, which may not be the chosen one.</summary>
+    public HeroDataScriptableObject? _heroData;
+    public HeroDataScriptableObject? _heroDataSelected;
+    public int lastSelected = -1;
+
+    public void Show()
+    {
+        lastSelected = -1;
+        _Sc_ComposUpList.instance.ClearComposUp();
+        Entity.Active = true;
+        DisplayInput.instance.SetSelectedGameObject(charSelectButtonsList[0].Entity);
+        SelectPerso(FirstSelectionId);
+    }
+
+    public void SelectPerso(int selectionId)
+    {
+        if (selectionId == lastSelected)
+            return;
+        lastSelected = selectionId;
+        var chosen = charSelectButtonsList[selectionId - FirstSelectionId];
+        foreach (var button in charSelectButtonsList)
+            button.SetChosen(button == chosen);
+        _Sc_UiSoundsPlayer.instance.playUIclick();
+
+        var hero = _heroDataSelected = chosen.heroData;
+        Preview(hero);
+        m_ComposUpOngletManager.setGroup(0, true, hero);
+        _Sc_KorvansComposUpData.instance.getComposUpAvailable(hero);
+        Sc_BotsDictionnary.instance.Reset();
+        Sc_BotsDictionnary.instance.AddToDictionnary(PilotId);
+        Sc_BotsDictionnary.instance.AddToDictionnary(selectionId);
+        _playButton.activateButton(true);
+    }
+
+    public void Preview(HeroDataScriptableObject hero)
+    {
+        _heroData = hero;
+        KorvanName.setText(hero.HeroName);
+        portrait.setStartAnim(hero);
+        CharacterScores.setStartAnim(hero);
+    }
+
+    /// <summary>Goes back to showing the hero that the upgrades on screen belong to.</summary>
+    public void EndPreview()
+    {
+        if (_heroDataSelected != null && _heroDataSelected != _heroData)
+            Preview(_heroDataSelected);
+    }
+
+    public void launchPlay() => SceneLoader.instance.LoadBiome(false);
+}

@@ -1,0 +1,30 @@
+namespace Korvan.Game;
+
+/// <summary>The button of one tab of upgrades.</summary>
+public sealed class _Sc_OnselectComposUpOnglet : Component
+{
+    public int type;
+    public _Sc_ComposUpOngletManager _ongletsManager = null!;
+    public Label titleText = null!;
+
+    /// <summary>Marks the tab that is open.</summary>
+    public Entity pointer = null!;
+    public Color highLightColor = Color.White;
+    public Color noHighLightColor = new(0.5f, 0.5f, 0.5f);
+    public bool isAlreadyInUse = true;
+
+    public void Press()
+    {
+        if (isAlreadyInUse)
+            return;
+        _Sc_UiSoundsPlayer.instance.playUIclick();
+        _ongletsManager.setGroup(type, false, null);
+    }
+
+    public void SetInUse(bool inUse)
+    {
+        pointer.Active = isAlreadyInUse = inUse;
+        titleText.Style = inUse ? _Sc_LocalisationMaster.instance.Selected : _Sc_LocalisationMaster.instance.Unselected;
+        titleText.Color = inUse ? highLightColor : noHighLightColor;
+    }
+}
