@@ -1,9 +1,10 @@
 namespace Korvan.Game;
 
-/// <summary>The pooled look of a pickup of one rarity. A pickup finds its own among its children by this component.</summary>
+/// <summary>The pooled look of an ability pickup of one rarity.</summary>
 public sealed class _Sc_tacticalAbilityVisualManager : Component
 {
-    public SpriteRenderer icon = null!;
+    public required Rig picture;
+    public required Func<_Sc_tacticalAbility, RigData> pictureOf;
 
-    public void Show(_Sc_tacticalAbility ability) => icon.Sprite = ability.abilitySprite;
+    public void Show(_Sc_tacticalAbility ability) => picture.Data = pictureOf(ability);
 }
