@@ -22,7 +22,7 @@ public sealed class _Sc_leurreCerveau : Explosive
         (isContinuous, isGluttony) = (tuning.isContinuous, tuning.isGluttony);
         (startUpColl, leurreLifetime, colLifeTime) = (tuning.startUpColl, tuning.leurreLifetime, tuning.colLifeTime);
         blast = Blast(tuning.damage, tuning.canPushback, tuning.pushbackForce);
-        afflictions = Afflictions(tuning.canStun, tuning.stunTime, tuning.canDot, tuning.dotDamage, tuning.dotTime);
+        afflictions = Inflicting(tuning.canStun, tuning.stunTime, tuning.canDot, tuning.dotDamage, tuning.dotTime);
     }
 
     public void Launchdeath()

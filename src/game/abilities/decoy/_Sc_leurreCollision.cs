@@ -16,8 +16,8 @@ public sealed class _Sc_leurreCollision : Component
             && touched.Get<_Sc_Bamboozled>() is { } bamboozle
         )
             (bamboozle.leurretarget, bamboozle.isBambozled) = (Entity, true);
-        if (AbilityHits.IsEnemyShot(other))
-            touched.Parent!.Get<_Sc_pistolBullet>()?.closestTarget = Entity;
+        if (other.IsEnemyShot(out _))
+            other.OnParent<_Sc_pistolBullet>()?.closestTarget = Entity;
     }
 
     private static bool CanBeLured(Entity touched)

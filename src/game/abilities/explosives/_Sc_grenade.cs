@@ -87,7 +87,7 @@ public sealed class _Sc_grenade : Explosive
         Explode(
             spawn,
             Blast(damage, canPushback, pushbackForce),
-            Afflictions(canStun, stunTime, canDot, dotDamage, dotTime),
+            Inflicting(canStun, stunTime, canDot, dotDamage, dotTime),
             isMiniGrenade
         );
 

@@ -38,7 +38,7 @@ public sealed class _Sc_mine : Explosive
         Explode(
             spawn,
             Blast(damage, canPushback, pushbackForce),
-            Afflictions(canStun, stunTime, canDot, dotDamage, dotTime)
+            Inflicting(canStun, stunTime, canDot, dotDamage, dotTime)
         );
 
     public void callDelayDestroy() => RunAfter(lifetime, destroyMine);

@@ -89,6 +89,6 @@ public sealed class _Sc_TacticalDash : Component
         )
             return;
         enemy.trapsNumber++;
-        mark.manualStart(new TrapMarkStats { Damage = trapDamages, canHitEnm = true }, trapDelay);
+        mark.manualStart(trapDelay, new() { Damage = trapDamages, canHitEnm = true });
     }
 }

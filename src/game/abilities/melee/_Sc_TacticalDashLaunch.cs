@@ -17,12 +17,12 @@ public sealed class _Sc_TacticalDashLaunch : Singleton<_Sc_TacticalDashLaunch>
     }
 
     public void Activate() =>
-        tacDashObj.Require<_Sc_TacticalDash>().setStats(trapDamages, trapNumber, Sc_Cerveau.instance.getMoveDirection);
+        tacDashObj.Require<_Sc_TacticalDash>().setStats(trapDamages, trapNumber, Sc_Cerveau.instance.getMoveDirection());
 
     public void GoDash()
     {
         tacDashObj.Active = isInSuperDash = true;
-        Sc_Cerveau.instance.sc_dash.ExecuteDash(Sc_Cerveau.instance.getMoveDirection, dashSpeed, dashTime);
+        Sc_Cerveau.instance.sc_dash.ExecuteDash(Sc_Cerveau.instance.getMoveDirection(), dashSpeed, dashTime);
         RunAfter(dashTime, EndDash);
     }
 

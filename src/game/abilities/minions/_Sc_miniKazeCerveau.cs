@@ -22,7 +22,7 @@ public sealed class _Sc_miniKazeCerveau : Explosive
         (walkSpeed, DetectionDistance) = (tuning.speed, tuning.detectionDistance);
         (explosionKami, aoe, heal) = (tuning.explosion, tuning.aoe, tuning.heal);
         blast = Blast(tuning.damage, tuning.canPushback, tuning.pushbackForce);
-        afflictions = Afflictions(tuning.canStun, tuning.stunTime, tuning.canDot, tuning.dotDamage, tuning.dotDuration);
+        afflictions = Inflicting(tuning.canStun, tuning.stunTime, tuning.canDot, tuning.dotDamage, tuning.dotDuration);
     }
 
     public void InstantiateExplosion()

@@ -21,7 +21,7 @@ public sealed class _Sc_missile : Explosive
     {
         (damage, lifetime) = (tuning.damage, tuning.lifetime);
         (explosion, aoe, heal) = (tuning.explosion, tuning.aoe, tuning.heal);
-        afflictions = Afflictions(tuning.canStun, tuning.stunTime, tuning.canDot, tuning.dotDamage, tuning.dotDuration);
+        afflictions = Inflicting(tuning.canStun, tuning.stunTime, tuning.canDot, tuning.dotDamage, tuning.dotDuration);
     }
 
     public void ActivateExplosion(Entity spawn) =>

@@ -62,7 +62,7 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
         var held = tacticalLauncher._sc_tacticalAbility;
         tacticalLauncher.changeAbility(newTac.instantiatedAbility);
         if (held != null)
-            newTac.Hold(held);
+            newTac.abilityChanged(held);
         else
         {
             newTac.pickAbility();
@@ -72,7 +72,7 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
         if (abilityPriceCrebuk <= 0 && abilityPriceNanite <= 0)
             return;
         _Sc_moneyManager.instance.removeMoney(abilityPriceCrebuk, abilityPriceNanite, 0, false, false);
-        _Sc_tacticalAbilityPickUp.ShowAmounts(newTac, abilityPriceCrebuk, abilityPriceNanite, gained: false);
+        newTac.Get<_Sc_moneyDisplay>()?.Show(new(abilityPriceCrebuk, abilityPriceNanite), add: false);
     }
 
     public void ResetAnimatorValue() => _sc_tacticalMenuAnimation?.resetAnimatorValue();

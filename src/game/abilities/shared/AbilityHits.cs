@@ -9,10 +9,7 @@ public static class AbilityHits
 
     public static bool IsHurtBox(Collider other) => other.Entity.Layer == Layers.EnemyTrigger;
 
-    public static bool IsEnemyShot(Collider other) =>
-        other.Entity.Tag == Tags.Bullet && other.Entity.Parent?.Tag == Tags.EnnemyDamage;
-
-    public static _Sc_CharaHealthOpti? HealthOf(Collider hurtBox) => hurtBox.Entity.Parent?.Get<_Sc_CharaHealthOpti>();
+    public static _Sc_CharaHealthOpti? HealthOf(Collider hurtBox) => hurtBox.OnParent<_Sc_CharaHealthOpti>();
 
     public static _Sc_VeruvuHandHealthData? HandOf(Collider hurtBox) =>
         hurtBox.Entity.Tag == Tags.HandBox ? hurtBox.Get<_Sc_VeruvuHandHealthData>() : null;

@@ -22,7 +22,7 @@ public abstract class Explosive : Component
             freezeForceB = freezeForce,
         };
 
-    protected static ExplosionAfflictions Afflictions(
+    protected static ExplosionAfflictions Inflicting(
         bool canStun,
         float stunTime,
         bool canDot = false,
@@ -43,14 +43,5 @@ public abstract class Explosive : Component
         in ExplosionStats stats,
         in ExplosionAfflictions afflictions,
         bool isMini = false
-    )
-    {
-        if (Pools.Place<_Sc_explosion>(PoolTags.FriendlyExplosionPooler, at.Position, at.Angle) is not { } explosion)
-            return;
-        explosion.GetExplStats(stats);
-        explosion.getOtherStats(afflictions);
-        explosion.miniGrenade = isMini;
-        explosion.missileBarrage = false;
-        explosion.activation(false);
-    }
+    ) => _Sc_explosion.Detonate(PoolTags.FriendlyExplosionPooler, at.Position, stats, afflictions, miniGrenade: isMini);
 }

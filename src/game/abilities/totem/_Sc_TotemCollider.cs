@@ -52,11 +52,11 @@ public sealed class _Sc_TotemCollider : Component
             case TotemAffliction.Charm when state is { isCharmed: false }:
                 state.setAsCharmed(false);
                 break;
-            case TotemAffliction.Stun when state is { gotCharmed: false }:
-                health.Get<_Sc_StunState>()?.StunFunction(stunDuration, false, true);
+            case TotemAffliction.Stun:
+ health.StunUnlessCharmed(stunDuration);
                 break;
             case TotemAffliction.Gel:
-                state?.setIsSlowed(1, FreezeSeconds, false);
+                health.Slow(1, FreezeSeconds);
                 break;
             case TotemAffliction.Elec:
                 health.Electrochoc();

@@ -20,7 +20,7 @@ public sealed class _Sc_tourelleCerveau : Explosive
     public Entity spawnPointDown = null!;
     public Entity spawnPointDown2 = null!;
 
-    private TurretShots shots;
+    private TurretStats shots;
     private ExplosionStats blast;
     private ExplosionAfflictions afflictions;
 
@@ -34,7 +34,7 @@ public sealed class _Sc_tourelleCerveau : Explosive
         );
         shots = ShotsOf(tuning);
         blast = Blast(tuning.explodeOnDeathDamage, tuning.explodeOnDeathPushback, tuning.explodeOnDeathPushbackForce);
-        afflictions = Afflictions(
+        afflictions = Inflicting(
             tuning.explodeOnDeathCanStun,
             tuning.explodeOnDeathStunTime,
             tuning.explodeOnDeathCanDot,
@@ -72,7 +72,7 @@ public sealed class _Sc_tourelleCerveau : Explosive
 
     public void ActivateExplosion(Entity spawn) => Explode(spawn, blast, afflictions);
 
-    private static TurretShots ShotsOf(_Sc_tourelleLaunch tuning) =>
+    private static TurretStats ShotsOf(_Sc_tourelleLaunch tuning) =>
         new()
         {
             tourProjNumber = tuning.projectileNumber,

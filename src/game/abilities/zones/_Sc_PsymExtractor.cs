@@ -28,8 +28,8 @@ public sealed class _Sc_PsymExtractor : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (
-            !AbilityHits.IsEnemyShot(other)
-            || other.Entity.Parent!.Get<_Sc_pistolBullet>() is not { } shot
+            !other.IsEnemyShot(out _)
+            || other.OnParent<_Sc_pistolBullet>() is not { } shot
             || bullets.Contains((shot, shot.Flight))
         )
             return;

@@ -24,6 +24,8 @@ public sealed class _Sc_impulsionZone : Component
             _ => wave.fromBullet ? EffectTags.ImpulsionBulletFx : EffectTags.ImpulsionFx,
         };
 
+    private Afflictions Brought => Afflictions.Poisoned.If(wave.canDot) | Afflictions.Sharped.If(wave.sharpDamages > 0) | Afflictions.Branded.If(wave.brand) | Afflictions.Slowed.If(wave.freeze) | Afflictions.Stunned.If(wave.canStun);
+
     public void GetValues() => wave = Entity.Parent!.Require<_Sc_impulsion>().stats;
 
     protected override void OnStart()
@@ -41,8 +43,8 @@ public sealed class _Sc_impulsionZone : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (wave.armoured && AbilityHits.IsEnemyShot(other))
-            Swallow(other.Entity);
+        if (wave.armoured && other.IsEnemyShot(out var shot))
+            shot.BreakOnArmour();
         if (
             AbilityHits.IsHurtBox(other)
             && AbilityHits.HealthOf(other) is { } health
@@ -85,15 +87,6 @@ public sealed class _Sc_impulsionZone : Component
         RunAfter(0.45f, () => Effects.Play(EffectTags.BurstImpact, Position));
     }
 
-    private static void Swallow(Entity shot)
-    {
-        Effects.Play(EffectTags.ProjDestroyFxInsatiable, shot.Position, Rng.Visual.Range(0, 360));
-        if (shot.Get<_Sc_bulletTriggerEnemy>() is not { } trigger)
-            return;
-        trigger.psymRemainEffect();
-        trigger.DestroyBullet(false, true);
-    }
-
     private void Strike(_Sc_CharaHealthOpti health, _Sc_EnemyState state, Vector2 where)
     {
         bool charms =
@@ -102,10 +95,8 @@ public sealed class _Sc_impulsionZone : Component
             && Roll.From0To99.AtMost(wave.charmChances / state.charmResistance);
         if (charms)
             state.setAsCharmed(false);
-        Afflict(health, state);
-        float damage = wave.damage;
-        if (wave.afflictionRatio > 0)
-            damage += damage * wave.afflictionRatio * CountAfflictions(health, state);
+        Afflict(health);
+        float damage = health.WithAfflictionBonus(wave.damage, wave.afflictionRatio, Brought);
         if (Roll.From0To99.AtMostIfAny(wave.radioChance))
             health.applyRadioActive();
         health.DealDamage(
@@ -125,42 +116,20 @@ public sealed class _Sc_impulsionZone : Component
         if (!Roll.From0To99.AtMostIfAny(wave.harvestChances))
             return;
         for (int i = 0; i < HarvestedRemains; i++)
-            Effects
-                .Play(EffectTags.PsymRemainPickUp, where, Entity.Angle)
-                ?.Get<_Sc_psymRemainsPickUp>()
-                ?.manualStart(true);
+            _Sc_psymRemainsPickUp.Drop(where);
     }
 
-    private void Afflict(_Sc_CharaHealthOpti health, _Sc_EnemyState state)
+    private void Afflict(_Sc_CharaHealthOpti health)
     {
         if (wave.brand)
             health.brandEnemy(true);
-        if (wave.canStun && !state.gotCharmed)
-            health.Get<_Sc_StunState>()?.StunFunction(wave.stunTime, false, true);
+        if (wave.canStun)
+ health.StunUnlessCharmed(wave.stunTime);
         if (wave.pinata && Roll.From0To99.AtMost(wave.pinataChances))
             health.SetAsPinata(wave.pinataTime, true);
         if (wave.freeze)
-            state.setIsSlowed(wave.freezeForce, wave.freezeTime, false);
+            health.Slow(wave.freezeForce, wave.freezeTime);
         if (wave.shock)
             health.Electrochoc();
-    }
-
-    private int CountAfflictions(_Sc_CharaHealthOpti health, _Sc_EnemyState state)
-    {
-        ReadOnlySpan<bool> afflictions =
-        [
-            health.isPinata,
-            health.isPoisoned || wave.canDot,
-            health.sharped || wave.sharpDamages > 0,
-            health.isBranded || wave.brand,
-            health.isCursed,
-            health.isAlreadyInArc,
-            health.isInAoeDmg,
-            state.isSlowed || wave.freeze,
-            state.isStun || wave.canStun,
-            state.isCharmed,
-            health.isShocked,
-        ];
-        return afflictions.Count(true);
     }
 }

@@ -79,7 +79,7 @@ public partial class _Sc_CharaHealthOpti
         isAlreadyInArc &= arcTeslaIncontact > 0;
     }
 
-    public void launchAoeHealLoop(float healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
+    public Sequence launchAoeHealLoop(float healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
 
     /// <summary>From now on the enemy heals quickly whenever it is left alone.</summary>
     public void startS306Courou()

@@ -87,7 +87,7 @@ public sealed partial class _Sc_piloteHealth
         Hearts.increaseMaxHeath(-1, false);
     }
 
-    public void launchAoeHealLoop(int healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
+    public Sequence launchAoeHealLoop(int healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
 
     public void launchAoeDamageLoop(int damageValue, float damageInterval) => Run(aoeDamageLoop(damageInterval));
 
