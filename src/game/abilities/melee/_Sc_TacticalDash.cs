@@ -76,7 +76,7 @@ public sealed class _Sc_TacticalDash : Component
     private bool IsBlocked(float reach)
     {
         var hit = Physics.Ray((pickedAnchor ?? Entity).Position, directionDash, reach, ldLayer);
-        return hit && hit.Entity.Tag is Tags.Wall or Tags.Hole or Tags.Door or Tags.Chest;
+        return hit.HasTag(Tags.Wall, Tags.Hole, Tags.Door, Tags.Chest);
     }
 
     private void Plant(_Sc_CharaHealthOpti enemy)

@@ -32,7 +32,7 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
 
     public void Activation(bool active, Entity? tac)
     {
-        var group = Require<CanvasGroup>();
+        var group = Require<UiGroup>();
         group.Interactable = group.BlocksPointer = active;
         if (_sc_tacticalMenuAnimation != null)
             Animate(_sc_tacticalMenuAnimation, active);
@@ -79,7 +79,7 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
 
     protected override void OnStart()
     {
-        Require<CanvasGroup>().Alpha = 0;
+        Require<UiGroup>().Alpha = 0;
         _sc_tacticalMenuAnimation = Get<_Sc_tacticalMenuAnimations>();
         _sc_tacticalMenuAnimation?.setState(_Sc_tacticalMenuAnimations.Start);
     }

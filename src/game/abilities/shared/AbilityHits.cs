@@ -45,8 +45,8 @@ public static class AbilityHits
     /// <summary>The wall or door just ahead of a sliding object, if there is one.</summary>
     public static bool WallAhead(Entity slider, float distance, out RayHit hit)
     {
-        hit = Physics.Ray(slider.Position, slider.Right, distance, LayerMask.Of(Layers.LdObject));
-        return hit && hit.Entity.Tag is Tags.Wall or Tags.Door;
+        hit = Probe.Ahead(slider, distance, LayerMask.Of(Layers.LdObject));
+        return hit.HasTag(Tags.Wall, Tags.Door);
     }
 
     /// <summary>The enemies that are out in a room. It is a copy, so that they may die on the way through it.</summary>

@@ -24,7 +24,12 @@ public sealed class _Sc_impulsionZone : Component
             _ => wave.fromBullet ? EffectTags.ImpulsionBulletFx : EffectTags.ImpulsionFx,
         };
 
-    private Afflictions Brought => Afflictions.Poisoned.If(wave.canDot) | Afflictions.Sharped.If(wave.sharpDamages > 0) | Afflictions.Branded.If(wave.brand) | Afflictions.Slowed.If(wave.freeze) | Afflictions.Stunned.If(wave.canStun);
+    private Afflictions Brought =>
+        Afflictions.Poisoned.If(wave.canDot)
+        | Afflictions.Bleeding.If(wave.sharpDamages > 0)
+        | Afflictions.Branded.If(wave.brand)
+        | Afflictions.Slowed.If(wave.freeze)
+        | Afflictions.Stunned.If(wave.canStun);
 
     public void GetValues() => wave = Entity.Parent!.Require<_Sc_impulsion>().stats;
 
@@ -32,13 +37,6 @@ public sealed class _Sc_impulsionZone : Component
     {
         Run(Pulse(Require<CircleCollider>(), Entity.LocalScale));
         RunAfter(wave.lifetime, () => Entity.Parent!.Destroy());
-    }
-
-    // A pooled shot must not carry its wave into its next flight.
-    protected override void OnDeactivated()
-    {
-        if (wave.fromBullet)
-            Entity.Parent?.Destroy();
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -124,7 +122,7 @@ public sealed class _Sc_impulsionZone : Component
         if (wave.brand)
             health.brandEnemy(true);
         if (wave.canStun)
- health.StunUnlessCharmed(wave.stunTime);
+            health.StunUnlessCharmed(wave.stunTime);
         if (wave.pinata && Roll.From0To99.AtMost(wave.pinataChances))
             health.SetAsPinata(wave.pinataTime, true);
         if (wave.freeze)

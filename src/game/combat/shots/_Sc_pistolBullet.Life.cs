@@ -68,6 +68,7 @@ public sealed partial class _Sc_pistolBullet
 
     private void BeginLife(bool fromPool, _Sc_CharaHealthOpti? source)
     {
+        Flight++;
         DropBlade();
         DestroyPulsar();
         Halt();

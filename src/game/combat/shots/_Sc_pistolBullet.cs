@@ -35,6 +35,9 @@ public sealed partial class _Sc_pistolBullet : Component
     public float trapDelay = 1;
     public Body? rb;
 
+    /// <summary>Counts activations, which tells one flight of a pooled shot from the next.</summary>
+    public int Flight { get; private set; }
+
     private readonly List<CircleCollider> bulletColliders = [];
     private _Sc_bulletTrigger? playerTrigger;
     private _Sc_bulletTriggerEnemy? _sc_bulletTriggerEnemy;

@@ -32,7 +32,7 @@ public sealed class PlayerData : SurvivingSingleton<PlayerData>
         Crebuks = _Sc_moneyManager.instance.crebuk;
         Feraille = _Sc_moneyManager.instance.feraille;
         m_Weapon = hub.sc_player_fire.myWeaponData;
-        m_Ability = hub._sc_tacticalAbilityLauncher.currentAbility;
+        m_Ability = hub._sc_tacticalAbilityLauncher._sc_tacticalAbility;
         m_Chips = [.. Sc_ChipSlots.instance.puceInventoryList];
         m_Passives = [.. Sc_EndStats.instance.ListPassif];
         m_EnquippedChips = [.. Sc_ChipSlots.instance.PucesList];

@@ -123,7 +123,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         if (!ability.IsCounting || ability.Count(ability.cooldownAbility / (Passive.Has(Passive.A033) ? 2 : 1)))
             return;
         resetAbilityCoolDown(AbilitySlot);
-        if (!isHidden && Sc_Cerveau.instance._sc_tacticalAbilityLauncher.sc_tacticalAbility != null)
+        if (!isHidden && Sc_Cerveau.instance._sc_tacticalAbilityLauncher._sc_tacticalAbility != null)
             AnimateNextFrame(ability._abilityAnimator, _Sc_AbilityHudAnimator.Ready);
     }
 

@@ -150,7 +150,7 @@ public sealed partial class _Sc_energieRobot
     private void GrantReload()
     {
         var launcher = Hub._sc_tacticalAbilityLauncher;
-        var uses = launcher.sc_tacticalAbility != null ? A030ReloadValue : 0;
+        var uses = launcher._sc_tacticalAbility != null ? A030ReloadValue : 0;
         launcher.ctReloadUtilisation(uses);
         Pools
             .Place<_Sc_ctTextLifetime>(PoolTags.TextCtPooler, Position + Hub._sc_piloteHealth.shieldTextOffset)

@@ -204,7 +204,7 @@ public sealed partial class Sc_basicAttack
     private string? checkBulletType()
     {
         if (PilotIsActive && Passive.Has(Passive.A016))
-            bounceNumber = baseBounce + (Hub._sc_tacticalAbilityLauncher.sc_tacticalAbility == null ? 1 : 0);
+            bounceNumber = baseBounce + (Hub._sc_tacticalAbilityLauncher._sc_tacticalAbility == null ? 1 : 0);
         var family =
             homing ? ShotFamily.Homing
             : bounceNumber > 0 ? ShotFamily.Bouncing

@@ -110,7 +110,7 @@ public sealed class _Sc_playerPassiveStats : Component
     {
         foreach (var pickup in Scene.All<_Sc_tacticalAbilityObject>())
         {
-            if (pickup.sc_tacticalAbility is { alreadyInteracted: false })
+            if (pickup.instantiatedAbility is { alreadyInteracted: false })
                 pickup.checkPassiveA014();
         }
     }

@@ -73,7 +73,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
         Sc_EndStats.instance.getInfos();
         _Sc_gameOverBiomeInfos.instance.getInfos(biomeName, biome);
         _Sc_gameOverLoadoutInfos.instance.getInfos(
-            hub._sc_tacticalAbilityLauncher.sc_tacticalAbility,
+            hub._sc_tacticalAbilityLauncher._sc_tacticalAbility,
             hub.sc_player_fire.weaponData,
             hub.Entity.GetInChildren<Sc_ChipSlots>(includeInactive: true)!.PucesList
         );
