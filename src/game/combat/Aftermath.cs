@@ -9,7 +9,7 @@ public static class Aftermath
     public static void PsymRemains(Vector2 position, int count, bool thrown)
     {
         for (int i = 0; i < count; i++)
-            Effects.Play(EffectTags.PsymRemainPickUp, position, 0)?.Get<_Sc_psymRemainsPickUp>()?.manualStart(thrown);
+            _Sc_psymRemainsPickUp.Drop(position, thrown);
     }
 
     /// <summary>Rolls a harvest chance, and drops its remains on success.</summary>

@@ -8,4 +8,7 @@ public sealed class _Sc_dharuAnimState : Component
 
     [Unbuilt]
     public void changePhase(int newPhase) { }
+
+    [Unbuilt]
+    public void changeHitBool(bool hit) { }
 }

@@ -5,4 +5,7 @@ public sealed class _Sc_intiosPillierAnimState : Component
 {
     [Unbuilt]
     public void SetState(int state) { }
+
+    [Unbuilt]
+    public void changeHitBool(bool hit) { }
 }

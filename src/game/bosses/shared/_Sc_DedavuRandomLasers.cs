@@ -8,4 +8,6 @@ public sealed class _Sc_DedavuRandomLasers : Component
 
     [Unbuilt]
     public void cancelLasers() { }
+
+    public _Sc_pistolBullet? orbSource;
 }

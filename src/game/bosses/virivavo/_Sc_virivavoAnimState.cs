@@ -17,4 +17,10 @@ public sealed class _Sc_virivavoAnimState : Component
 
     [Unbuilt]
     public void updateCharges(bool reset) { }
+
+    [Unbuilt]
+    public void changeHitBool(bool hit) { }
+
+    [Unbuilt]
+    public void CallStopHit() { }
 }

@@ -6,4 +6,11 @@ public sealed class _Sc_VeruvuHandHealthData : Component
     public _Sc_CharaHealthOpti _bossHealth = null!;
 
     public float damageMultiplicator;
+    public bool affectDots;
+
+    [Unbuilt]
+    public void damageHand(float damages, bool isDot, bool isStun, bool crit) { }
+
+    [Unbuilt]
+    public void loopDamage(float damage, bool isDot, bool isStun, bool isCrit, float interval) { }
 }

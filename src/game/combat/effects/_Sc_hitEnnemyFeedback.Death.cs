@@ -37,7 +37,7 @@ public sealed partial class _Sc_hitEnnemyFeedback
     public void instantiateCash(int newValue, bool isPinata)
     {
         if (!isfinalBoss)
-            _Sc_debugMoneySpawner.instance.instantiateMoney(Figure.Position, Currency.Crebuk, newValue, isPinata);
+            _Sc_debugMoneySpawner.instance.instantiateMoney(Figure.Position, Currency.Crebuks, newValue, isPinata);
     }
 
     public void instantiateCashLutin() => _Sc_debugMoneySpawner.instance.instantiateLutinMoney(Figure.Position);
@@ -61,7 +61,12 @@ public sealed partial class _Sc_hitEnnemyFeedback
         {
             naniteSpawned = true;
             CallLater(DropLockTime, resetNaniteSpawned);
-            _Sc_debugMoneySpawner.instance.instantiateMoney(Figure.Position, Currency.Nanite, naniteSpawnNumber, false);
+            _Sc_debugMoneySpawner.instance.instantiateMoney(
+                Figure.Position,
+                Currency.Nanites,
+                naniteSpawnNumber,
+                false
+            );
         }
     }
 }

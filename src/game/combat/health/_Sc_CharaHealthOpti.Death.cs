@@ -142,7 +142,7 @@ public partial class _Sc_CharaHealthOpti
     {
         if (Effects.Play(EffectTags.E034Orb, Position) is not { } orb)
             return;
-        orb.Find(OrbCore)?.Get<_Sc_ThunderOrb>()?.Activation(true, null);
+        orb.Find(OrbCore)?.Get<_Sc_ThunderOrb>()?.Activation();
         orb.Get<_Sc_pistolBullet>()?.Activation(false, null);
         orb.ShakeScale(1.5f, strength: 2);
     }

@@ -70,7 +70,7 @@ public sealed class _Sc_objDestrucRandomSkin : Component
         {
             case Money:
                 Effects.Play(EffectTags.ObjDestrucExploCrebukFx, Position);
-                Drop(Roll.From0To99.Below(naniteChance) ? Currency.Nanite : Currency.Crebuk);
+                Drop(Roll.From0To99.Below(naniteChance) ? Currency.Nanites : Currency.Crebuks);
                 break;
             case Psym:
                 Effects.Play(EffectTags.ObjDestrucExploPsymFx, Position);
@@ -79,7 +79,7 @@ public sealed class _Sc_objDestrucRandomSkin : Component
             case Scrap:
                 _Sc_screenShakeTween.instance.Shake(0.35f, 2, shakeTrueCam: true);
                 Effects.Play(EffectTags.ObjDestrucExploFerailleFx, Position);
-                Drop(Currency.Scrap);
+                Drop(Currency.Feraille);
                 break;
         }
     }

@@ -164,7 +164,7 @@ public sealed partial class _Sc_pistolBullet
         if (!isMaghShuriken)
             StartAcceleration();
         deathOrb?.Parent?.Get<_Sc_DeathOrb>()?.manualStart();
-        thunderOrb?.Get<_Sc_ThunderOrb>()?.Activation(true, null);
+        thunderOrb?.Get<_Sc_ThunderOrb>()?.Activation();
     }
 
     private void StartAcceleration() => _sc_accelerationProj?.Actiavtion(hasAcceleration, bulletSpeed);
