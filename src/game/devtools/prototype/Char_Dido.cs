@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>The prototype character Dido.</summary>
+public sealed class Char_Dido : Char_BaseClass;

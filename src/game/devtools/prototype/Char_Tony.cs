@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>The prototype character Tony.</summary>
+public sealed class Char_Tony : Char_BaseClass;

@@ -1,0 +1,16 @@
+namespace Korvan.Game;
+
+/// <summary>Finds the prototype characters of the scene.</summary>
+public sealed class TestFindClasses : Component
+{
+    public List<Entity> list = [];
+    public Entity? Dido;
+    public Entity? Tony;
+
+    protected override void OnStart()
+    {
+        list = Scene.All<Char_BaseClass>().ConvertAll(character => character.Entity);
+        Dido = list.FindLast(entity => entity.Get<Char_Dido>() != null);
+        Tony = list.FindLast(entity => entity.Get<Char_Tony>() != null);
+    }
+}
