@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Flashes a slot of the ability bar when its weapon changes.</summary>
-public sealed class _Sc_AbilityHudAnimationWeapon() : StateDriver("idle", "new")
+public sealed class _Sc_AbilityHudAnimationWeapon() : TimedStateDriver("idle", "new")
 {
     public const int Idle = 0;
     public const int New = 1;

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Animates one slot of the ability bar.</summary>
-public sealed class _Sc_AbilityHudAnimator() : StateDriver("idleEmpty", "spawn", "idle", "close", "new", "ready")
+public sealed class _Sc_AbilityHudAnimator() : TimedStateDriver("idleEmpty", "spawn", "idle", "close", "new", "ready")
 {
     public const int Empty = 0;
     public const int Spawn = 1;
@@ -20,7 +20,11 @@ public sealed class _Sc_AbilityHudAnimator() : StateDriver("idleEmpty", "spawn",
         base.setState(state);
     }
 
-    protected override void OnCreated() => instance = this;
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        instance = this;
+    }
 
     protected override void OnDestroyed()
     {

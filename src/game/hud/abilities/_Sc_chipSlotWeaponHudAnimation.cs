@@ -2,7 +2,7 @@ namespace Korvan.Game;
 
 /// <summary>Animates one chip socket under the weapon.</summary>
 public sealed class _Sc_chipSlotWeaponHudAnimation()
-    : StateDriver("idleEmpty", "active", "idle", "change", "desactivate")
+    : TimedStateDriver("idleEmpty", "active", "idle", "change", "desactivate")
 {
     public const int Activate = 1;
     public const int Idle = 2;

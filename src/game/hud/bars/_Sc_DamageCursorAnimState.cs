@@ -1,4 +1,4 @@
 namespace Korvan.Game;
 
 /// <summary>Animates a damage cursor, for clips that ask for it.</summary>
-public sealed class _Sc_DamageCursorAnimState() : StateDriver("idle", "hit");
+public sealed class _Sc_DamageCursorAnimState() : TimedStateDriver("idle", "hit");

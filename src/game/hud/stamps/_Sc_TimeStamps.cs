@@ -35,7 +35,7 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
     public void setStamps(bool isBiome, float time) => Stamp(_Sc_roundManager.currentBiome, isBiome, time);
 
     /// <summary>Offers the run clock as the best total. Only a finished run may call it.</summary>
-    public void sendTotalTime() => KeepBest(ref _Sc_DataToSave.instance.bestTime, _Sc_Chronometre.instance.currentTime);
+    public void sendTotalTime() => KeepBest(ref _Sc_DataToSave.instance.bestTime, _Sc_Chronometre.currentTime);
 
     public void resetUi()
     {

@@ -56,15 +56,7 @@ public sealed partial class _Sc_onBoardingObjectiveHud : SingleWidget<_Sc_onBoar
             objectiveProgress();
             return;
         }
-        var pilot = Sc_Cerveau.instance.Entity[PlayerLayout.Pilot];
-        var speech = pilot.Require<_Sc_dialogueOnPnj>();
-        pilot.Require<_Sc_pnj>().myDialogueData = myDial;
-        Pause.instance.enableDialogueComponent();
-        speech.startDialogue();
-        if (!startFight)
-            return;
-        speech.startOnBoardingFight = true;
-        speech.lastOnBoardingRoom = roomFight;
+        _Sc_dialogueOnPnj.OfPilot.Say(myDial, startFight ? roomFight : null);
     }
 
     protected override void OnInstanceCreated() => DisplayInput.OnControllerChanged += OnControllerChanged;

@@ -82,10 +82,10 @@ public sealed partial class PersoRecapScreen
     public void setKorvanValues()
     {
         var hero = Sc_Cerveau.instance._sc_energieRobot.heroDataHolder;
-        korvanMainAttack.Show(hero.primaryTitle, hero.primaryDescription, hero.primaryIcon);
-        korvanSpecialAttack.Show(hero.secondaryTitle, hero.secondaryDescription, hero.secondaryIcon);
-        korvanLevelText.setText("", LevelKey, $" {_Sc_DataToSave.instance.levelKorvans[hero.heroId]}");
-        korvanPortrait.Sprite = hero.heroIcon;
+        korvanMainAttack.Show(hero.PrimaryTitle, hero.PrimaryDescription, hero.PrimaryIcon);
+        korvanSpecialAttack.Show(hero.SecondaryTitle, hero.SecondaryDescription, hero.SecondaryIcon);
+        korvanLevelText.setText("", LevelKey, $" {_Sc_DataToSave.instance.levelKorvans[hero.HeroId]}");
+        korvanPortrait.Sprite = hero.HeroIcon;
         korvanPortrait.UiRect.Size = hero.EnergyBarIconScale * PortraitScale;
 
         var upgrades = _Sc_ComposUpList.instance;

@@ -96,7 +96,7 @@ public sealed partial class Sc_basicAttack : PlayerPart
             bar.SetAbilityObject(
                 WeaponRow,
                 secondaryAtk ? 1 : 0,
-                secondaryAtk ? hero.secondaryIcon : hero.primaryIcon,
+                secondaryAtk ? hero.SecondaryIcon : hero.PrimaryIcon,
                 cdTime,
                 0,
                 0,

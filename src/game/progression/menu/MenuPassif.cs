@@ -13,7 +13,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
     /// <summary>By branch number.</summary>
     public readonly List<PassiveBranchView> branches = [];
     public readonly List<PassiveCard> passivesButtons = [];
-    public Entity defaultButton = null!;
+    public Entity FirstFocus = null!;
     public float timeExitmenuEchap = 1;
     public float timeExitmenuEnd;
 
@@ -120,7 +120,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         setBranchLevelTexts();
         panel.Active = init = true;
         passivesButtons.ForEach(card => card.Entity.Active = false);
-        DisplayInput.instance.SetSelectedGameObject(defaultButton);
+        DisplayInput.instance.SetSelectedGameObject(FirstFocus);
     }
 
     private void Close()

@@ -163,8 +163,7 @@ public sealed class _Sc_playerPassiveStats : Component
                 pilot[PilotLayout.SpeedAura].Active = true;
                 break;
             case Passive.A031:
-                Hub.sc_dash.StopAll();
-                Hub.sc_dash.Run(Hub.sc_dash.A031Corou());
+                Hub.sc_dash.RestartA031Charge();
                 break;
             case Passive.S011:
                 ForAll<_Sc_objectPriceText>(price => price.changeColorS011());

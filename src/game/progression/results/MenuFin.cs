@@ -74,7 +74,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
         _Sc_gameOverBiomeInfos.instance.getInfos(biomeName, biome);
         _Sc_gameOverLoadoutInfos.instance.getInfos(
             hub._sc_tacticalAbilityLauncher._sc_tacticalAbility,
-            hub.sc_player_fire.weaponData,
+            hub.sc_player_fire.myWeaponData,
             hub.Entity.GetInChildren<Sc_ChipSlots>(includeInactive: true)!.PucesList
         );
         _Sc_gameOverSpeedrunInfos.instance.getInfos(_Sc_TimeStamps.instance.stampTable);

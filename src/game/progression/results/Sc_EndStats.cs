@@ -45,7 +45,7 @@ public sealed class Sc_EndStats : SurvivingSingleton<Sc_EndStats>
     public void sendGameInfos()
     {
         _Sc_gameOverGameInfos.instance.getInfos(
-            _Sc_Chronometre.instance.currentTime,
+            _Sc_Chronometre.currentTime,
             roomCount,
             killCount,
             bossCount,

@@ -20,7 +20,7 @@ public sealed class _Sc_gameOverSpeedrunInfos : Singleton<_Sc_gameOverSpeedrunIn
     {
         row.Group.Alpha = isCleared ? 1 : 0.5f;
         row.Show(
-            isCleared ? ClockText.Of(time) : ClockText.Zero,
+            isCleared ? ClockText.Of(time) : ClockText.Of(0),
             isCleared && time > 0 && ResultRow.IsBestTime(time, best)
         );
     }

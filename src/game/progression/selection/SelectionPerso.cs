@@ -4,8 +4,7 @@ namespace Korvan.Game;
 public sealed class SelectionPerso : Component
 {
     /// <summary>The first robot's key in the character table; the others follow in screen order.</summary>
-    public const int FirstSelectionId = 3;
-    private const int PilotId = 0;
+    public const int FirstSelectionId = Sc_BotsDictionnary.FirstHeroId;
 
     public _Sc_OnselectPlayButton _playButton = null!;
     public readonly List<OnSelectPerso> charSelectButtonsList = [];
@@ -42,9 +41,7 @@ public sealed class SelectionPerso : Component
         Preview(hero);
         m_ComposUpOngletManager.setGroup(0, true, hero);
         _Sc_KorvansComposUpData.instance.getComposUpAvailable(hero);
-        Sc_BotsDictionnary.instance.Reset();
-        Sc_BotsDictionnary.instance.AddToDictionnary(PilotId);
-        Sc_BotsDictionnary.instance.AddToDictionnary(selectionId);
+        Sc_BotsDictionnary.Choose(selectionId);
         _playButton.activateButton(true);
     }
 

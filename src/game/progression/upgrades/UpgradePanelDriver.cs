@@ -1,7 +1,8 @@
 namespace Korvan.Game;
 
 /// <summary>Opens a panel of the upgrade menu; opening it again replays the opening.</summary>
-public abstract class UpgradePanelDriver(string openingState, float openSeconds) : StateDriver("hide", "open", "idle")
+public abstract class UpgradePanelDriver(string openingState, float openSeconds)
+    : TimedStateDriver("hide", "open", "idle")
 {
     public const int Hide = 0;
     public const int Open = 1;
@@ -10,7 +11,7 @@ public abstract class UpgradePanelDriver(string openingState, float openSeconds)
     public override void setState(int state)
     {
         if (state == Open && State == Open)
-            myAnimator.Play(openingState);
+            _animator?.Play(openingState);
         base.setState(state);
     }
 

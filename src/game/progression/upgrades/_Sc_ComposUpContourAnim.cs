@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Animates the outline of an equipped upgrade.</summary>
-public sealed class _Sc_ComposUpContourAnim() : StateDriver("idle", "bump", "close")
+public sealed class _Sc_ComposUpContourAnim() : TimedStateDriver("idle", "bump", "close")
 {
     public const int Idle = 0;
     public const int Bump = 1;

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The nanite counter of the selection screen.</summary>
-public sealed class _Sc_NanitesDisplay() : StateDriver("idle", "bump")
+public sealed class _Sc_NanitesDisplay() : TimedStateDriver("idle", "bump")
 {
     private const int Idle = 0;
     private const int Bump = 1;
