@@ -3,8 +3,8 @@ namespace Korvan.Content;
 /// <summary>Every chip, one for each effect. An id names its icon ("icons/chips/id") and its texts.</summary>
 public static class Chips
 {
-    /// <summary>How much a freezing hit slows.</summary>
-    public const float FrostForce = 0.4f;
+    /// <summary>How many times slower a chilled enemy is.</summary>
+    public const float FrostForce = 1.6f;
 
     private const int BrandCount = 3;
 

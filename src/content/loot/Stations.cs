@@ -17,7 +17,7 @@ public static class Stations
                 9,
                 Palette.Energy
             );
-            root.AddReach(9)
+            root.AddInteraction(9)
                 .Add(
                     new _Sc_interact_ctRecharcge
                     {
@@ -37,7 +37,7 @@ public static class Stations
         root =>
         {
             root.AddBody(new RigData("loot/upgrade-bench", Motion.Grounded), 8, Palette.Saffron);
-            root.AddReach(8).Add<_Sc_interact_weaponUpgrade>();
+            root.AddInteraction(8).Add<_Sc_interact_weaponUpgrade>();
             root.AddTitleBubble("stationUpgrade");
         }
     );
@@ -55,7 +55,7 @@ public static class Stations
                     7,
                     Palette.CobaltLight
                 );
-                var machine = root.AddReach(7);
+                var machine = root.AddInteraction(7);
                 machine.Tag = Tags.Distributeur;
                 var tag = machine.AddChild("Price", new(0, 13)).AsWorldCanvas().AddChild("Tag");
                 machine.Add(
@@ -91,7 +91,7 @@ public static class Stations
         return body;
     }
 
-    private static Entity AddReach(this Entity root, float width)
+    private static Entity AddInteraction(this Entity root, float width)
     {
         var reach = root.AddChild("Interaction");
         reach.Layer = Layers.Sensor;

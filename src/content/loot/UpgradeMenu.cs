@@ -3,12 +3,11 @@ namespace Korvan.Content;
 /// <summary>The screen of the upgrade bench.</summary>
 public static class UpgradeMenu
 {
-    private const int Order = 40;
     private const float Suspense = 0.8f;
 
     public static void AddTo(Entity scene)
     {
-        var screen = scene.AddChild("Weapon upgrade menu").AsScreen(Order);
+        var screen = scene.AddChild("Weapon upgrade menu").AsScreen(ScreenOrder.Menus);
         var group = screen.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
         screen.AddDimmer();
         var page = screen.AddBox("Page");

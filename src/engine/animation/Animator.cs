@@ -43,13 +43,6 @@ public sealed partial class Animator : Component
 
     public void SetBool(string name, bool value) => SetInt(name, value ? 1 : 0);
 
-    /// <summary>Sets the bool <paramref name="chosen"/> and clears the others of <paramref name="names"/>.</summary>
-    public void SetOnly(ReadOnlySpan<string> names, string chosen)
-    {
-        foreach (var name in names)
-            SetBool(name, name == chosen);
-    }
-
     public bool GetBool(string name) => GetInt(name) != 0;
 
     public void SetTrigger(string name) => SetInt(name, 1);

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The card that describes the selected pickup. Only one is open at a time.</summary>
-public abstract class PickUpCard : Component
+public abstract class PickUpCard : Component, IWorldOverlay
 {
     public RarityLook look = null!;
     public _Sc_LoadTextlanguage nameText = null!;
@@ -35,7 +35,9 @@ public abstract class PickUpCard : Component
         Entity.Active = true;
     }
 
-    public virtual void desactivation()
+    public void PutAway() => desactivation();
+
+    public void desactivation()
     {
         if (_Sc_EnemiesUIManager.Exists)
             _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, false);

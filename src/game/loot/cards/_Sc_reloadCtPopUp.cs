@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The reload bench's card: the equipped ability, its uses, and the price of one more.</summary>
-public sealed class _Sc_reloadCtPopUp : Component
+public sealed class _Sc_reloadCtPopUp : Component, IWorldOverlay
 {
     private const float IdleDelay = 1;
     private static readonly string[] States = ["start", "idle", "activation", "activationNoMoney"];
@@ -33,6 +33,8 @@ public sealed class _Sc_reloadCtPopUp : Component
         Entity.Active = true;
         Animate("start");
     }
+
+    public void PutAway() => desactivation();
 
     public void desactivation()
     {
@@ -89,8 +91,8 @@ public sealed class _Sc_reloadCtPopUp : Component
 
     private void Animate(string flag)
     {
-        myAnimator.SetOnly(States, flag);
+        myAnimator.SetOnly(flag, States);
         StopAll();
-        RunAfter(IdleDelay, () => myAnimator.SetOnly(States, "idle"));
+        RunAfter(IdleDelay, () => myAnimator.SetOnly("idle", States));
     }
 }

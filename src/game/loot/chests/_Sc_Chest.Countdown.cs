@@ -44,6 +44,8 @@ public sealed partial class _Sc_Chest
         Timer.setWin();
     }
 
+    public void PutAway() => desactivate102Text();
+
     public void desactivate102Text() => S102TimerTextParent.Active = false;
 
     private void PrepareCountdown()

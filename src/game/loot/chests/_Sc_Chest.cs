@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A chest, which throws out pickups when it is opened and scrap when it is shot to pieces.</summary>
-public sealed partial class _Sc_Chest : Component
+public sealed partial class _Sc_Chest : Component, IWorldOverlay
 {
     public bool isRare;
     public bool isLocked;

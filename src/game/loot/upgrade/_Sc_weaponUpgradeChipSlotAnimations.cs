@@ -6,7 +6,7 @@ public sealed class _Sc_weaponUpgradeChipSlotAnimations : Component
     private static readonly string[] States = ["idle", "unlock", "unlockCritic", "unlockFail"];
     private static readonly Wait OutcomeTime = Wait.Real(2.5f);
 
-    public void idle() => Require<Animator>().SetOnly(States, "idle");
+    public void idle() => Require<Animator>().SetOnly("idle", States);
 
     public void unlock(bool critic) => Play(critic ? "unlockCritic" : "unlock");
 
@@ -16,7 +16,7 @@ public sealed class _Sc_weaponUpgradeChipSlotAnimations : Component
     {
         var myAnimator = Require<Animator>();
         StopAll();
-        myAnimator.SetOnly(States, state);
+        myAnimator.SetOnly(state, States);
         myAnimator.Play(state);
         RunAfter(OutcomeTime, idle);
     }

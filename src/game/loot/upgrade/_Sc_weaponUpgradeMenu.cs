@@ -8,7 +8,6 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
     private static readonly Wait AttemptTime = Wait.Real(1.25f);
 
     public _Sc_interact_weaponUpgrade sc_interact_weaponUpgrade = null!;
-    public HudParts hud = null!;
     public bool canBeClose;
     public bool canBeOpen;
     public bool inUnlock;
@@ -78,9 +77,15 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
     private void ShowButtons(bool shown) =>
         priceButton.Entity.Active = plusButton.Entity.Active = minusButton.Entity.Active = shown;
 
-    private void ShowHud(bool shown)
+    private static void ShowHud(bool shown)
     {
-        hud.Show(shown);
+        if (shown)
+        {
+            HudCover.instance.Show();
+            _Sc_TimeStamps.instance.exteriorFade(true);
+        }
+        else
+            HudCover.instance.Hide();
         _Sc_DisplayInputs.instance.exteriorFade(shown);
     }
 }

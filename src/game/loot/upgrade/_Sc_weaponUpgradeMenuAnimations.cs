@@ -13,7 +13,7 @@ public sealed class _Sc_weaponUpgradeMenuAnimations : Component
     {
         var myAnimator = Require<Animator>();
         StopAll();
-        myAnimator.SetOnly(States, state);
-        RunAfter(Wait.Real(seconds), () => myAnimator.SetOnly(States, then));
+        myAnimator.SetOnly(state, States);
+        RunAfter(Wait.Real(seconds), () => myAnimator.SetOnly(then, States));
     }
 }

@@ -25,7 +25,7 @@ public sealed class _Sc_FloorSpikeAnimState : Component
     {
         if (state is < Rising or > Down)
             return;
-        Require<Animator>().SetOnly(Parameters, Parameters[state]);
+        Require<Animator>().SetOnly(Parameters[state], Parameters);
         if (state is Up or Down)
             return;
         if (canShake)
