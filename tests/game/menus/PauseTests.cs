@@ -1,0 +1,112 @@
+namespace Korvan.Tests;
+
+/// <summary>The menus of a run: opening, freezing, leaving and giving the player back.</summary>
+public sealed class PauseTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public static TheoryData<InputDevice> Devices => [InputDevice.Keyboard, InputDevice.Pad, InputDevice.Mouse, InputDevice.Touch];
+
+    public static void AssertPlaying()
+    {
+        Assert.Equal((1, false, false), (Time.Scale, Pause.instance.gameIsPaused, Pause.instance.inAMenu));
+        Assert.True(Sc_Cerveau.instance.Enabled);
+        Assert.True(Input.IsMapEnabled(InputMaps.Default));
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Devices))]
+    public void ThePauseMenuFreezesResumesAndQuits(InputDevice device)
+    {
+        host.StartRun();
+        var user = new MenuUser(host, device);
+        void Open() => user.Do("Pause", () => Shortcut("touch-pause"));
+
+        Open();
+        Assert.Equal(0, Time.Scale);
+        user.Use(PauseMenu.instance.firstButton);
+        AssertPlaying();
+
+        Open();
+        user.Back("pauseResume");
+        AssertPlaying();
+
+        Open();
+        user.Use("pauseQuit");
+        host.Until(() => Scenes.Current == SceneLoader.MenuScene);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Theory]
+    [MemberData(nameof(Devices))]
+    public void TheMapTakesThePlayerToTheChosenRoom(InputDevice device)
+    {
+        MenuScenarios.StartExplored(host);
+        var (user, map) = (new MenuUser(host, device), FullMapMenu.instance);
+        user.Do("Map", () => Shortcut("touch-map"));
+        var here = map.posList[map.lastSelectedGo];
+        var next = map.goList.OrderBy(room => Vector2.Distance(room.Position, here)).ElementAt(1);
+
+        user.Use(next[0]);
+
+        Assert.InRange(Vector2.Distance(next.Position, Sc_Cerveau.instance.Position), 0, 2);
+        AssertPlaying();
+    }
+
+    [Fact]
+    public void TheMapIsRefusedInAFightAndOnlyTheFirstRefusalShows()
+    {
+        host.StartRun();
+        Pause.instance.inCombat = true;
+
+        new MenuUser(host).Tap("Map");
+        SystemMessage.instance.DisplayMessage(SystemMessage.NoKey);
+        host.Seconds(0.5f);
+
+        Assert.Equal(SystemMessage.Combat, SystemMessage.instance.activeMessage);
+        AssertPlaying();
+    }
+
+    [Fact]
+    public void AMenuThatOpensWhileTheMapClosesKeepsTheGameFrozen()
+    {
+        MenuScenarios.Map(host);
+        new MenuUser(host).Tap("UICancel");
+
+        Pause.instance.PassivePause(forceOpen: true);
+        host.Seconds(2);
+
+        Assert.Equal(0, Time.Scale);
+        Assert.True(Input.IsMapEnabled(InputMaps.Menu));
+    }
+
+    [Fact]
+    public void PlayAgainStaysHiddenOnceTheTutorialHasHiddenIt()
+    {
+        host.StartRun();
+        PauseMenu.instance.setPlayAgain(false);
+
+        new MenuUser(host).Tap("Pause");
+
+        Assert.True(PauseMenu.instance.firstButton.ActiveInScene);
+        Assert.False(PauseMenu.instance.playAgainButton.ActiveInScene);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCreditsEndByThemselvesOrOnCancel(bool cancel)
+    {
+        MenuScenarios.Credits(host);
+        Assert.False(Pause.instance.inGameOver);
+
+        if (cancel)
+            host.Input.Press("UICancel");
+
+        host.Until(() => Pause.instance.pauseState == Pause.PauseMode.fin, seconds: cancel ? 1 : 60);
+    }
+
+    private static Entity Shortcut(string icon) => PauseMenu.instance.pauseButton.GetAllInChildren<Image>().Single(image => image.Entity.Name == icon).Entity;
+}

@@ -1,0 +1,134 @@
+namespace Korvan.Tests;
+
+/// <summary>The recap's tabs, and the chips that move between slots, bag and floor.</summary>
+public sealed class RecapTests : IDisposable
+{
+    private readonly Host host = new();
+
+    private static PersoRecapScreen Recap => PersoRecapScreen.instance;
+    private static Sc_ChipSlots Slots => Sc_ChipSlots.instance;
+    private static List<_Sc_puceData> Bag => Slots.puceInventoryList;
+    private static IEnumerable<_Sc_puceData> OnFloor => Scene.All<_Sc_puceObject>().Select(pickup => pickup.puceData!);
+
+    private static string[] AllChips => [.. Slots.PucesList.OfType<_Sc_puceData>().Concat(Bag).Concat(OnFloor).Select(chip => chip.puceName).Order()];
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
+    public void ChipsAreFittedSwappedRemovedAndDropped(InputDevice device)
+    {
+        MenuScenarios.Recap(host);
+        var user = new MenuUser(host, device);
+        var (all, worn, bag) = (AllChips, Slots.GetPuceAt(0), Bag.ToArray());
+        foreach (var tab in (int[])[2, 3, 1])
+        {
+            user.Use(Recap.TitlesButtons[tab].Entity);
+            Assert.Equal(tab, Recap.menuState);
+        }
+
+        user.Use(Recap.Slots[1].Entity);
+        user.Use(Recap.inventory.Entries[0].Entity);
+        user.Use(Recap.Slots[0].Entity);
+        user.Use(Recap.inventory.Entries[2].Entity);
+        Assert.Equal((bag[3], bag[0]), (Slots.GetPuceAt(0), Slots.GetPuceAt(1)));
+        Assert.Equal([bag[1], bag[2], worn, bag[4], bag[5]], Bag);
+
+        TakeOut(user, Recap.Slots[0]);
+        Assert.Equal((null, bag[3]), (Slots.GetPuceAt(0), Bag[^1]));
+        TakeOut(user, Recap.inventory.Entries[0]);
+        Assert.Contains(bag[1].puceName, OnFloor.Select(chip => chip.puceName));
+        Assert.Equal("5/10", Recap.inventory.chipsInventoryCountText.Text);
+        Assert.Equal(all, AllChips);
+
+        user.Back();
+        PauseTests.AssertPlaying();
+    }
+
+    [Fact]
+    public void CancelEndsTheChoiceOfAChipBeforeItClosesTheScreen()
+    {
+        MenuScenarios.ChipInventory(host);
+        var user = new MenuUser(host);
+
+        user.Back();
+        Assert.Equal((false, true), (Recap.InPhase, Pause.instance.inAMenu));
+        Assert.Same(Recap.Slots[1].Entity, UiEvents.Selected);
+
+        user.Back();
+        PauseTests.AssertPlaying();
+    }
+
+    [Fact]
+    public void ASmallerWeaponShedsItsChipsEvenIfTheScreenWasNeverOpened()
+    {
+        MenuScenarios.StartEquipped(host);
+        Slots.forceEquipChip(1, Chips.Legendary[1]);
+        Slots.forceEquipChip(2, Chips.Legendary[2]);
+        Bag.AddRange(Chips.Common.Skip(3).Take(3));
+        var all = AllChips;
+
+        Recap.weaponChanged(Weapons.All.First(weapon => weapon.puceSlotNumber == 1));
+        host.Frames(2);
+
+        Assert.Single(Slots.PucesList.OfType<_Sc_puceData>());
+        Assert.Equal((10, Chips.Legendary[1]), (Bag.Count, Bag[^1]));
+        Assert.Equal(all, AllChips);
+    }
+
+    [Fact]
+    public void TheTutorialStepWaitsForAChipToBeFitted()
+    {
+        MenuScenarios.StartEquipped(host);
+        Slots.PuceRemoval(0);
+        Recap.isOnBoarding = true;
+        Recap.Slots.ForEach(slot => slot.isOnBoarding = true);
+        var user = new MenuUser(host);
+
+        user.Tap("Options");
+        user.Settle();
+        user.Use(Recap.Slots[0].Entity);
+        Assert.True(Pause.instance.inAMenu);
+
+        user.Tap("UISubmit");
+        Assert.False(Pause.instance.inAMenu);
+        Assert.NotNull(Slots.GetPuceAt(0));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void MinutesOfRandomPressesLoseNoChipAndLeaveTheGamePlayable(int seed)
+    {
+        const int Minutes = 3;
+        Key[] keys = [Key.Tab, Key.M, Key.Escape, Key.Enter, Key.Enter, Key.Enter, Key.C, Key.E, Key.Q, Key.L, Key.Up, Key.Down, Key.Left, Key.Right, Key.Right];
+        MenuScenarios.StartEquipped(host);
+        var (all, random) = (AllChips, new Random(seed));
+
+        // Leaving the run would rightly take the chips away.
+        PauseMenu.instance.buttonList[1..].ForEach(button => button.ClearListeners());
+        while (Time.RealNow < Minutes * 60)
+        {
+            if (random.Next(5) == 0)
+                host.Input.Click(Screen.Size * new Vector2(random.NextSingle(), random.NextSingle()), random.Next(3) == 0 ? MouseButton.Right : MouseButton.Left);
+            else
+                host.Input.Tap(keys[random.Next(keys.Length)]);
+            host.Frames(random.Next(1, 12));
+            Assert.Equal(all, AllChips);
+        }
+
+        var user = new MenuUser(host);
+        user.Settle();
+        for (var presses = 0; presses < 2 && Pause.instance.inAMenu; presses++)
+            user.Back();
+        PauseTests.AssertPlaying();
+    }
+
+    private static void TakeOut(MenuUser user, ChipView view)
+    {
+        if (!user.Points)
+            user.Reach(view.Entity);
+        user.Do("Copy", () => view.Entity.FindChild("minus")!);
+        user.Use(view.dropMenuFocus);
+    }
+}

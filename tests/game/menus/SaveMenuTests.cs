@@ -1,0 +1,70 @@
+namespace Korvan.Tests;
+
+/// <summary>Choosing, copying and deleting save slots.</summary>
+public sealed class SaveMenuTests : IDisposable
+{
+    private const int NanitesLine = 1;
+
+    private readonly Host host = new();
+
+    private static _Sc_SaveMenu Menu => _Sc_SaveMenu.instance;
+
+    /// <summary>Each slot's nanites as its card shows them, or "empty".</summary>
+    private static string Cards => string.Join(",", Menu.slots.Select(slot => slot.EmptyPart.Active ? "empty" : slot.SummaryLines[NanitesLine].Value.Text.Trim()));
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Touch)]
+    public void CopyingAndDeletingTouchNoOtherSlot(InputDevice device)
+    {
+        MenuScenarios.StartWithTwoSaves(host);
+        var user = new MenuUser(host, device);
+        user.Use("menuSaves");
+        Assert.Equal("340,12,empty", Cards);
+
+        user.Do("Detail", () => MenuUser.Control("saveMenuDetail"));
+        Assert.True(Menu.slots[0].Detail.ActiveInScene);
+        user.Use(Menu.slots[0].Detail.GetInChildren<Button>()!.Entity);
+
+        user.Do("Copy", () => MenuUser.Control("saveMenuCopy"));
+        user.Reach(Menu.saveSlotButtonsList[2].Entity);
+        user.Settle();
+        user.Use("menuYes");
+        Assert.Equal("340,12,340", Cards);
+
+        user.Reach(Menu.saveSlotButtonsList[1].Entity);
+        user.Do("Delete", () => MenuUser.Control("saveMenuDelete"));
+        user.Use("menuYes");
+        Assert.Equal("340,empty,340", Cards);
+        Assert.Equal(1, _Sc_OptionsToSave.instance.lastSaveFileUsed);
+        Assert.False(Menu.commandesIndications.Active);
+
+        user.Back();
+        Assert.False(Menu.Entity.Active);
+    }
+
+    [Fact]
+    public void LeavingTheMenuEndsCopyMode()
+    {
+        MenuScenarios.SaveSlots(host);
+        var user = new MenuUser(host);
+        user.Tap("Copy");
+        user.Back();
+
+        user.Use("menuSaves");
+        user.Reach(Menu.saveSlotButtonsList[1].Entity);
+
+        Assert.False(Menu.copyCheckerCanvas.Active);
+        Assert.Equal(12, _Sc_DataToSave.instance.psymAccumulated);
+    }
+
+    [Theory]
+    [InlineData(3723, true, " 01:02:03")]
+    [InlineData(3723.25f, false, " 62:03:25")]
+    [InlineData(0, false, " --:--:--")]
+    public void TimesReadAsClocks(float seconds, bool hourClock, string shown) => Assert.Equal(shown, SlotPanels.setTime(seconds, hourClock));
+}

@@ -1,0 +1,114 @@
+namespace Korvan.Tools;
+
+/// <summary>Each menu, open and with something to show.</summary>
+public static class MenuScenarios
+{
+    [Scenario("options")]
+    public static void Options(Host host)
+    {
+        host.StartMainMenu();
+        new MenuUser(host).Use("menuSettings");
+    }
+
+    [Scenario("save-slots")]
+    public static void SaveSlots(Host host)
+    {
+        StartWithTwoSaves(host);
+        new MenuUser(host).Use("menuSaves");
+    }
+
+    [Scenario("save-details")]
+    public static void SaveDetails(Host host)
+    {
+        SaveSlots(host);
+        new MenuUser(host).Tap("Detail");
+        host.Seconds(0.5f);
+    }
+
+    [Scenario("pause")]
+    public static void PauseMenu(Host host) => Open(StartEquipped(host), "Pause");
+
+    [Scenario("toast")]
+    public static void Toast(Host host)
+    {
+        host.StartRun();
+        SystemMessage.instance.DisplayMessage(SystemMessage.NoKey);
+        host.Seconds(0.5f);
+    }
+
+    [Scenario("map")]
+    public static void Map(Host host) => Open(StartExplored(host), "Map");
+
+    [Scenario("recap")]
+    public static void Recap(Host host) => Open(StartEquipped(host), "Options");
+
+    [Scenario("chip-inventory")]
+    public static void ChipInventory(Host host)
+    {
+        RecapTab(host, 1);
+        new MenuUser(host).Use(PersoRecapScreen.instance.Slots[1].Entity);
+    }
+
+    [Scenario("recap-korvan")]
+    public static void RecapKorvan(Host host) => RecapTab(host, 2);
+
+    [Scenario("recap-settings")]
+    public static void RecapSettings(Host host) => RecapTab(host, 3);
+
+    [Scenario("credits")]
+    public static void Credits(Host host)
+    {
+        host.StartRun();
+        _Sc_roundManager.instance.ShowCredits();
+        host.Seconds(14);
+    }
+
+    /// <summary>The main menu, with a long game in the first slot, a short one in the second and none in the third.</summary>
+    public static void StartWithTwoSaves(Host host)
+    {
+        host.StartServices();
+        var slot = _Sc_DataToSave.instance;
+        (slot.currentSlot, slot.psymAccumulated, slot.deathNumber, slot.totalPlayTime) = (1, 12, 2, 900);
+        slot.Save();
+        (slot.currentSlot, slot.psymAccumulated, slot.deathNumber, slot.totalPlayTime) = (0, 340, 27, 3723);
+        (slot.winNumber, slot.templeReached, slot.bestTime, slot.bossesTimeScore[1]) = (3, 4, 3723.25f, 125.5f);
+        slot.Save();
+        Scenes.LoadNow(SceneLoader.MenuScene);
+        host.Frames(2);
+    }
+
+    /// <summary>A run with a weapon of three slots or more, a chip in the first and six in the bag.</summary>
+    public static Host StartEquipped(Host host)
+    {
+        host.StartRun();
+        Sc_Cerveau.instance.sc_player_fire.myWeaponData = Weapons.All.First(weapon => weapon.puceSlotNumber == 3).Copy();
+        var chips = Sc_ChipSlots.instance;
+        chips.forceEquipChip(0, Chips.Epic[0]);
+        chips.puceInventoryList.AddRange([.. Chips.Common.Take(3), .. Chips.Epic.Skip(1).Take(2), Chips.Legendary[0]]);
+        return host;
+    }
+
+    /// <summary>A run with every room on the map.</summary>
+    public static Host StartExplored(Host host)
+    {
+        StartEquipped(host);
+        foreach (var room in Scene.All<SendToMapList>(includeInactive: true).Where(room => !room.isRewardRoom))
+        {
+            room.Entity.Active = true;
+            room.sendToMap(fromS301: false);
+        }
+        return host;
+    }
+
+    private static void Open(Host host, string action)
+    {
+        host.Input.Tap(action);
+        new MenuUser(host).Settle();
+    }
+
+    private static void RecapTab(Host host, int tab)
+    {
+        Recap(host);
+        new MenuUser(host).Use(PersoRecapScreen.instance.TitlesButtons[tab].Entity);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Korvan.Tools;
+
+/// <summary>Works the menus as a person would with one device alone: by moving the focus, or by pointing.</summary>
+public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboard)
+{
+    /// <summary>Long enough for any menu to have opened or closed.</summary>
+    private const float SettleSeconds = 1.7f;
+    private const int MostMoves = 16;
+
+    public bool Points => device is InputDevice.Mouse or InputDevice.Touch;
+
+    /// <summary>The shown control that is, or is lettered by, a text key.</summary>
+    public static Entity Control(string key) =>
+        Scene
+            .All<_Sc_LoadTextlanguage>()
+            .Where(text => text.key == key)
+            .Select(text => text.Entity.GetInParents<Selectable>())
+            .Last(control => control is { IsUsable: true } && Canvas.Of(control.Entity) is { Enabled: true })!
+            .Entity;
+
+    /// <summary>Presses an action's key or pad button, or else points at the control that stands for it.</summary>
+    public void Do(string action, Func<Entity> onScreen)
+    {
+        if (Points)
+            PointAt(onScreen());
+        else
+            Tap(action);
+        Settle();
+    }
+
+    public void Back(string key = "menuBack") => Do("UICancel", () => Control(key));
+
+    public void Use(string key) => Use(Control(key));
+
+    public void Use(Entity control)
+    {
+        if (!Points)
+            Reach(control);
+        Do("UISubmit", () => control);
+    }
+
+    /// <summary>Gives a control the focus without submitting it.</summary>
+    public void Reach(Entity control)
+    {
+        if (Points)
+        {
+            PointAt(control);
+            return;
+        }
+        for (var moves = 0; UiEvents.Selected != control; moves++)
+        {
+            if (moves == MostMoves || UiEvents.Selected is not { } focus)
+                throw new InvalidOperationException($"{control.Path} is out of reach of {UiEvents.Selected?.Path}.");
+            var (from, to) = (focus.UiRect.Bounds, control.UiRect.Bounds);
+            var gap = to.Centre - from.Centre;
+            var vertical = Math.Abs(gap.Y) > (from.Size.Y + to.Size.Y) / 2 * 0.9f;
+            Move(vertical ? "UIVertical" : "UIHorizontal", MathF.Sign(vertical ? gap.Y : gap.X));
+            if (UiEvents.Selected == focus && vertical)
+                Move("UIHorizontal", MathF.Sign(gap.X));
+        }
+    }
+
+    public void Move(string axis, float sign)
+    {
+        host.Input.Device = device;
+        host.Input.SetAxis(axis, sign);
+        host.Frames(2);
+        host.Input.SetAxis(axis, 0);
+        host.Frames(2);
+    }
+
+    public void Tap(string action)
+    {
+        host.Input.Device = device;
+        host.Input.Tap(action);
+        host.Frames(2);
+    }
+
+    public void PointAt(Entity control)
+    {
+        var centre = control.UiRect.Bounds.Centre;
+        var pixel = Canvas.Of(control)!.PointerCamera is { } camera ? camera.WorldToScreen(centre) : centre;
+        if (device == InputDevice.Touch)
+            host.Input.TouchTap(pixel);
+        else
+            host.Input.Click(pixel);
+        host.Frames(3);
+    }
+
+    public void Settle() => host.Seconds(SettleSeconds);
+}
