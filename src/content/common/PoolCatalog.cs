@@ -30,6 +30,10 @@ public sealed class PoolCatalog
             () => new _Sc_particlePooler { pooledObject = template, spawnCount = prefill }
         );
 
+    /// <summary>A pool of plain effects, each made by recipes and played by its particle manager.</summary>
+    public void Effect(string tag, Action<Entity> recipes, int prefill = 0) =>
+        Effect(tag, new Template(tag, recipes).With(root => root.Add<_Sc_ParticleManager>()), prefill);
+
     /// <summary>An object pool. At its limit it gives nothing, or with <paramref name="reuse"/> its busy objects in turn.</summary>
     public void Object(
         string tag,

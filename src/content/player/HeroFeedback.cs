@@ -29,14 +29,8 @@ public static class HeroFeedback
             mark =>
             {
                 recipes(mark);
-                mark.Add(
-                    new Animator
-                    {
-                        Controller = Controllers.Playing(
-                            new Clip().Event(0, () => sound.PlayFlat()).Event(2 * Seconds, mark.Destroy)
-                        ),
-                    }
-                );
+                mark.Add(new Expiry { Seconds = 2 * Seconds });
+                sound.PlayFlat();
             }
         );
 }

@@ -36,6 +36,15 @@ public static class KorvanBody
         gun.Require<Sc_GunRotation>().canShow = true;
         foreach (var attack in gun.GetAll<Sc_basicAttack>())
             attack._korvitAttkData = gun.Add<_Sc_KorvanAttkData>();
+        korvan.AddRingOfGuns(damage: 25, range: 60, KorvanLayout.SideGun1, KorvanLayout.SideGun2);
+        korvan.AddRingOfGuns(
+            damage: 20,
+            range: 60,
+            KorvanLayout.SideGun3,
+            KorvanLayout.SideGun4,
+            KorvanLayout.SideGun5,
+            KorvanLayout.SideGun6
+        );
     }
 
     private static void AddEffectPoints(Entity korvan)

@@ -106,6 +106,7 @@ public static class PilotBody
         var gun = pilot.AddGun(Weapons.Default.weaponVisual!, Pistol, weapon, shove);
         gun.Add(new Animator { Controller = HandOver(pilot[BodyLayout.GunSkeleton].Require<Rig>()) });
         gun.Add<_Sc_GunAnimState>();
+        pilot.AddRingOfGuns(damage: 12, range: 40, PilotLayout.AllyShooter1, PilotLayout.AllyShooter2);
     }
 
     private static AnimatorController HandOver(Rig gun) =>

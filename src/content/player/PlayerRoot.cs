@@ -61,7 +61,7 @@ public static class PlayerRoot
     {
         center.Root.Ensure(PlayerLayout.ChasePoint, "Chase point");
         PlayerBursts.AsDistortion(center.Root.Ensure(PlayerLayout.BurstEffect, "Distortion"));
-        var orbit = center.Root.Ensure(PlayerLayout.OrbitHolder, "Orbit");
+        center.Root.Ensure(PlayerLayout.OrbitHolder, "Orbit");
         center.Root.Ensure(PlayerLayout.GravityShurikenHolder, "Shuriken orbit");
     }
 
