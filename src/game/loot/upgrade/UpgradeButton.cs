@@ -50,9 +50,9 @@ public abstract class UpgradeButton : Component, ISelectHandler, IDeselectHandle
         Entity
             .Parent?.Get<Animator>()
             ?.SetOnly(
-                States,
                 pressed ? "Clicked"
                     : buttonSelected ? "Highlight"
-                    : "Idle"
+                    : "Idle",
+                States
             );
 }
