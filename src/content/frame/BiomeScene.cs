@@ -16,6 +16,8 @@ public static class BiomeScene
 
         // What lies over the picture
 
+        RunMenus.AddTo(scene);
+
         scene.AddChild("Scene adapter").Add<SceneAdapter>();
     }
 }

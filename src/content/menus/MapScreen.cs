@@ -12,7 +12,7 @@ public static class MapScreen
 
     private static readonly Template RoomButton = new("Room", BuildRoomButton);
 
-    public static void AddTo(Entity scene, HudParts hud, Entity shortcuts)
+    public static void AddTo(Entity scene, Entity shortcuts)
     {
         var eye = scene.AddChild("Map camera");
         var camera = eye.Add(
@@ -50,7 +50,6 @@ public static class MapScreen
                 pauseCanvas = shortcuts,
                 biomeName = plate.AddText("", TextStyles.Title with { Size = 50 }, 780).Localised(),
                 salleRoot = rooms,
-                hud = hud,
                 mapBackground = AddBackdrop(eye),
                 backroundColo1 = Palette.Plate.WithAlpha(0),
                 backroundColo2 = Palette.Plate.WithAlpha(0.55f),

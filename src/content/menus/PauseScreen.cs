@@ -5,10 +5,10 @@ public static class PauseScreen
 {
     private const float ButtonWidth = 480;
 
-    public static void AddTo(Entity scene, HudParts hud, Entity shortcuts)
+    public static void AddTo(Entity scene, Entity shortcuts)
     {
         var screen = scene.AddChild("Pause menu").AsScreen(ScreenOrder.Menus);
-        var menu = screen.Add(new PauseMenu { hud = hud, pauseButton = shortcuts });
+        var menu = screen.Add(new PauseMenu { pauseButton = shortcuts });
         var group = screen.Add(new UiGroup { Alpha = 0 });
         screen.AddDimmer(0.7f);
 

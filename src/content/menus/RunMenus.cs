@@ -6,7 +6,7 @@ public static class RunMenus
     /// <summary>The depth, in canvas units, of the corner that the minimap takes.</summary>
     private const float BesideMinimap = -330;
 
-    public static void AddTo(Entity scene, HudParts hud)
+    public static void AddTo(Entity scene)
     {
         scene.AddChild("Pause").Add<Pause>();
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
@@ -15,9 +15,9 @@ public static class RunMenus
         AddShortcut(buttons, "glyphs/touch-pause", GameEvents.Events.Pause);
 
         AddToast(scene);
-        PauseScreen.AddTo(scene, hud, buttons);
-        MapScreen.AddTo(scene, hud, shortcuts);
-        RecapScreen.AddTo(scene, hud);
+        PauseScreen.AddTo(scene, buttons);
+        MapScreen.AddTo(scene, shortcuts);
+        RecapScreen.AddTo(scene);
         Curtain.AddTo(scene);
     }
 

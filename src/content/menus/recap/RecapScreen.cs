@@ -16,13 +16,12 @@ public static partial class RecapScreen
         ("menuSettings", "settings"),
     ];
 
-    public static void AddTo(Entity scene, HudParts hud)
+    public static void AddTo(Entity scene)
     {
         var screen = scene.AddChild("Recap").AsScreen(ScreenOrder.Menus);
         var recap = screen.Add(
             new PersoRecapScreen
             {
-                hud = hud,
                 rarityColors = new(Palette.Common, Palette.Epic, Palette.Legendary),
                 survivalistColor = Palette.Survival,
                 soldierColor = Palette.Attack,

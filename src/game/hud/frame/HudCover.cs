@@ -8,6 +8,7 @@ public sealed class HudCover : Singleton<HudCover>
     public UiGroup miniMapCanvasGroup = null!;
     public UiGroup levelUpMessage = null!;
     public UiGroup questCanvasGroup = null!;
+    public Animator? hintCanvasGroupAnim;
 
     public static UiGroup? sysMessage => SystemMessage.Exists ? SystemMessage.instance.Get<UiGroup>() : null;
 
@@ -19,6 +20,27 @@ public sealed class HudCover : Singleton<HudCover>
     }
 
     public void Show() => SetShown(true);
+
+    /// <summary>Hides the HUD, or brings it back together with the time stamps.</summary>
+    public void ShowWithStamps(bool shown)
+    {
+        if (!shown)
+        {
+            Hide();
+            return;
+        }
+        Show();
+        _Sc_TimeStamps.instance.exteriorFade(true);
+    }
+
+    public void ShowHints(bool shown) => hintCanvasGroupAnim?.SetOnly(shown ? "Open" : "Close", "Open", "Close");
+
+    public void ShowBossBar(bool shown)
+    {
+        var bosshealthBar = _Sc_HealthBossDisplay.instance;
+        if (!bosshealthBar.cantBeDispalyed)
+            bosshealthBar.exteriorfade(shown);
+    }
 
     private void SetShown(bool shown)
     {

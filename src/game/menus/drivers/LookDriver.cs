@@ -10,8 +10,7 @@ public abstract class LookDriver(params string[] looks) : Component
     {
         if (look < 0 || look >= looks.Length || myAnimator is not { } animator)
             return;
-        for (var i = 0; i < looks.Length; i++)
-            animator.SetBool(looks[i], i == look);
+        animator.SetOnly(looks[look], looks);
     }
 
     protected void Show(string look) => Show(Array.IndexOf(looks, look));

@@ -13,7 +13,6 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     public Entity pauseCanvas = null!;
     public _Sc_LoadTextlanguage biomeName = null!;
     public Entity salleRoot = null!;
-    public HudParts hud = null!;
     public SpriteRenderer mapBackground = null!;
     public Color backroundColo1 = Color.Black;
     public Color backroundColo2 = new(0, 0, 1);
@@ -209,10 +208,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     {
         // A menu that opened while the map was closing keeps the HUD out of its way.
         if (activate || !Pause.instance.inAMenu)
-        {
-            hud.Show(!activate);
-            hud.ShowQuest(!activate);
-        }
+            HudCover.instance.ShowWithStamps(!activate);
         _Sc_DisplayInputs.instance.exteriorFade(!activate);
         foreach (var sprite in spriteList)
             if (sprite != null)

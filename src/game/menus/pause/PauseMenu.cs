@@ -13,7 +13,6 @@ public sealed class PauseMenu : Singleton<PauseMenu>
     public bool isInTutorial;
     public bool quitting;
     public bool alreadyHiden;
-    public HudParts hud = null!;
 
     /// <summary>The on-screen pause button, hidden while any menu is open.</summary>
     public Entity pauseButton = null!;
@@ -97,8 +96,8 @@ public sealed class PauseMenu : Singleton<PauseMenu>
     public void uiDesactivation()
     {
         alreadyHiden = true;
-        hud.Show(false);
-        hud.ShowBossBar(false);
+        HudCover.instance.ShowWithStamps(false);
+        HudCover.instance.ShowBossBar(false);
     }
 
     public void setPlayAgain(bool active)
@@ -150,10 +149,9 @@ public sealed class PauseMenu : Singleton<PauseMenu>
 
     private void ShowHud(bool shown)
     {
-        hud.Show(shown);
-        hud.ShowHints(shown);
-        hud.ShowBossBar(shown);
-        hud.ShowQuest(shown);
+        HudCover.instance.ShowWithStamps(shown);
+        HudCover.instance.ShowHints(shown);
+        HudCover.instance.ShowBossBar(shown);
     }
 
     private void SetCanBeClose()

@@ -34,7 +34,7 @@ public abstract class ChipView : Component, IClickHandler
         Recap.inChipDropPhase = true;
         Recap.setButtonsAnim(false);
         dropMenuParent.Show(true);
-        Pulse(dropMenuParent.Get<Animator>(), "start", DropMenuPulse);
+        PulseIfShown(dropMenuParent.Get<Animator>(), "start", DropMenuPulse);
         FocusSoon(dropMenuFocus);
         _Sc_UiSoundsPlayer.instance.playUIclick();
     }
@@ -74,12 +74,10 @@ public abstract class ChipView : Component, IClickHandler
             RunAfter(FocusDelay, () => Recap.setEventSystemCurrentSelected(control));
     }
 
-    protected void Pulse(Animator? animator, string parameter, Wait length)
+    protected void PulseIfShown(Animator? animator, string parameter, Wait length)
     {
-        if (animator == null || !Entity.ActiveInScene)
-            return;
-        animator.SetBool(parameter, true);
-        RunAfter(length, () => animator.SetBool(parameter, false));
+        if (animator != null && Entity.ActiveInScene)
+            this.Pulse(animator, parameter, length);
     }
 
     protected override void OnFrame()

@@ -21,7 +21,6 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
 
     /// <summary>In the order of the tabs; each carries a font switch.</summary>
     public List<Button> TitlesButtons = [];
-    public HudParts hud = null!;
     public RarityColors rarityColors = null!;
 
     /// <summary>When set, the screen never moves the focus by itself.</summary>
@@ -206,8 +205,7 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
 
     private void ShowHud(bool shown)
     {
-        hud.Show(shown);
-        hud.ShowBossBar(shown);
-        hud.ShowQuest(shown);
+        HudCover.instance.ShowWithStamps(shown);
+        HudCover.instance.ShowBossBar(shown);
     }
 }

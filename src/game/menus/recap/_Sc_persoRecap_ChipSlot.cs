@@ -33,7 +33,7 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
         FocusSoon(Entity);
         Recap.rarityColors.Paint(puceContourRarity, chip.rarityFromObject);
         puceIcon.Sprite = chip.picto;
-        Pulse(puceIcon.Get<Animator>(), "Equip", EquipPulse);
+        PulseIfShown(puceIcon.Get<Animator>(), "Equip", EquipPulse);
         if (isOnBoarding)
             EndTutorialStep();
     }
@@ -93,7 +93,7 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
             return;
         chips.PuceRemoval(index, chip);
         setPuce(null);
-        Pulse(myAnimator, "Unequip", EquipPulse);
+        PulseIfShown(myAnimator, "Unequip", EquipPulse);
         _Sc_UiSoundsPlayer.instance.playPuceRemove();
     }
 

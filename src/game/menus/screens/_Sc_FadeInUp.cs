@@ -22,8 +22,7 @@ public sealed class _Sc_FadeInUp : Singleton<_Sc_FadeInUp>
         if (state is < 0 or > OpenUp)
             return;
         curtain.Alpha = 1;
-        for (var i = 0; i < Looks.Length; i++)
-            Require<Animator>().SetBool(Looks[i], i == state);
+        Require<Animator>().SetOnly(Looks[state], Looks);
         if (state == OpenUp)
             RunAfter(SwitchOffDelay, Pause.instance.disableFadeUpComponent);
     }
