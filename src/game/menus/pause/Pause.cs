@@ -145,7 +145,7 @@ public sealed partial class Pause : Singleton<Pause>
             SystemMessage.instance.DisplayMessage(SystemMessage.Combat);
             return;
         }
-        if (Hub._sc_playerPassiveStats.availableSkillPoints <= 0 && !forceOpen && !specialOpen)
+        if (_Sc_playerPassiveStats.availableSkillPoints <= 0 && !forceOpen && !specialOpen)
         {
             if (!(inAMenu && pauseState == PauseMode.passif))
                 disablePassifMenuComponents();

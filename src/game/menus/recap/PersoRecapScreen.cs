@@ -195,9 +195,9 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
             panels[tab].Active = tab == menuState;
             var lettering = TitlesButtons[tab].Require<_Sc_changeFontMaterial>();
             if (tab == menuState)
-                lettering.setSelected();
+                lettering.setSelectedFont();
             else
-                lettering.setUnselected();
+                lettering.setUnselectedFont();
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
     // The tutorial's step that ends with the first chip equipped.
     public bool isOnBoarding;
     public _Sc_TriggerSalleEnemies? roomToOpen;
-    public _Sc_dialogueData? puceDial;
+    public dialogueData? puceDial;
 
     protected override bool TakesInput => base.TakesInput && !locked;
 
