@@ -101,6 +101,9 @@ public static class Input
     /// <summary>Adds a category's bindings, replacing those that it had.</summary>
     public static void AddMap(InputMap map) => Service.Add(map);
 
+    /// <summary>Whether a control feeds any action, in a map that is on or off.</summary>
+    public static bool IsBound(Binding control) => Service.IsBound(control);
+
     /// <summary>Switches a category from the next frame on, for one device or for all.</summary>
     public static void EnableMap(string category, bool enabled = true, InputDevice? device = null) =>
         Service.Switch(category).Set(enabled, device);

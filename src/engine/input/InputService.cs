@@ -21,6 +21,11 @@ internal sealed class InputService : Service
         return actionsByName[name] = action;
     }
 
+    public bool IsBound(Binding control) =>
+        actions.Exists(action =>
+            action.Bindings.Exists(bound => bound.Control == control || bound.Control == Binding.Negative(control))
+        );
+
     public MapSwitch Switch(string category) =>
         switches.TryGetValue(category, out var map) ? map : switches[category] = new MapSwitch();
 

@@ -36,7 +36,7 @@ public sealed partial class CheatGeneral
     {
         if (!_Sc_roundManager.instance.tuto)
         {
-            GrantAndHide(hub => Physics.Teleport(hub.Entity, m_Rooms[index].Bounds.Centre));
+            GrantAndHide(hub => Physics.Teleport(hub.Entity, m_Rooms[index].Placement.Bounds.Centre));
         }
         else if (index + m_DropdownOffsetIndex != m_RoomIndex)
         {
@@ -79,7 +79,7 @@ public sealed partial class CheatGeneral
             button.Entity.GetInChildren<Label>()!.Text = m_Rooms.ElementAtOrDefault(index)?.Entity.Name ?? "";
         }
         if (!_Sc_roundManager.instance.tuto && _Sc_roundManager.currentBiome <= LastBiomeWithReward)
-            SetRewardRoom(Scene.Find<_Sc_setDungeonBounds>()?.RewardRoom?.Find([0, 0]));
+            SetRewardRoom(_Sc_RewardRoom.instance.Landing);
     }
 
     private void OnCheckpoint(int number) => HideRoomButtons(m_RoomIndex = number);
@@ -99,14 +99,14 @@ public sealed partial class CheatGeneral
             return;
         }
         var objectives = _Sc_onBoardingObjectiveHud.instance;
-        objectives.lastTrigger = null;
+        objectives.lastObjectiveTrigger = null;
         objectives.setNewObjective(m_TutorialObjectives[m_RoomStartObjective[m_RoomIndex]]);
         var dialogue = hub._sc_piloteHealth.Require<_Sc_dialogueOnPnj>();
         dialogue.launchObjective = false;
         checkpoint.SetCheckpoint();
         Physics.Teleport(hub.Entity, checkpoint.PlayerSpawnPoint.Position);
         if (hub.lastTriggerSalleEnnmies != null)
-            foreach (var enemy in hub.lastTriggerSalleEnnmies.targets)
+            foreach (var enemy in hub.lastTriggerSalleEnnmies.enemyTargets)
                 enemy.Active = false;
 
         GrantTutorialProgress(hub, dialogue, m_RoomIndex);
@@ -129,7 +129,7 @@ public sealed partial class CheatGeneral
         if (room <= GunRoom)
             return;
 
-        hub.sc_anim.setGunState(1);
+        _Sc_GunAnimState.instance.setState(1);
         _Sc_AbilityHudParentAnimator.instance.setState(3);
         hub.StopDash();
         if (room <= AbilityRoom)

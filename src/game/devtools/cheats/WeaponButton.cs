@@ -80,7 +80,7 @@ public sealed class WeaponButton : Component
     {
         if (!Sc_Cerveau.Exists || isOwned(Sc_Cerveau.instance))
             return;
-        Sc_Cerveau.instance._sc_playerPassiveStats.unlockPassive(passive.branch, passive.reference, true);
+        Sc_Cerveau.instance._sc_playerPassiveStats.unlockPassive(passive.branch, passive.passiveRef, true);
         OnLearntSkillDelegate.LearnedSkill(passive);
     }
 }

@@ -31,5 +31,7 @@ public abstract class StateDriver(params string[] parameters) : Component
             _animator.SetBool(parameters[i], i == State);
     }
 
+    protected void setState(string parameter) => setState(Array.IndexOf(parameters, parameter));
+
     protected override void OnCreated() => _animator ??= Entity.GetInChildren<Animator>(includeInactive: true);
 }

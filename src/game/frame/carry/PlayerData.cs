@@ -28,9 +28,9 @@ public sealed class PlayerData : SurvivingSingleton<PlayerData>
         CurrentHealth = hub._sc_piloteHealth.CurrentHealth;
         Shield = hub._sc_piloteHealth.currentShield;
         MaxHealth = hub._sc_piloteHealth.maxhealth;
-        Keys = _Sc_keyInventory.instance.keyNumber;
-        Crebuks = _Sc_moneyManager.instance.crebuk;
-        Feraille = _Sc_moneyManager.instance.feraille;
+        Keys = _Sc_KeysInventory.instance.keysNumber;
+        Crebuks = _Sc_moneyManager.instance.crebuksCount;
+        Feraille = _Sc_moneyManager.instance.ferailleCount;
         m_Weapon = hub.sc_player_fire.myWeaponData;
         m_Ability = hub._sc_tacticalAbilityLauncher._sc_tacticalAbility;
         m_Chips = [.. Sc_ChipSlots.instance.puceInventoryList];

@@ -1,13 +1,13 @@
 namespace Korvan.Game;
 
 /// <summary>A driver with a resting look, 0, and a look, 1, that passes by itself.</summary>
-public abstract class PassingLookDriver(params string[] looks) : LookDriver(looks)
+public abstract class PassingLookDriver(params string[] looks) : StateDriver(looks)
 {
     private const float PassingSeconds = 1.1f;
 
-    public void setState(int state)
+    public override void setState(int state)
     {
-        Show(state);
+        base.setState(state);
         if (state == 1)
             RunAfter(PassingSeconds, () => setState(0));
     }

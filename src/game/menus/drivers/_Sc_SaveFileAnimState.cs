@@ -1,9 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The looks of a save slot's panel: 0 closing, 1 opening, 2 at rest.</summary>
-public sealed class _Sc_SaveFileAnimState() : LookDriver("close", "open", "idle")
+public sealed class _Sc_SaveFileAnimState() : StateDriver("close", "open", "idle")
 {
-    public void setState(int state) => Show(state);
-
     public void backToIdle(int nextState, float seconds) => RunAfter(seconds, () => setState(nextState));
 }

@@ -1,11 +1,11 @@
 namespace Korvan.Game;
 
 /// <summary>Plays the main menu's opening, closing and second phase.</summary>
-public sealed class _Sc_mainMenuAnimations() : LookDriver("Start", "Close", "Phase2")
+public sealed class _Sc_mainMenuAnimations() : StateDriver("Start", "Close", "Phase2")
 {
-    public void StartAnimation() => Show("Start");
+    public void StartAnimation() => setState("Start");
 
-    public void CloseAnimation() => Show("Close");
+    public void CloseAnimation() => setState("Close");
 
-    public void Phase2Animation() => Show("Phase2");
+    public void Phase2Animation() => setState("Phase2");
 }

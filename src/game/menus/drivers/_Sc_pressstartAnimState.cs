@@ -1,7 +1,4 @@
 namespace Korvan.Game;
 
 /// <summary>The title prompt's looks: 0 waiting, 1 started.</summary>
-public sealed class _Sc_pressstartAnimState() : LookDriver("idle", "start")
-{
-    public void setState(int state) => Show(state);
-}
+public sealed class _Sc_pressstartAnimState() : StateDriver("idle", "start");

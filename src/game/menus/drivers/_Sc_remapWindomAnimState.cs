@@ -1,14 +1,14 @@
 namespace Korvan.Game;
 
 /// <summary>Opens (1) and closes (0) the window that asks for a new binding.</summary>
-public sealed class _Sc_remapWindomAnimState() : LookDriver("close", "open", "idle")
+public sealed class _Sc_remapWindomAnimState() : StateDriver("close", "open", "idle")
 {
     public Label inputToChangeText = null!;
 
-    public void setState(int state)
+    public override void setState(int state)
     {
         if (state is 0 or 1)
-            Show(state);
+            base.setState(state);
     }
 
     public void setText(string text) => inputToChangeText.Text = text;

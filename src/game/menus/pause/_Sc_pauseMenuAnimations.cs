@@ -1,9 +1,9 @@
 namespace Korvan.Game;
 
 /// <summary>Plays the pause menu's opening and closing.</summary>
-public sealed class _Sc_pauseMenuAnimations() : LookDriver("Start", "Close")
+public sealed class _Sc_pauseMenuAnimations() : StateDriver("Start", "Close")
 {
-    public void StartAnimation() => Show("Start");
+    public void StartAnimation() => setState("Start");
 
-    public void CloseAnimation() => Show("Close");
+    public void CloseAnimation() => setState("Close");
 }
