@@ -41,6 +41,8 @@ public static class MainMenuScene
         if (App.IsDeveloper)
             column.AddKeyButton("menuChooseBiome", menu.ShowSelectBiome);
 
+        menu.m_Tutorial.Clicked += AddEntrance(column).CloseAnimation;
+
         var hints = panel.AddFooter();
         hints.AddHint(ActionType.UISubmit, "menuSelect");
         hints.AddBackHint("menuQuit");
@@ -50,6 +52,24 @@ public static class MainMenuScene
             .Localised()
             .Entity.Add<_Sc_SaveFileActiveText>();
         menu.m_BuildVersion = panel.AddText("", TextStyles.Secondary).At(Anchor.BottomRight, -40, 32);
+    }
+
+    /// <summary>Slides the buttons in each time they are shown, and out again when a game starts from them.</summary>
+    private static _Sc_mainMenuAnimations AddEntrance(Entity column)
+    {
+        var (group, rect) = (column.Add<UiGroup>(), column.UiRect);
+        var (rest, aside) = (rect.Offset, rect.Offset - new Vector2(90, 0));
+        Clip Slide(Vector2 from, Vector2 to, float alpha) =>
+            new Clip()
+                .Eased(Ease.Out)
+                .Vector(v => rect.Offset = v, (0, from), (0.25f, to))
+                .Float(a => group.Alpha = a, (0, 1 - alpha), (0.25f, alpha));
+        var looks = Controllers
+            .FollowBools("Start", "Close")
+            .With("Start", Slide(aside, rest, 1))
+            .With("Close", Slide(rest, aside, 0));
+        column.Add(new Animator { Controller = looks });
+        return column.Add<_Sc_mainMenuAnimations>();
     }
 
     private static void AddBiomePanel(Entity panels, MainMenu menu)

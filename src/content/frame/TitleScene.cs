@@ -106,7 +106,8 @@ public static class TitleScene
                 new Clip().Float(a => prompt.Alpha = a, (0, 1), (0.6f, 0)).Scale(prompt.Entity, (0, 1), (0.6f, 1.4f))
             )
             .OnEnter(_ => Sounds.PressStart.PlayFlat());
-        screen.Add(new PressStart { promptAnimator = prompt.Entity.Add(new Animator { Controller = controller }) });
+        prompt.Entity.Add(new Animator { Controller = controller });
+        screen.Add(new PressStart { prompt = prompt.Entity.Add<_Sc_pressstartAnimState>() });
     }
 
     private static void AddSplash(Entity scene)

@@ -118,10 +118,18 @@ public static class SaveSlotsScreen
         bar.Active = false;
         var row = bar.AddRow(24);
         menu.copySlotNumber = AddQuestion(row, "saveMenuCopyQuestion");
+        var bump = menu.copySlotNumber.Entity.Add(
+            new _Sc_TmpFontSizeCurve
+            {
+                myCurve = new(Curve.Smooth((0, 1), (0.3f, 1.3f), (1, 1)), speed: 4),
+                delayTime = 0,
+            }
+        );
         var (yes, no) = AddAnswers(row, menu.copySlot, menu.cancelCopyFile);
         foreach (var slot in menu.saveSlotButtonsList)
         {
             slot.Down = no;
+            slot.Selected += bump.launcAnimation;
             slot.Selected += () => yes.Up = no.Up = slot;
         }
     }
