@@ -32,10 +32,10 @@ public sealed partial class Sc_Switch : PlayerPart
 
     // The tutorial's objectives of entering and of leaving the Korvan, while they are pending.
     public bool firstRobotOnBoarding;
-    public _Sc_dialogueData? firstRobotDial;
+    public dialogueData? firstRobotDial;
     public _Sc_TriggerSalleEnemies? firstRobotRoom;
     public bool endRobotOnBoarding;
-    public _Sc_dialogueData? endRobotDial;
+    public dialogueData? endRobotDial;
 
     /// <summary>The player's next switch locks all switching.</summary>
     public bool onBoardingNextSwitchLock;

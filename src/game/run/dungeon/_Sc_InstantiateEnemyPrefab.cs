@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>A spawner: chooses one enemy by its tile's biome and depth, takes it from the pool and readies it.</summary>
 public sealed class _Sc_InstantiateEnemyPrefab : Component
 {
-    public List<Enemy> enemyTable = [];
+    public List<SpawnCandidate> enemyTable = [];
 
     /// <summary>Choose on the next frame.</summary>
     public bool canrun;
@@ -52,7 +52,7 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
     }
 
     /// <summary>Draws until a kind comes up whose cap has room. A kind without a cap always has.</summary>
-    private Enemy? Choose(_Sc_GetTileDepth tile)
+    private SpawnCandidate? Choose(_Sc_GetTileDepth tile)
     {
         var candidates = Enumerable.Range(0, enemyTable.Count).Where(i => !enemyTable[i].cantSpawnAnymore).ToList();
         while (candidates.Count > 0)

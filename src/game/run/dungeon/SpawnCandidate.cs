@@ -2,7 +2,7 @@ namespace Korvan.Game;
 
 /// <summary>A kind of enemy that a spawner may choose, weighted for each biome over the tile's depth.</summary>
 /// <param name="enemyName">Its name in the enemy pool and in the health table.</param>
-public sealed record Enemy(
+public sealed record SpawnCandidate(
     string enemyName,
     Curve weightInBiome1,
     Curve weightInBiome2,
@@ -11,7 +11,7 @@ public sealed record Enemy(
 )
 {
     /// <summary>A kind with the same weight everywhere.</summary>
-    public Enemy(string enemyName, Curve weight)
+    public SpawnCandidate(string enemyName, Curve weight)
         : this(enemyName, weight, weight, weight, weight) { }
 
     public bool cantSpawnAnymore { get; init; }
