@@ -11,6 +11,9 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
     /// <summary>Only silent ends and black holes end this shot.</summary>
     public bool isIndestructible;
     public bool immuneToBurst;
+
+    /// <summary>The shot hurts the player only while this is the player's tag.</summary>
+    public string targetTag = Tags.Player;
     public bool canSpawnFx = true;
 
     /// <summary>Ends the shot, or sets off the lasers that some boss shots end with.</summary>
@@ -119,7 +122,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
                     );
                 End(bullet.bulletBulletOnDestruction, bullet.bulletDestroyOnEnemy);
                 break;
-            case Tags.Player:
+            case Tags.Player when targetTag == Tags.Player:
                 HitPlayer(other.Entity);
                 break;
             case Tags.BulletWall when bullet.bulletBounceNumber <= 0:

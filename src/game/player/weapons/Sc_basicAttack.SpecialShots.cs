@@ -51,7 +51,7 @@ public sealed partial class Sc_basicAttack
             if (komboSliceCounter < komboSliceMax)
                 return;
             newEnm.isbeingSliced = true;
-            Run(newEnm.beingSlicedCorou());
+            newEnm.beingSlicedCorou();
             if (newEnm.komboSliceParent != null)
                 Run(KomboSliceCoroutine(newEnm));
         }
