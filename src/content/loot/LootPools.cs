@@ -49,14 +49,18 @@ public sealed class LootPools : IPoolTable
         ];
         foreach (var (rarity, (chip, hologram, weapon)) in glows.Index())
         {
-            pools.Effect(chip, new(chip, root => root.RarityGlow(rarity).Add<_Sc_puceVisualManager>()), MostOfAKind);
+            pools.Effect(
+                chip,
+                new Template(chip, root => root.RarityGlow(rarity).Add<_Sc_puceVisualManager>()),
+                MostOfAKind
+            );
             pools.Effect(
                 hologram,
-                new(hologram, root => root.Aura(PickupParts.ColorOf(rarity), 7).Add<_Sc_puceVisualManager>())
+                new Template(hologram, root => root.Aura(PickupParts.ColorOf(rarity), 7).Add<_Sc_puceVisualManager>())
             );
             pools.Effect(
                 weapon,
-                new(
+                new Template(
                     weapon,
                     root =>
                     {
@@ -123,5 +127,5 @@ public sealed class LootPools : IPoolTable
     }
 
     private static void Burst(PoolCatalog pools, string tag, Func<Entity, Entity> recipes) =>
-        pools.Effect(tag, new(tag, root => recipes(root).Add<_Sc_ParticleManager>()));
+        pools.Effect(tag, root => recipes(root));
 }

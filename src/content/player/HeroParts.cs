@@ -171,13 +171,13 @@ public static class HeroParts
             SortingLayer = SortingLayer.Ground,
         };
 
-    /// <summary>The pilot is kept off stage at first, and then drops in from above.</summary>
+    /// <summary>The pilot drops in from above, and lands as the run plays its arrival effect.</summary>
     private static RigClip Arrival()
     {
-        const float shown = _Sc_playerAnimState.SpawnShowDelay / _Sc_playerAnimState.SpawnTime;
-        const float lands = shown + 0.1f;
+        const float lands = 1.2f / _Sc_playerAnimState.SpawnTime;
+        const float shown = lands - 0.14f;
         return new RigClip("spawn", Move.Idle, _Sc_playerAnimState.SpawnTime) { Loop = false }
-            .Shift(RigClip.Whole, (0, 0, 30), (shown, 0, 30), (lands, 0, 0))
+            .Shift(RigClip.Whole, (0, 0, 50), (shown, 0, 50), (lands, 0, 0))
             .Scale(
                 RigClip.Whole,
                 (shown, 0.6f, 1.5f),

@@ -1,0 +1,121 @@
+namespace Korvan.Tests;
+
+public sealed class KorvanTests : PlayerFixture
+{
+    private static bool InKorvan => Hub.sc_switch.IsKorvan;
+
+    [Theory]
+    [InlineData("", 50)]
+    [InlineData("A006", 25)]
+    [InlineData("A006 E006", 37.5f)]
+    public void DamageDealtFillsTheGauge(string passives, float gain)
+    {
+        Learn(passives);
+        Pilot.sendDamageToEnergy(30);
+        Assert.Equal(gain, Energy);
+    }
+
+    [Fact]
+    public void AFullGaugeBuysTheKorvanUntilItRunsDry()
+    {
+        Learn("S009");
+        Hurt();
+        Gauge.incrementEnergyPickUp(Gauge.maxEnergy - 1, fromOnBoarding: false);
+        Host.Hold("Switch");
+        Assert.False(InKorvan);
+
+        Host.BoardKorvan();
+        var start = Time.Now;
+        Pilot.DealDamage(new() { goesThroughDash = true });
+        Assert.True(InKorvan);
+        Assert.Same(Hub.sc_korvan_fire, Hub.sc_fire);
+
+        Gauge.startDecreaseEnergy();
+        Host.Until(() => !InKorvan, seconds: 30);
+        Assert.InRange(Time.Now - start, 18, 23);
+        Host.Seconds(0.3f);
+        Assert.Equal(Pilot.maxhealth, Pilot.CurrentHealth);
+        Assert.True(Hub.PilotBody[BodyLayout.Skeleton].Require<Rig>().Renderer.Enabled);
+        Assert.False(Hub.KorvanBody[BodyLayout.Skeleton].Require<Rig>().Renderer.Enabled);
+    }
+
+    [Fact]
+    public void AGaugeEmptiedDuringTheCooldownThrowsThePilotOutAtItsEnd()
+    {
+        Host.BoardKorvan();
+        Energy = 1;
+        Host.Seconds(4);
+        Assert.True(InKorvan);
+        Host.Seconds(1.5f);
+        Assert.False(InKorvan);
+    }
+
+    [Theory]
+    [InlineData("", false, -100)]
+    [InlineData("E003", false, -50)]
+    [InlineData("", true, 0)]
+    [InlineData("E005", true, 50)]
+    public void AHitCostsEnergy(string passives, bool dodges, float change)
+    {
+        Learn(passives);
+        Host.BoardKorvan();
+        Host.Seconds(1);
+        (Energy, Gauge.isInvincible) = (500, dodges);
+        Gauge.damage();
+        Assert.Equal(500 + change, Energy);
+    }
+
+    [Fact]
+    public void WithE022AnEmptyGaugeBurnsOneCrebukAFrame()
+    {
+        var wallet = _Sc_moneyManager.instance;
+        Learn("E022");
+        Host.BoardKorvan();
+        Host.Seconds(5.5f);
+        (Energy, wallet.crebuksCount) = (1, 700);
+        Host.Until(() => Gauge.canDecreaseCrebuk);
+        var before = wallet.crebuksCount;
+        Host.Frames(30);
+        Assert.Equal(before - 30, wallet.crebuksCount);
+
+        Gauge.damage();
+        Assert.Equal(before - 530, wallet.crebuksCount);
+        Host.Until(() => !InKorvan);
+        Assert.Equal(0, wallet.crebuksCount);
+    }
+
+    [Fact]
+    public void E001RegeneratesInCombatAndE011SalutesTheFullGauge()
+    {
+        Learn("E001 E011 E010");
+        Gauge.incrementEnergyPickUp(Gauge.maxEnergy / 2 - 5, fromOnBoarding: false);
+        Host.Seconds(1);
+        Assert.Equal(Gauge.maxEnergy - 10, Energy);
+        StartCombat();
+        Host.Until(() => Shots.Count == 10, seconds: 3);
+        Assert.True(Hub.sc_switch.canSwitch);
+    }
+
+    [Fact]
+    public void AResetTakesTheSwitchAway()
+    {
+        Gauge.E021IncrementEnergy();
+        Gauge.resetEnergy();
+        Pilot.sendDamageToEnergy(10);
+        Host.Hold("Switch");
+        Assert.False(InKorvan);
+    }
+
+    [Fact]
+    public void TheBurstCarriesItsPassivesAndShieldsGoIntoOrbit()
+    {
+        var enemy = Host.SpawnDummy(Hub.Position + new Vector2(20, 0));
+        Learn("E007 E009 E037");
+        Pilot.addShield(2, usefx: false);
+        Host.BoardKorvan();
+        Host.Frames(3);
+        Assert.Equal(50, enemy.maxhealth - enemy.currentHealth);
+        Assert.True(enemy.StunState!.isStun);
+        Assert.Equal(2, Shots.Count(shot => shot.Stats.gravitatingReceived));
+    }
+}

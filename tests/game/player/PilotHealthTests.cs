@@ -1,0 +1,174 @@
+namespace Korvan.Tests;
+
+public sealed class PilotHealthTests : PlayerFixture
+{
+    private const int Hearts = Balance.Pilot.Hearts;
+
+    private static (int Hearts, int Maximum, int Shields) Life =>
+        (Pilot.CurrentHealth, Pilot.maxhealth, Pilot.currentShield);
+
+    [Theory]
+    [InlineData("", false, Hearts - 1, Hearts, 0)]
+    [InlineData("", true, Hearts - 2, Hearts, 1)]
+    [InlineData("E029", false, Hearts - 2, Hearts, 1)]
+    [InlineData("E025", true, Hearts - 2, Hearts - 2, 3)]
+    public void TwoHitsOnAShieldedPilot(string passives, bool onlyHealth, int hearts, int maximum, int shields)
+    {
+        Learn(passives);
+        Pilot.addShield(1, usefx: false);
+        Hurt(new() { onlyHealthDamage = onlyHealth });
+        Hurt(new() { onlyHealthDamage = onlyHealth });
+        Assert.Equal((hearts, maximum, shields), Life);
+    }
+
+    [Fact]
+    public void ADashAndTheGraceAfterAHitTurnOrdinaryHitsAside()
+    {
+        Pilot.DealDamage();
+        Pilot.DealDamage();
+        Assert.Equal(Hearts - 1, Pilot.CurrentHealth);
+        Host.Until(() => !Pilot.isInFrameInvincible);
+
+        Learn("S010");
+        Rng.Rules.Pinned = 0;
+        Dash(new(1, 0));
+        Pilot.DealDamage();
+        Assert.Equal(Hearts, Pilot.CurrentHealth);
+        Pilot.DealDamage(new() { goesThroughDash = true });
+        Assert.Equal(Hearts - 1, Pilot.CurrentHealth);
+    }
+
+    [Theory]
+    [InlineData("S004")]
+    [InlineData("S012 E007")]
+    [InlineData("S012 E008")]
+    [InlineData("S015")]
+    [InlineData("S022")]
+    [InlineData("S023")]
+    public void APassiveAvengesALostHeart(string passives)
+    {
+        var enemy = Host.SpawnDummy(Hub.Gun.ToWorld(new(12, 0)));
+        Learn(passives);
+        Energy = 500;
+        Pilot.DealDamage(new() { isDot = true, enemyHealthScript = enemy });
+        Host.Until(() => enemy.currentHealth < enemy.maxhealth, seconds: 2);
+    }
+
+    [Fact]
+    public void PoisonWithoutALivingAttackerIsNotAvenged()
+    {
+        Learn("S022");
+        Energy = 500;
+        Hurt(new() { isDot = true });
+        var enemy = Host.SpawnDummy(Hub.Position + new Vector2(20, 0));
+        Pilot.DealDamage(new() { isDot = true, enemyHealthScript = enemy });
+        enemy.Entity.Active = false;
+        Host.Seconds(1);
+        Assert.False(enemy.isPoisoned);
+    }
+
+    [Fact]
+    public void LossesFeedOtherPassives()
+    {
+        Learn("E040 E002 S033 A001");
+        Pilot.addShield(1, usefx: false);
+        Pilot.DealDamage();
+        Assert.Equal(5, Playing(EffectTags.PsymRemainPickUp));
+        Host.Seconds(3);
+
+        (Pilot.CurrentHealth, Energy) = (2, 0);
+        Pilot.DealDamage();
+        Assert.Equal((50, true), (Energy, Pilot.S033isActive));
+        Host.Until(() => Hub.PilotBody[PilotLayout.LastHeartAura].Active, seconds: 2);
+
+        Learn("S003");
+        Pilot.pickUpHealCharacter(giveFullLife: false);
+        Assert.Equal(3, Pilot.CurrentHealth);
+        Assert.False(Hub.PilotBody[PilotLayout.LastHeartAura].Active);
+    }
+
+    [Fact]
+    public void ShieldsPowerTheLightningAura()
+    {
+        var enemy = Host.SpawnDummy(Hub.Position + new Vector2(8, 0));
+        Learn("E028");
+        Pilot.addShield(1, usefx: true);
+        Host.Until(() => enemy.currentHealth < enemy.maxhealth, seconds: 2);
+        Pilot.DealDamage();
+        Assert.False(_Sc_PassifE028Effect.instance.canRun);
+    }
+
+    [Fact]
+    public void ANewRunGetsTheFirstMaximumBack()
+    {
+        Pilot.malusE030();
+        Pilot.malusA010();
+        Host.Seconds(0.2f);
+        Assert.Equal((Hearts - 2, Hearts - 2, 1), Life);
+        Pilot.Resethealth();
+        Assert.Equal((Hearts, Hearts, 0), Life);
+    }
+
+    [Fact]
+    public void DeathEndsTheRunAndARestartKeepsItsSound()
+    {
+        var loudness = Audio.Mixer[MixerGroups.Effects];
+        for (var heart = 0; heart < Hearts; heart++)
+            Pilot.DealDamage(new() { goesThroughDash = true });
+        Assert.True(Pilot.isDead);
+        Assert.Equal(1, _Sc_DataToSave.instance.deathNumber);
+        Host.Until(() => Pause.instance.gameIsPaused);
+
+        Pilot.isDead = false;
+        Pilot.Resethealth();
+        Time.Scale = 1;
+        Host.Seconds(3);
+        Assert.Equal(loudness, Audio.Mixer[MixerGroups.Effects]);
+    }
+
+    [Theory]
+    [InlineData("", 2.25f, 1)]
+    [InlineData("E024", 1.5f, 1)]
+    [InlineData("A030", 2.25f, 0)]
+    public void AChargeTradesEnergyForAShield(string passives, float seconds, int shields)
+    {
+        Learn(passives);
+        Energy = Gauge.shieldCost - 1;
+        Host.Hold("Shield");
+        Assert.False(Gauge.inShieldAction);
+
+        Energy = Gauge.shieldCost;
+        Host.Hold("Shield");
+        var start = Time.Now;
+        Host.Until(() => !Hub.stunned);
+        Assert.Equal(seconds, Time.Now - start, 0.1f);
+        Assert.Equal((0, shields), (Energy, Pilot.currentShield));
+    }
+
+    [Theory]
+    [InlineData("E027", EffectTags.SwitchBurst)]
+    [InlineData("E031", EffectTags.ElectrochocArea)]
+    [InlineData("A035", EffectTags.A035FX)]
+    public void AChargePassiveReleasesItsEffect(string passive, string effect)
+    {
+        Learn(passive);
+        Energy = Gauge.shieldCost;
+        Gauge.addShield();
+        Host.Until(() => Playing(effect) > 0, seconds: 2);
+    }
+
+    [Fact]
+    public void AHitBreaksTheChargeAndItsProtection()
+    {
+        Learn("S034");
+        Energy = Gauge.shieldCost;
+        Host.Hold("Shield");
+        Pilot.DealDamage();
+        Assert.True(Gauge.inShieldAction);
+
+        Pilot.DealDamage(new() { goesThroughDash = true });
+        Assert.False(Pilot.isInvincible || Hub.stunned);
+        Host.Seconds(3);
+        Assert.Equal((0, 0), (Energy, Pilot.currentShield));
+    }
+}

@@ -1,0 +1,59 @@
+namespace Korvan.Tools;
+
+public sealed partial class Host
+{
+    private const string ArenaScene = "Arena";
+    private const float DummyRadius = 3;
+
+    private static readonly string[] ArenaPlans = ["court/boss", "foundry/boss", "archive/boss", "engine/boss"];
+
+    /// <summary>
+    /// The biome scene without a dungeon and without the arrival: the pilot has input at once, at the origin,
+    /// which is the middle of one large, empty, walled room.
+    /// </summary>
+    public Sc_Cerveau StartArena(int hero = Sc_BotsDictionnary.FirstHeroId, int biome = 0)
+    {
+        StartServices();
+        Sc_BotsDictionnary.Choose(hero);
+        _Sc_roundManager.currentBiome = biome;
+        var plan = RoomPlans.Load(ArenaPlans[biome]);
+        Scenes.Register(ArenaScene, scene => BuildArena(scene, plan));
+        Scenes.LoadNow(ArenaScene);
+        Frames(2);
+
+        PathGrid.Resize(
+            Vector2.Zero,
+            (int)(plan.Map.Size.X / PathGrid.UsualCellSize),
+            (int)(plan.Map.Size.Y / PathGrid.UsualCellSize)
+        );
+        PathGrid.Scan();
+        _Sc_globalLightManager.instance.setValues(biome);
+        _Sc_HudManagerAnim.instance.OpenHud();
+        _Sc_HudManagerAnim.instance.EnableHudElements();
+        _Sc_roundManager.instance.gameHasStarted = true;
+        _Sc_roundManager.instance.giveBackInput();
+        Frames(2);
+        return Sc_Cerveau.instance;
+    }
+
+    /// <summary>A target that stands still, does nothing and takes a long time to kill.</summary>
+    public _Sc_CharaHealthOpti SpawnDummy(Vector2 position, float health = 1000)
+    {
+        var dummy = new Entity("Dummy") { Position = position };
+        dummy.Ensure(EnemyLayout.Skeleton).AddRig("creatures/kiln").Offset = new(0, -DummyRadius);
+        var hurtBox = dummy.Ensure(EnemyLayout.HurtBox);
+        (hurtBox.Tag, hurtBox.Layer) = (Tags.Enemy, Layers.EnemyTrigger);
+        hurtBox.Add(new CircleCollider { Radius = DummyRadius, IsTrigger = true });
+        var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health });
+        Scene.Add(dummy);
+        return life;
+    }
+
+    private static void BuildArena(Entity scene, RoomPlan plan)
+    {
+        BiomeScene.Build(scene);
+        scene.GetInChildren<_Sc_setDungeonBounds>(includeInactive: true)!.Enabled = false;
+        var room = scene.AddChild(RoomScenery.Build(plan, []));
+        room.AddChild(RoomSolids.Build(plan, []));
+    }
+}
