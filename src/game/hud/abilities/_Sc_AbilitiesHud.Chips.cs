@@ -12,9 +12,9 @@ public sealed partial class _Sc_AbilitiesHud
         if (destination >= pucesSlots.Count)
             return;
         var socket = pucesSlots[destination];
-        socket.mark.Enabled = add;
+        socket.mark.Enabled = socket.icon.Enabled = add;
         if (puceData != null)
-            socket.mark.Color = rarityColourList[puceData.rarityFromObject];
+            (socket.mark.Color, socket.icon.Sprite) = (rarityColourList[puceData.rarityFromObject], puceData.icon);
         socket.setState(_Sc_chipSlotWeaponHudAnimation.Change);
     }
 
@@ -22,7 +22,7 @@ public sealed partial class _Sc_AbilitiesHud
     {
         foreach (var socket in pucesSlots)
         {
-            socket.mark.Enabled = false;
+            socket.mark.Enabled = socket.icon.Enabled = false;
             socket.mark.Color = Color.White;
         }
         ShowSockets(1);

@@ -11,6 +11,7 @@ public sealed class _Sc_chipSlotWeaponHudAnimation()
 
     /// <summary>Shown while the socket holds a chip.</summary>
     public Image mark = null!;
+    public Image icon = null!;
 
     protected override (int, float)? FollowUp(int state) => state is Activate or Change ? (Idle, 1) : null;
 }

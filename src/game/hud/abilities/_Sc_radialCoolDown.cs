@@ -5,6 +5,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
 {
     public CooldownDial pilot = null!;
     public CooldownDial robot = null!;
+    public Image robotAttackIcon = null!;
 
     /// <summary>Starts the fill, or with <paramref name="display"/> only answers a press that came too early.</summary>
     public void SetCdPilot(float cooldown, bool display) => Set(pilot, cooldown, display);
@@ -22,7 +23,11 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
 
     public void enablePilotGauge() => ShowOnly(pilot);
 
-    public void enableRobotGauge() => ShowOnly(robot);
+    public void enableRobotGauge()
+    {
+        robotAttackIcon.Sprite = HeroDataScriptableObject.InPlay.SecondaryIcon;
+        ShowOnly(robot);
+    }
 
     public void switchResetCD(float cooldown) => pilot.Freeze(cooldown);
 

@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Opens, closes and hides the HUD's groups together.</summary>
 public sealed class _Sc_HudManagerAnim : Singleton<_Sc_HudManagerAnim>
 {
+    /// <summary>Hidden by the end of a run, and shown again when the HUD opens.</summary>
+    public UiGroup? gauges;
     public _Sc_AbilityHudParentAnimator? abilityAnimator;
     public _Sc_CanvasMiniMapHudAnim? canvasminiMapAnimator;
     public _Sc_iconSwitchHudAnim? iconSwitchAnimator;
@@ -17,6 +19,7 @@ public sealed class _Sc_HudManagerAnim : Singleton<_Sc_HudManagerAnim>
 
     public void OpenHud()
     {
+        gauges?.Alpha = 1;
         if (!_Sc_roundManager.instance.tuto)
             abilityAnimator?.setState(_Sc_AbilityHudParentAnimator.OpenAtStart);
         _Sc_energieRobotHudAnim.instance.changeAnim(_Sc_energieRobotHudAnim.Open);
@@ -32,6 +35,13 @@ public sealed class _Sc_HudManagerAnim : Singleton<_Sc_HudManagerAnim>
 
     /// <summary>Puts the experience gauge away until the first gain.</summary>
     public void EnableHudElements() => _Sc_experiencGaugeHud.instance.PutAway();
+
+    // The time stamps outlive this scene, and must not stay over the next one.
+    protected override void OnInstanceDestroyed()
+    {
+        if (_timestampsHudAnim != null)
+            _timestampsHudAnim.setState(HudGroup.Hidden);
+    }
 
     private void SetGroups(int state)
     {

@@ -4,6 +4,7 @@ namespace Korvan.Game;
 public sealed class _Sc_colorFlick : Component
 {
     public Vector2 flickSize = new(0.5f);
+    public Vector2 gainPunch = new(-0.5f, 2.1f);
     public float interval = 2.5f;
     public int vibrato = 1;
     public float totalTime = 1;
@@ -56,7 +57,7 @@ public sealed class _Sc_colorFlick : Component
         }
         canRun = false;
         setfull();
-        Body.PunchScale(new(-0.5f, 2.1f), 0.3f);
+        Body.PunchScale(gainPunch, 0.3f);
     }
 
     private IEnumerator<Wait> Beat()

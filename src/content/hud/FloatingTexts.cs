@@ -1,0 +1,89 @@
+namespace Korvan.Content;
+
+/// <summary>The numbers that rise from a hit, a heal or a gain. Each has its label as child 0.</summary>
+public sealed class FloatingTexts : IPoolTable
+{
+    private const float Seconds = 0.9f;
+    private const float DamageSeconds = 0.6f;
+
+    /// <summary>In the tenths of a frame that gain texts count in.</summary>
+    private const float GainLife = 5.4f;
+
+    public static readonly Template Heal = Passing<_Sc_setTextValueHeal>("icons/heart", Palette.Heart);
+    public static readonly Template Energy = Passing<_Sc_setTextValueEnergy>("icons/energy-pack", Palette.Energy);
+    public static readonly Template Key = Passing<_Sc_setTextValueKey>("icons/key", Palette.BrassLight);
+
+    private static readonly Template Damage = new(
+        "Damage number",
+        root =>
+        {
+            var label = AddRising(root, TextStyles.Damage, DamageSeconds);
+            root.Add(
+                new _Sc_textSize
+                {
+                    textChild = label,
+                    _sc_randomPosition = root.Add<_Sc_randomPosition>(),
+                    activeTime = DamageSeconds,
+                    pallier1 = 60,
+                    sizeBuffValue1 = 1.45f,
+                    pallier2 = 25,
+                    sizeBuffValue2 = 1.2f,
+                    sizeBuffValue3 = 1.8f,
+                }
+            );
+        }
+    );
+
+    public void Register(PoolCatalog pools)
+    {
+        pools.Object(PoolTags.TextDamagePooler, Damage, prefill: 24, limit: 120);
+        pools.Object(PoolTags.TextCtPooler, Gain<_Sc_ctTextLifetime>("icons/ability-bomb", Palette.SaffronLight));
+        pools.Object(PoolTags.TextShieldPooler, Gain<_Sc_shieldTextLifetime>("icons/shield", Palette.CobaltLight));
+    }
+
+    private static Template Passing<T>(string icon, Color color)
+        where T : Component, new() =>
+        new(
+            "Floating text",
+            root =>
+            {
+                var text = AddWithIcon(root, icon, color);
+                text.Add<T>();
+                text.Require<Animator>().Controller!.State("play").Clip!.Event(Seconds, root.Destroy);
+            }
+        );
+
+    private static Template Gain<T>(string icon, Color color)
+        where T : GainText, new() =>
+        new(
+            "Gain text",
+            root =>
+            {
+                AddWithIcon(root, icon, color);
+                root.Add(new T { lifetime = GainLife });
+            }
+        );
+
+    private static Entity AddWithIcon(Entity root, string icon, Color color)
+    {
+        var text = AddRising(root, TextStyles.World with { Size = 1.9f, Color = color }, Seconds)
+            .Aligned(Anchor.Left)
+            .Entity;
+        var picture = text.AddChild("Icon", new(-1.3f, 0));
+        picture.LocalScale = new(0.45f);
+        picture.Add(new SpriteRenderer { Sprite = Art.Sprite(icon), SortingLayer = SortingLayer.UI });
+        return text;
+    }
+
+    /// <summary>It pops from larger than life, rises and shrinks away.</summary>
+    private static Label AddRising(Entity root, TextStyle style, float seconds)
+    {
+        var label = root.AddChild("Text").Add(new Label { Text = "+1", Style = style }).Sized(0);
+        var rise = new Clip()
+            .Eased(Ease.Out)
+            .Scale(label.Entity, (0, 1.4f), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0))
+            .Position(label.Entity, (0, 0, 0), (seconds, 0, 3));
+        label.Entity.Animated(Controllers.Playing(rise));
+        return label;
+    }
+}

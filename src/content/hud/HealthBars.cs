@@ -1,0 +1,91 @@
+namespace Korvan.Content;
+
+/// <summary>What enemies and props show of their wounds: a bar and floating numbers.</summary>
+public static class HealthBars
+{
+    private const float CanvasScale = 0.05f;
+    private const int PoisonMarks = 5;
+
+    /// <summary>Makes an object a health bar, hidden until its owner pushes to it.</summary>
+    /// <param name="holder">The child that the owner's layout keeps for it, placed above the owner.</param>
+    /// <param name="width">In world units.</param>
+    public static _Sc_enemyHealthBar AsHealthBar(this Entity holder, float width = 5.5f)
+    {
+        holder.AsWorldCanvas(CanvasScale).Require<Canvas>().Enabled = false;
+        var back = holder.AddImage(null).Tinted(Palette.Ink).Sized(width / CanvasScale, 18);
+        var gauge = AddGauge(back.Entity.AddBox("Track").Stretched(4), markSide: 20);
+        gauge.fill.Color = Palette.Heart;
+        var protection = back
+            .Entity.AddImage("icons/shield", 34)
+            .At(Anchor.Left, -32)
+            .Entity.Add(new UiGroup { Alpha = 0 });
+        var blessing = back.Entity.AddImage("icons/map/power-up", 34).At(Anchor.Right, 32).Entity;
+        blessing.Active = false;
+        return holder.Add(
+            new _Sc_enemyHealthBar
+            {
+                gauge = gauge,
+                healthGaugeBG = back,
+                buffCanvas = protection,
+                S306buffIcon = blessing,
+                normalColor = Palette.Heart,
+                dotColor = Palette.Mint,
+                stunColor = Palette.CobaltLight,
+            }
+        );
+    }
+
+    /// <summary>Makes an object the point that damage numbers fly from.</summary>
+    public static _Sc_damageDisplay AsDamageNumbers(this Entity holder) =>
+        holder.Add(
+            new _Sc_damageDisplay
+            {
+                dotColor = Palette.Mint,
+                stunColor = Palette.CobaltLight,
+                critColor = Palette.Highlight,
+                chirColor = Palette.Saffron,
+                xOffset = 2.5f,
+                yOffset = 1.2f,
+            }
+        );
+
+    /// <summary>Fills a track with the parts of a gauge. The afflictions hang below it.</summary>
+    internal static HealthGauge AddGauge(Entity track, float markSide)
+    {
+        var remnant = track.AddImage(null).Tinted(Palette.Ivory).Stretched();
+        var fill = track.AddImage(null).Stretched();
+        track.AddImage(null).Tinted(Palette.Ink.WithAlpha(0.28f)).Spanning(Vector2.Zero, new(1, 0.35f));
+        var cursor = track.AddImage(null).Spanning(Vector2.Zero, Anchor.TopLeft, new Insets(-2, -4)).Entity;
+
+        var impious = track
+            .AddImage(null)
+            .Tinted(Palette.Ink)
+            .Spanning(Vector2.Zero, Anchor.BottomRight, new Insets(-2, -14, -2, 4))
+            .Entity;
+        impious.Active = false;
+        var gauge = new HealthGauge
+        {
+            remnant = remnant,
+            fill = fill,
+            damageCursor = cursor.Add(new UiGroup { Alpha = 0 }),
+            necrososisParent = impious,
+            impiousFill = impious.AddImage(null).Tinted(Palette.Violet).Stretched(2),
+            stackRemnance = true,
+            totalTimeRemnant = 0.5f,
+            totalTimeDamageSign = 0.15f,
+            totalTimeAlphaCursor = 0.2f,
+            punchScale = new(1, 0.6f),
+            duration = 0.25f,
+        };
+        for (int i = 0; i < PoisonMarks; i++)
+        {
+            var mark = track
+                .AddImage("icons/poison", markSide)
+                .At(Anchor.BottomLeft, i * markSide * 0.8f, -markSide - 14)
+                .Entity;
+            mark.Active = false;
+            gauge.poisonStackObject.Add(mark);
+        }
+        return gauge;
+    }
+}

@@ -1,0 +1,253 @@
+namespace Korvan.Content;
+
+public static partial class Hud
+{
+    private const float DialSide = 140;
+    private const float BarsLeft = 130;
+    private const float HeartSide = 50;
+
+    private static readonly Template Heart = Vital("heart", "icons/heart-empty");
+    private static readonly Template Shield = Vital("shield", null);
+
+    private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent)
+    {
+        AddExperience(parent);
+        AddEnergy(parent);
+        var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
+        var row = pilot.AddRow(0).At(Anchor.TopLeft, BarsLeft + 20, -Margin - 4);
+        row.Add<UiGroup>();
+        driver._viePilotHud = row.Add(
+            new _Sc_viePiloteHud
+            {
+                originalHeart = row,
+                heartPref = Heart,
+                shieldPref = Shield,
+                shakeIntensity = 0.8f,
+                damageColor = Palette.Rose,
+            }
+        );
+        AddPortrait(pilot);
+        return driver;
+    }
+
+    private static Template Vital(string name, string? empty) =>
+        new(
+            name,
+            icon =>
+            {
+                var body = icon.Sized(HeartSide).AddChild("Body").Sized(HeartSide);
+                if (empty != null)
+                    body.AsImage(empty);
+                var fill = body.AddImage($"icons/{name}", HeartSide);
+                fill.FillMode = FillMode.FromBottom;
+                fill.Entity.Add(
+                    new _Sc_colorFlick
+                    {
+                        flickSize = new(0.3f),
+                        interval = 0.7f,
+                        flickSpeed = 4,
+                        fillingSpeed = 4,
+                        gainPunch = new(-0.2f, 0.5f),
+                    }
+                );
+            }
+        );
+
+    private static void AddPortrait(Entity parent)
+    {
+        var mount = parent.AddImage("ui/round-button", 76).At(Anchor.TopLeft, Margin, -122).Entity;
+        mount.Add(new Button { Navigation = Navigation.None, SelectsOnHover = false }).Clicked += () =>
+            Pause.instance.RecapPause();
+        var line = parent
+            .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 320)
+            .Aligned(Anchor.Left)
+            .At(Anchor.TopLeft, BarsLeft, -146);
+        var portrait = new _Sc_pilotPortrait { nameText = line.Localised() };
+        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 54)));
+        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 54)));
+        mount.AddGlyph(ActionType.Options, 36).At(Anchor.BottomRight, 14, -10);
+        mount.Add(portrait);
+    }
+
+    private static void AddEnergy(Entity parent)
+    {
+        var slide = new Slide(parent.AddBox("Energy"), -60);
+        slide.Between(
+            [When.Is("state", _Sc_energieRobotHudAnim.Open)],
+            [When.Is("state", _Sc_energieRobotHudAnim.Closed)]
+        );
+        var gauge = new _Sc_energieRobotHud { robotReadySound = Sounds.KorvanReady };
+        var bar = slide.Content.AddImage("ui/hud-energy").Sized(352, 45).At(Anchor.TopLeft, BarsLeft - 10, -72).Entity;
+        AddEnergyFill(bar, gauge);
+        AddPercentage(bar, gauge);
+        AddKorvanDial(slide.Content, gauge);
+
+        var driver = new _Sc_energieRobotHudAnim();
+        (gauge.SwitchFillbar, driver.switchInfosAnimator) = AddHoldHint(
+            slide.Content,
+            0,
+            "title/emblem",
+            ActionType.Switch
+        );
+        (gauge.ShieldFillbar, driver.shieldInfosAnimator) = AddHoldHint(
+            slide.Content,
+            1,
+            "icons/shield",
+            ActionType.Shield
+        );
+        slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
+        slide.Widget.Add(driver);
+        slide.Widget.Add(gauge);
+        bar.Add(
+            new _Sc_camTriggerHudEnergy
+            {
+                hudEnergyCanvasGroup = slide.Widget.Require<UiGroup>(),
+                myLayerMask = Masks.HudFade,
+            }
+        );
+    }
+
+    private static void AddEnergyFill(Entity bar, _Sc_energieRobotHud gauge)
+    {
+        var fill = gauge.EnergyBarreFillImage = bar.AddImage("ui/hud-energy-fill")
+            .Sized(304, 19.5f)
+            .At(Anchor.Left, 27);
+        bar.AddImage("ui/hud-energy-ticks").Sized(304, 19.5f).At(Anchor.Left, 27);
+        Clip Flashing(Color color, float seconds) =>
+            new Clip(seconds, loop: true).Tint(
+                tint => fill.Color = tint,
+                (0, color),
+                (seconds / 2, Palette.Energy),
+                (seconds, color)
+            );
+
+        var controller = new AnimatorController()
+            .With("normal", new Clip().Tint(tint => fill.Color = tint, (0, Palette.Energy)))
+            .With("hit", Flashing(Palette.Rose, 0.25f))
+            .With("low", Flashing(Palette.Saffron, 0.4f))
+            .With("ready", Flashing(Color.White, 1.2f));
+        When unhurt = When.False("hit");
+        When notLow = When.IsNot("state", _Sc_energyHudFillAnimations.Low);
+        controller
+            .Any("hit", When.True("hit"))
+            .Any("low", unhurt, When.Is("state", _Sc_energyHudFillAnimations.Low))
+            .Any("ready", unhurt, notLow, When.True("energyReady"))
+            .Any("normal", unhurt, notLow, When.False("energyReady"));
+        fill.Entity.Animated(controller);
+        gauge._sc_energyHudFillAnimations = fill.Entity.Add<_Sc_energyHudFillAnimations>();
+    }
+
+    private static void AddPercentage(Entity bar, _Sc_energieRobotHud gauge)
+    {
+        var text = gauge.psymAmountText = bar.AddText("00%", TextStyles.Hud with { Size = 26 }, 84)
+            .At(Anchor.Right, 80)
+            .Pivoted(Anchor.Centre);
+        Clip Coloured(Color color) => text.Entity.Still().Tint(tint => text.Color = tint, (0, color));
+
+        var controller = new AnimatorController();
+        controller
+            .State("rest")
+            .Plays(Coloured(Palette.Text))
+            .To("damage", When.True("energyDamage"))
+            .To("ready", When.True("energyReady"))
+            .To("newEnergyBarGain", When.True("gain"))
+            .To("newEnergyBarGainAttack", When.True("gainAttack"));
+        controller.State("damage").Plays(Coloured(Palette.Rose)).To("rest", When.False("energyDamage"));
+        controller.State("ready").Plays(Coloured(Palette.Energy)).To("rest", When.False("energyReady"));
+        controller.State("newEnergyBarGain").Plays(text.Entity.Bump(1.35f)).Then("rest", When.False("gain"));
+        controller
+            .State("newEnergyBarGainAttack")
+            .Plays(text.Entity.Bump(1.15f))
+            .Then("rest", When.False("gainAttack"));
+        text.Entity.Animated(controller);
+        gauge._sc_energyBarreTextAnim = text.Entity.Add<_Sc_energyBarreTextAnim>();
+    }
+
+    private static void AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge)
+    {
+        var corner = parent.AddChild("Korvan").Sized(DialSide).At(Anchor.TopLeft, Margin, -Margin);
+        var glow = corner.AddHalo(Palette.Energy, 300);
+        glow.Entity.Animated(
+            Controllers
+                .Pulses("off", "ready")
+                .With("off", glow.Opacity((0, 0)))
+                .With("ready", glow.Breathing(0.35f, 0.8f))
+        );
+        gauge._sc_psymGaugeFx01Animator = glow.Entity.Add<_Sc_psymGaugeFx01Animator>();
+
+        corner.AddImage("ui/hud-dial", DialSide);
+        var icon = gauge.korvansIconImage = corner.AddImage("title/emblem", 84);
+        icon.Entity.Animated(
+            Controllers
+                .Pulses("rest", "ready")
+                .Parameter("unlock")
+                .With("rest", icon.Entity.Still())
+                .With("ready", new Clip(1.2f, loop: true).Scale(icon.Entity, (0, 1.14f), (0.6f, 1.02f), (1.2f, 1.14f)))
+        );
+        gauge._sc_korvansIconAnimator = icon.Entity.Add<_Sc_korvansIconAnimator>();
+
+        var flash = corner.AddImage("ui/hud-ring", DialSide).Tinted(Palette.Energy);
+        var burst = flash.Opacity((0, 1), (0.5f, 0)).Eased(Ease.Out).Scale(flash.Entity, (0, 0.8f), (0.5f, 2));
+        flash.Entity.Animated(
+            Controllers.Pulses("off", "unlock").With("off", flash.Opacity((0, 0))).With("unlock", burst)
+        );
+        gauge._sc_psymGaugeFx02Animator = flash.Entity.Add<_Sc_psymGaugeFx02Animator>();
+    }
+
+    /// <summary>An action that the energy pays for. Its ring fills while the button is held.</summary>
+    private static (Image Ring, Animator Animator) AddHoldHint(Entity parent, int place, string icon, ActionType action)
+    {
+        const float Side = 84;
+        var hint = parent.AddChild(action.ToString()).Sized(Side).At(Anchor.TopLeft, BarsLeft + 16 + place * 124, -196);
+        var slide = new Slide(hint, y: 24);
+        slide.Content.AddImage("ui/round-button", Side);
+        slide.Content.AddImage(icon, 50);
+        var ring = slide.Content.AddRadial("ui/hud-ring", Palette.Energy, Side);
+        slide.Content.AddGlyph(action, 40).At(Anchor.BottomRight, 14, -10);
+        return (ring, slide.Between("Start", "End"));
+    }
+
+    private static void AddExperience(Entity parent)
+    {
+        var root = parent.AddGroup("Experience").Entity;
+        var main = root.AddGroup("Gauge");
+        var bar = main
+            .Entity.AddImage("ui/hud-experience")
+            .Sized(320, 23)
+            .At(Anchor.TopLeft, BarsLeft - 14, -117)
+            .Entity;
+        Image Fill(Color color)
+        {
+            var fill = bar.AddImage("ui/hud-experience-fill").Sized(290, 10).At(Anchor.Left, 17).Tinted(color);
+            fill.Fill = 0;
+            return fill;
+        }
+
+        var badge = bar.AddRow(6).At(Anchor.Right).Pivoted(Anchor.Left);
+        badge.UiRect.Offset = new(4, 0);
+        var style = TextStyles.Caption.Outlined() with { Color = Palette.Mint };
+        badge.AddLocalised("hudLevelShort", style);
+        var level = badge.AddText("1", style);
+        var point = badge.AddImage("icons/plus", 28).Entity;
+        point.Active = false;
+
+        root.Animated(
+            new AnimatorController().With("BigExperienceGaugeIdleVide", new Clip()).Parameter("open").Parameter("close")
+        );
+        root.Add(
+            new _Sc_experiencGaugeHud
+            {
+                mainParent = main,
+                gaugeRemnant = Fill(Palette.Ivory.WithAlpha(0.6f)),
+                gaugeFill = Fill(Palette.Mint),
+                currentLevelText = level,
+                portraitlevelText = level,
+                levelUpTextAnimator = badge.BumpingOn(1.7f, "levelUp"),
+                availableSkillPoints = point,
+                speedRange = 40,
+                lowSpeed = 45,
+                highSpeed = 110,
+            }
+        );
+    }
+}

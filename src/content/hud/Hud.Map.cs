@@ -1,0 +1,137 @@
+namespace Korvan.Content;
+
+public static partial class Hud
+{
+    private const float MapWidth = 296;
+    private const float MapHeight = 216;
+
+    /// <summary>Half the height of the world that the minimap shows.</summary>
+    private const float MapReach = 190;
+    private const float MapIconScale = 10;
+
+    private static readonly string[] MapIcons =
+    [
+        "map/empty",
+        "map/chest",
+        "heart",
+        "map/power-up",
+        "energy-pack",
+        "map/shop",
+        "map/boss",
+        "map/start",
+        "map/opened-chest",
+        "map/special",
+    ];
+
+    /// <summary>The speedrun dashboard, which outlives the biome scenes.</summary>
+    public static void AddTimeStamps(Entity scene)
+    {
+        var screen = scene.AddChild("Time stamps").AsScreen();
+        var stamps = new _Sc_TimeStamps
+        {
+            _canvasGroup = screen.Add(new UiGroup { Alpha = 0 }),
+            stampedColor = Palette.Text,
+            notSetColor = Palette.TextDisabled,
+            punchvector = new(-14, 0),
+        };
+        var panel = screen
+            .AddHudGroup<_Sc_TimeStampsHudAnim>("Panel", 60, 0)
+            .Content.AddPanel(380, 340)
+            .At(Anchor.TopRight, -Margin, -290);
+        for (int biome = 0; biome < _Sc_DataToSave.BiomeCount; biome++)
+        {
+            float top = -26 - biome * 73;
+            stamps.stampTable.Add(
+                new(
+                    AddStamp(panel, $"nameBiome{biome + 1}", top, indent: 0),
+                    AddStamp(panel, NameKey((BossId)biome), top - 32, indent: 18)
+                )
+            );
+        }
+        screen.Add(stamps);
+    }
+
+    /// <summary>The key of a boss's name.</summary>
+    public static string NameKey(BossId boss) => $"hudBoss{boss}";
+
+    private static TimeStamp AddStamp(Entity panel, string key, float top, float indent)
+    {
+        var line = panel.AddChild("Stamp").Sized(324, 32).At(Anchor.Top, 0, top);
+        var style = TextStyles.Value with { Size = 22 };
+        var halo = line.AddPatch(Palette.Gold.WithAlpha(0.3f), 120, 30).At(Anchor.Right, 6).Entity;
+        return new(
+            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary : style, 200 - indent)
+                .Aligned(Anchor.Left)
+                .At(Anchor.Left, indent),
+            line.AddText("", style, 110).Aligned(Anchor.Right).At(Anchor.Right),
+            halo
+        );
+    }
+
+    private static void AddMapServices(Entity scene)
+    {
+        var root = scene.AddChild("Map look");
+        root.Add(
+            new _Sc_colorHolder
+            {
+                colorHolder_spriteMapColor = Color.Hex(0x5a5e98),
+                colorHolder_spriteMapColorActive = Palette.Ivory,
+            }
+        );
+        root.Add(
+            new _Sc_pictoMapHolder
+            {
+                iconTable =
+                [
+                    .. MapIcons.Select(name => new _Sc_pictoMapHolder.icons(
+                        name,
+                        Art.Sprite($"icons/{name}"),
+                        new(MapIconScale)
+                    )),
+                ],
+            }
+        );
+    }
+
+    private static _Sc_CanvasMiniMapHudAnim AddMinimap(Entity scene, Entity parent)
+    {
+        const float Rim = 14;
+        var picture = new RenderTarget((int)(MapWidth - 2 * Rim) * 2, (int)(MapHeight - 2 * Rim) * 2);
+        var eye = scene.AddChild("Minimap camera");
+        var camera = eye.Add(
+            new Camera
+            {
+                Size = MapReach,
+                Mask = LayerMask.Of(Layers.Map),
+                Background = Palette.Plate,
+                Target = picture,
+                Enabled = false,
+            }
+        );
+        eye.Add<MinimapCamera>();
+
+        var (driver, content) = parent.AddHudGroup<_Sc_CanvasMiniMapHudAnim>("Minimap", 0, 60);
+        var controller = driver.myAnimator.Controller!;
+        controller.State("shown").OnEnter(_ => camera.Enabled = true);
+        controller.State("leaving").OnEnter(_ => camera.Enabled = false);
+
+        var panel = content.AddPanel(MapWidth, MapHeight).At(Anchor.TopRight, -Margin, -Margin);
+        panel.Require<Image>().TakesPointer = false;
+        panel.AddBox("View").Stretched(Rim).Add(new Image { Sprite = picture });
+        panel.AddImage("icons/map/player", 24);
+        panel.AddGlyph(ActionType.Map, 36).At(Anchor.BottomLeft, 18, 16);
+        return driver;
+    }
+
+    private static _Sc_ChronometreHudAnimator AddClock(Entity parent)
+    {
+        var (driver, content) = parent.AddHudGroup<_Sc_ChronometreHudAnimator>("Clock", 60, 0);
+        var plate = content
+            .AddPatch(Palette.Ink.WithAlpha(0.75f), 160, 40)
+            .At(Anchor.TopRight, -Margin - 6, -MapHeight - Margin - 6)
+            .Entity;
+        var time = plate.AddText("", TextStyles.Value with { Size = 26 }, 140).Aligned(Anchor.Left).At(Anchor.Left, 18);
+        time.Entity.Add(new _Sc_Chronometre { speedrunCanvas = driver.Require<UiGroup>() });
+        return driver;
+    }
+}

@@ -1,0 +1,121 @@
+namespace Korvan.Content;
+
+public static partial class Hud
+{
+    private static UiGroup AddLevelUpNotice(Entity parent)
+    {
+        var slide = new Slide(parent.AddBox("Level-up notice"), -80);
+        var panel = slide.Content.AddPanel(390, 108).At(Anchor.TopLeft, Margin, -316);
+        panel.Require<Image>().TakesPointer = false;
+        var halo = panel.AddHalo(Palette.Mint, 150).At(Anchor.Left, -17);
+        halo.Entity.Animated(Controllers.Playing(halo.Breathing(0.2f, 0.7f)));
+        panel.AddImage("icons/plus", 56).At(Anchor.Left, 30);
+        panel
+            .AddLocalised("hudLevelUp", TextStyles.Selected with { Color = Palette.Mint }, 210)
+            .Aligned(Anchor.Left)
+            .At(Anchor.Left, 98, 16);
+        panel.AddLocalised("hudSpendPoint", TextStyles.Secondary, 210).Aligned(Anchor.Left).At(Anchor.Left, 98, -17);
+        panel.AddGlyph(ActionType.LevelUp).At(Anchor.Right, -26);
+
+        slide.Between([When.True("Open"), When.True("ReOpen")], [When.True("Close"), When.True("end")]);
+        var driver = slide.Widget.Add(new _Sc_notificationsAnimation { lvlUpNotif = true });
+        slide.Widget.Add(new _Sc_levelUpNotif { _sc_notificationsAnimation = driver, pointerTarget = panel });
+        return slide.Widget.Require<UiGroup>();
+    }
+
+    private static void AddPrompt(Entity parent)
+    {
+        var slide = new Slide(parent.AddSwitchable("Prompt"), y: -16);
+        var row = slide.Content.AddRow(14).At(Anchor.Bottom, 0, 100);
+        var prompt = new _Sc_DisplayInputs();
+        (prompt.background, prompt._InputIndication, prompt._textPro) = AddPromptHint(row, ActionType.Interact);
+        (prompt.recycleInputParent, prompt.recycleIndication, prompt._textProRecycle) = AddPromptHint(
+            row,
+            ActionType.Recycle
+        );
+        slide.Between([When.True("open"), When.True("idle")], [When.True("close")]);
+        slide.Widget.Add(prompt);
+    }
+
+    private static (Entity, _Sc_InputIndication, _Sc_LoadTextlanguage) AddPromptHint(Entity row, ActionType action)
+    {
+        var hint = row.AddPatch(Palette.Ink.WithAlpha(0.85f), 0, 0)
+            .Entity.AsStack(vertical: false, 12, padding: new Insets(12, 8, 22, 8));
+        var glyph = hint.AddGlyph(action, 54).Require<_Sc_InputIndication>();
+        return (hint, glyph, hint.AddText("", TextStyles.Value).Localised());
+    }
+
+    private static void AddBanner(Entity parent)
+    {
+        var root = parent.AddSwitchable("Biome banner");
+        var group = root.AddChild("Banner").Sized(1500, 200).At(0, 250).Add(new UiGroup { Alpha = 0 });
+        var banner = group.Entity;
+        banner.AddStretchy("ui/hud-scrim").Stretched();
+        var title = banner.AddTitle("", TextStyles.Title with { Size = 68 }).At(0, 26);
+        var subtitle = banner.AddText("", TextStyles.Heading with { Size = 28, Tracking = 0.16f }).At(0, -46);
+        var opening = new Clip()
+            .Float(alpha => subtitle.Alpha = alpha, (0, 0), (0.4f, 0), (0.9f, 1))
+            .Eased(Ease.Out)
+            .Scale(banner, (0, 1, 0), (0.3f, 1, 1))
+            .Scale(title.Entity, (0, 1.25f), (1, 1));
+        root.Add(
+            new _Sc_LocationTitleDisplay
+            {
+                banner = group,
+                myAnimator = banner.Animated(Controllers.FollowBools("idle", "open", "close").With("open", opening)),
+                titleText = title.Localised(),
+                subTitleText = subtitle.Localised(),
+                fadeCurve = Curve.Smooth((0, 0), (1, 1)),
+            }
+        );
+    }
+
+    private static void AddEndTexts(Entity parent)
+    {
+        var root = parent.AddBox(ObjectNames.TextManager);
+        var style = TextStyles.Title with { Size = 110 };
+        root.Add(
+            new _Sc_TextHud
+            {
+                victoryText = root.AddLocalised("hudVictory", style).Tinted(Palette.Gold).At(0, 200),
+                defeatText = root.AddLocalised("hudDefeat", style).Tinted(Palette.Rose).At(0, 200),
+            }
+        );
+    }
+
+    private static void AddBossBar(Entity parent)
+    {
+        var slide = new Slide(parent.AddSwitchable("Boss bar"), y: 60);
+        var frame = slide.Content.AddPatch(Palette.Ink, 700, 40).At(Anchor.Top, 46, -92).Entity;
+        frame.AddPatch(Palette.Bronze, 0, 0).Stretched(3);
+        var track = frame.AddPatch(Palette.RoseRim, 0, 0).Stretched(6).Entity;
+        var gauge = HealthBars.AddGauge(track, markSide: 30);
+        var mount = frame.AddImage("ui/hud-dial", 120).At(Anchor.Left, -96, 8).Entity;
+
+        var controller = new AnimatorController().With("hidden", slide.Hidden);
+        controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));
+        controller.State("end").Plays(slide.Out);
+        slide.Run(controller.Any("bossHealthBarStart", When.Trigger("start")).Any("end", When.Trigger("end")));
+        slide.Widget.Add(
+            new _Sc_HealthBossDisplay
+            {
+                gauge = gauge,
+                picture = mount.AddImage("icons/map/boss", 72),
+                nomBoss = frame
+                    .AddText("", TextStyles.Button.Outlined(), 640)
+                    .Aligned(Anchor.Left)
+                    .At(Anchor.TopLeft, 30, 42)
+                    .Localised(),
+                bossTable = [.. Enum.GetValues<BossId>().Select(BossEntry)],
+                normalColor = Palette.Rose,
+                dotColor = Palette.Mint,
+            }
+        );
+    }
+
+    private static _Sc_HealthBossDisplay.bossData BossEntry(BossId boss)
+    {
+        string portrait = $"icons/bosses/{boss.ToString().ToLowerInvariant()}";
+        return new(NameKey(boss), Art.Sprite(Art.Exists(portrait) ? portrait : "icons/map/boss"));
+    }
+}

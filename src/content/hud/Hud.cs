@@ -1,0 +1,95 @@
+namespace Korvan.Content;
+
+/// <summary>The HUD of the biome scene. It hugs the corners: the heroes, the map, the wallet and the weapon.</summary>
+public static partial class Hud
+{
+    private const float Margin = 16;
+
+    public static void AddTo(Entity scene)
+    {
+        AddDamageBorder(scene);
+        AddMapServices(scene);
+        var screen = scene.AddChild("HUD").AsScreen();
+        var safe = screen.AddBox("Safe area");
+        safe.Add<SafeArea>();
+
+        var gauges = safe.AddGroup(ObjectNames.PilotAndRobotMaster);
+        var combat = new Slide(gauges.Entity.AddBox("Combat"));
+        combat.Between("Open", "Close", startsShown: true);
+        var frame = new _Sc_HudManagerAnim
+        {
+            gauges = gauges,
+            iconSwitchAnimator = AddHeroCorner(combat.Content),
+            abilityAnimator = AddAbilityBar(combat.Content),
+            canvasminiMapAnimator = AddMinimap(scene, safe),
+            _chronoHudAnim = AddClock(safe),
+            _timestampsHudAnim = _Sc_TimeStampsHudAnim.instance,
+        };
+        AddDials(combat.Content);
+        AddKeys(combat.Content.AddWallet());
+
+        screen.Add(frame);
+        screen.Add(
+            new HudCover
+            {
+                combatCanvasGroup = combat.Widget.Require<UiGroup>(),
+                miniMapCanvasGroup = frame.canvasminiMapAnimator.Require<UiGroup>(),
+                levelUpMessage = AddLevelUpNotice(safe),
+                questCanvasGroup = AddObjectivePanel(safe),
+            }
+        );
+        screen.Add<_Sc_EnemiesUIManager>();
+        screen.Add<_Sc_CanvasReseter>();
+        AddBossBar(safe);
+        AddPrompt(safe);
+        AddTipBox(safe);
+        AddBanner(screen);
+        AddEndTexts(screen);
+        AddPointer(screen);
+    }
+
+    /// <summary>A group that opens and hides with the HUD.</summary>
+    private static (T Driver, Entity Content) AddHudGroup<T>(this Entity parent, string name, float x, float y)
+        where T : HudGroupDriver<T>, new()
+    {
+        var slide = new Slide(parent.AddBox(name), x, y);
+        slide.Between("startOpen", "hidden");
+        return (slide.Widget.Add(new T()), slide.Content);
+    }
+
+    /// <summary>A part that the pause controller switches on and off by its canvas.</summary>
+    private static Entity AddSwitchable(this Entity parent, string name)
+    {
+        var part = parent.AddBox(name);
+        part.Add<Canvas>();
+        return part;
+    }
+
+    private static void AddKeys(Entity wallet)
+    {
+        var tag = wallet
+            .AddImage("ui/hud-tag")
+            .Sized(WalletHud.Pitch, 50)
+            .At(Anchor.BottomLeft, 28 + 3 * WalletHud.Pitch, 12)
+            .Entity;
+        tag.AddImage("icons/key", 48).At(Anchor.Left, -8);
+        tag.AddText("0", TextStyles.Hud, 84).Aligned(Anchor.Left).At(Anchor.Left, 46);
+        tag.Add<_Sc_KeysInventory>();
+    }
+
+    private static void AddDamageBorder(Entity scene)
+    {
+        var screen = scene.AddChild(ObjectNames.DamageMaster).AsScreen(ScreenOrder.DeathOverlay);
+        screen.Add(
+            new _Sc_DamageBorderScreen
+            {
+                borderScreen = screen.AddStretchy("ui/hud-border").Stretched().Tinted(Palette.Rose),
+                healthColor = Palette.Rose,
+                shieldColor = Palette.CobaltLight,
+                feedBackDuration = 0.5f,
+                feedbackAlphaCurve = Curve.Smooth((0, 0.4f), (0.15f, 0.9f), (1, 0)),
+                closeDeathFeedbackAlphaCurve = Curve.Smooth((0, 0.55f), (1.2f, 0.25f), (2.4f, 0.55f)).Looping(),
+            }
+        );
+    }
+}
