@@ -5,7 +5,10 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
 {
     public List<SpawnCandidate> enemyTable = [];
 
-    /// <summary>Choose on the next frame.</summary>
+    /// <summary>The table is in the order of the tile's caps, and obeys them.</summary>
+public bool isCapped = true;
+
+/// <summary>Choose on the next frame.</summary>
     public bool canrun;
     public bool canGetData = true;
     public bool wasRepositioned;
@@ -58,7 +61,7 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
         while (candidates.Count > 0)
         {
             int drawn = Draw(candidates, tile);
-            var cap = tile.varaintesTable.ElementAtOrDefault(drawn);
+            var cap = isCapped ? tile.varaintesTable.ElementAtOrDefault(drawn) : null;
             if (cap == null || cap.currentNumbre < cap.maxNumber)
             {
                 cap?.currentNumbre += 1;

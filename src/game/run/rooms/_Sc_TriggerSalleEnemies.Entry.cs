@@ -192,7 +192,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             _sc_salleDoorTrigger.SetDoorInactive(true);
             OnRoomVisitedDelegate.ClearedRoom();
         }
-        else if (!(isShop || isS110 || isS208 || FightsOnDemand))
+        else if (!isShop && !IsSpecialTrial)
         {
             EnterCombat();
         }

@@ -35,7 +35,10 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public float S042Chance = 25;
     public int baseS042ReverseNumber = 5;
 
-    /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
+    /// <summary>A special room with rules of its own for its fight and its doors.</summary>
+public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110 || isS208;
+
+/// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
     private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS303 || isS305 || isS306;
 
     /// <summary>Ends the fight at once; the enemies that are left die without being counted.</summary>

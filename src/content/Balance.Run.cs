@@ -1,0 +1,20 @@
+namespace Korvan.Content;
+
+public static partial class Balance
+{
+    /// <summary>Traps, chests and speedrun goals.</summary>
+    public static class Run
+    {
+        /// <summary>The seconds that looping spikes stay up, and then down.</summary>
+        public const float SpikeBeat = 0.8f;
+        public const float PatrolSpeed = 20;
+        public const float BarrelDamage = 60;
+        public const float CrystalDamage = 24;
+
+        public static readonly IReadOnlyList<float> RareChestChanceByBiome = [15, 22, 30, 40];
+
+        // In seconds of the pilot's time, for biomes 0 to 2.
+        public static readonly IReadOnlyList<float> BiomeGoals = [240, 270, 300];
+        public static readonly IReadOnlyList<float> BossGoals = [50, 60, 70];
+    }
+}

@@ -1,0 +1,125 @@
+using static Korvan.Content.LevelParts;
+
+namespace Korvan.Content;
+
+/// <summary>The doors that stand in the passages between rooms.</summary>
+public static class Doors
+{
+    private const float WalkwayTravel = 17;
+
+    private static readonly Color MapColor = Palette.Brass;
+
+    public static Entity Plain(BiomeKit kit, Connection passage) => Build(kit, passage, boss: false);
+
+    /// <summary>Has the boss's gate, and a walkway over a pit that draws back while the door is closed.</summary>
+    public static Entity Boss(BiomeKit kit, Connection passage)
+    {
+        var door = Build(kit, passage, boss: true);
+        door.Require<_Sc_doorResize>().passerelle = AddWalkway(door);
+        return door;
+    }
+
+    /// <summary>Cracked masonry that an explosion brings down.</summary>
+    public static Entity Secret(BiomeKit kit, Connection passage)
+    {
+        var door = Frame(kit, passage, secret: true);
+        var decoration = door[DoorLayout.Decoration];
+        decoration.AddMapPatch(Centred(passage.Size), MapColor);
+
+        var plug = door.AddChild("Secret passage");
+        plug.AddChild("Wall").AsBarrier(passage.Size).Add<_Sc_destroyWall>();
+        var look = plug.AddChild(Gate.SecretWall(kit, passage.Exit.Side));
+        look.LocalPosition = NearEnd(passage);
+        plug.AddChild("Marker").AsZone(Centred(passage.Size), tag: Tags.SecretPassage);
+
+        var crumble = new Clip(0.3f)
+            .Float(alpha => look.Require<SpriteRenderer>().Color = Color.White.WithAlpha(alpha), (0, 1), (0.25f, 0))
+            .Event(0, () =>
+            {
+                RunEffects.Collapse.Spawn(look.Position);
+                Sounds.WallCrumble.PlayAt(look.Position);
+                Sounds.SecretFound.PlayFlat();
+            });
+        look.Add(new Animator { Controller = Controllers.FollowBools("idle", "destroy").With("idle", new Clip()).With("destroy", crumble) });
+        look.Add<_Sc_murDestructibleAnimState>();
+        return door;
+    }
+
+    /// <summary>Drives a gate by two bools. It starts shut.</summary>
+    public static AnimatorController Swinging(Gate gate, string open, string close, float seconds, bool heard)
+    {
+        var opening = new Clip().Float(share => gate.Openness = share, (0, 0), (seconds, 1));
+        var closing = new Clip().Float(share => gate.Openness = share, (0, 1), (0.3f, 0));
+        if (heard)
+        {
+            opening.Event(0, () => Sounds.DoorOpen.PlayAt(gate.Position));
+            closing.Event(0, () => Sounds.DoorClose.PlayAt(gate.Position));
+        }
+        var controller = new AnimatorController();
+        controller.State("shut").Plays(new Clip()).To("opening", When.True(open));
+        controller.State("opening").Plays(opening).To("closing", When.True(close));
+        controller.State("closing").Plays(closing).To("opening", When.True(open));
+        return controller;
+    }
+
+    private static Vector2 NearEnd(Connection passage) => -passage.Direction.Outward() * passage.Length / 2;
+
+    private static Entity Build(BiomeKit kit, Connection passage, bool boss)
+    {
+        var door = Frame(kit, passage, secret: false);
+        door.Require<_Sc_doorResize>().isBossDoor = boss;
+        door[DoorLayout.Blocker].AsBarrier(passage.Size, Tags.Door);
+        Hang(door[DoorLayout.FirstLeaf], Gate.Build(kit, passage.Exit.Side, boss), NearEnd(passage), heard: true);
+        Hang(door[DoorLayout.SecondLeaf], Gate.Build(kit, passage.Entry.Side), -NearEnd(passage), heard: false);
+        AddFlash(door[DoorLayout.FirstLeaf][0], passage);
+        return door;
+    }
+
+    /// <summary>All that the rules expect of a door, with nothing to see yet.</summary>
+    private static Entity Frame(BiomeKit kit, Connection passage, bool secret)
+    {
+        var door = new Entity("Door");
+        door.AddChild("Blocker");
+        Entity first = door.AddChild("Near leaf"), second = door.AddChild("Far leaf");
+        first.AddChild("Light");
+        second.AddChild("Light");
+        door.AddChild("Map").Off().AddMapPatch(Centred(passage.Size), MapColor);
+        door.AddChild("Decoration");
+        door.AddChild(new Entity("Culling") { Tag = Tags.DoorCull }).Add(new _Sc_doorCulling { door1 = first, door2 = second, isSecret = secret });
+        door.Add(new _Sc_doorResize { door1 = first, door2 = second, dontRotate = true, biome4 = kit == BiomeKit.Engine });
+        return door;
+    }
+
+    private static void Hang(Entity leaf, Gate gate, Vector2 place, bool heard)
+    {
+        leaf.LocalPosition = place;
+        leaf[0].Add(new Light { Color = Palette.Saffron, Intensity = 0.35f, Radius = 11 });
+        leaf.AddChild(gate.Entity);
+        leaf.Add(new Animator { Controller = Swinging(gate, "Open", "Close", seconds: 0.7f, heard) });
+    }
+
+    /// <summary>The flare at every kill, wide enough to reach both rooms.</summary>
+    private static void AddFlash(Entity light, Connection passage)
+    {
+        var flash = light.AddChild("Flash", -NearEnd(passage));
+        flash.Add(new Light { Color = Palette.Saffron, Intensity = 0, Radius = passage.Length, Squash = 1 });
+        flash.Add(new _Sc_LightIntensityCurve { totalTime = 0.5f, intensityCurve = Curve.Linear((0, 0.9f), (0.45f, 0)) });
+    }
+
+    private static Entity AddWalkway(Entity door)
+    {
+        var walkway = door.AddChild("Walkway", new(0, 4));
+        var platform = walkway.AddChild("Platform");
+        platform.AddPiece("walkway#deck", SortingLayer.Floor, order: 21);
+        walkway.AddPiece("walkway#pit", SortingLayer.Floor, order: 20);
+
+        _Sc_PaserelleMouvement.Destinations Stop(float x, float beyond)
+        {
+            var stop = walkway.AddChild("Stop", new(x, 0));
+            stop.AddChild("Marker", new(beyond, 0)).AsZone(radius: 0.5f, Layers.Default, Tags.WalkwayStop);
+            return new(stop, delaybeforeFx: 0.3f, walkway.AddChild("Sparks", new(Doorway.Width / 2, 0)).Sparks(FxColor.Gold).Off());
+        }
+        walkway.Add(new _Sc_PaserelleMouvement { destinationTable = [Stop(0, -1.3f), Stop(WalkwayTravel, 1.3f)], moveSpeed = 26, shakeTime = 0.6f, shakeStrenght = 0.2f });
+        return walkway;
+    }
+}

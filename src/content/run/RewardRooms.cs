@@ -1,0 +1,74 @@
+namespace Korvan.Content;
+
+/// <summary>The rooms at the end of the lift: two timed gates with a pedestal behind each, and the portal onwards.</summary>
+public static class RewardRooms
+{
+    /// <summary>From the map's arrival marker, well clear of the way from the lift to either gate.</summary>
+    private static readonly Vector2 PortalOffset = new(0, 8);
+
+    public static Template Of(RoomPlan plan) => new(plan.Name, root =>
+    {
+        int biome = BiomeKit.All.ToList().IndexOf(plan.Kit);
+        root.AddChild("Landing", plan[Marker.Lift][0]).AddChild("Player");
+        root.AddChild(RoomScenery.Build(plan, []));
+        root.AddChild(RoomSolids.Build(plan, []));
+        root.AddAt(Portals.NextBiome, plan[Marker.Arrival][0] + PortalOffset);
+        root.Add(new _Sc_RewardRoomRefs
+        {
+            biomeDoor = AddGate(root, plan, isBoss: false, Balance.Run.BiomeGoals[biome]),
+            bossDoor = AddGate(root, plan, isBoss: true, Balance.Run.BossGoals[biome]),
+            _spawnRewardBiome = AddPedestal(root, plan[Marker.Anchor][0]),
+            _spawnRewardBoss = AddPedestal(root, plan[Marker.Anchor][1]),
+        });
+    });
+
+    private static _Sc_OpenSpeedRunDoor AddGate(Entity room, RoomPlan plan, bool isBoss, float goal)
+    {
+        var root = room.AddChild("Speedrun gate", plan[Marker.Gate][isBoss ? 1 : 0] - new Vector2(0, RoomMap.CellSize / 2));
+        var door = root.Ensure(GateLayout.Trigger, "Trigger").AsZone(Rect.Around(new(0, -4), new(Doorway.Width, 9)))
+            .Add(new _Sc_OpenSpeedRunDoor { isBoss = isBoss, goalTime = goal, openSound = Sounds.GateOpen });
+        root.Ensure(GateLayout.ClosedCollider, "Closed").AsBarrier(new(Doorway.Width, 2)).LocalPosition = new(0, 1);
+
+        var leaves = root.Ensure(GateLayout.Leaves, "Leaves");
+        var gate = Gate.Build(plan.Kit, Side.North);
+        leaves.AddChild(gate.Entity);
+        leaves.Add(new Animator { Controller = Doors.Swinging(gate, "open", "idleClose", seconds: 2, heard: false) });
+        root.Ensure(GateLayout.OpenCollider, "Open").Off();
+        AddPopUp(root.Ensure(GateLayout.PopUp, "Pop-up"), isBoss ? "gateBossTime" : "gateBiomeTime");
+        return door;
+    }
+
+    private static void AddPopUp(Entity popUp, string titleKey)
+    {
+        popUp.LocalPosition = new(0, 15);
+        var panel = popUp.AsWorldCanvas().AddPanel(330, 190);
+        panel.AddText(ClockText.Of(0), TextStyles.Title, 280).At(0, 2);
+        panel.AddText(ClockText.Of(0), TextStyles.Value, 150).At(62, -52);
+        panel.AddLocalised(titleKey, TextStyles.Heading, 280).At(0, 56);
+        panel.AddLocalised("gateGoal", TextStyles.Secondary, 120).At(-78, -52);
+
+        Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(panel, keys);
+        var controller = Controllers.FollowBools("idleClose", "open", "idleOpen", "close", "valid", "lock")
+            .With("idleClose", Sizes((0, 0)))
+            .With("open", Sizes((0, 0), (0.14f, 1.1f), (0.2f, 1)))
+            .With("idleOpen", Sizes((0, 1)))
+            .With("close", Sizes((0, 1), (0.25f, 0)))
+            .With("valid", Sizes((0, 1), (0.12f, 1.2f), (0.5f, 1)).Event(0, () => Sounds.Unlock.PlayFlat()))
+            .With("lock", Sizes((0, 1)).Angle(panel, (0, 0), (0.06f, 6), (0.16f, -6), (0.26f, 0)).Event(0, () => Sounds.DoorLocked.PlayFlat()));
+        popUp.Add(new Animator { Controller = controller });
+        popUp.Add(new _Sc_speedRunDoorPopUpAnim { normalColor = Palette.Text, validColor = Palette.Mint, lockColor = Palette.Heart });
+    }
+
+    private static _Sc_spawnerRewardSpeedrun AddPedestal(Entity room, Vector2 place)
+    {
+        var root = room.AddChild("Pedestal", place);
+        root.AddChild("Trigger").AsZone(radius: 4, tag: Tags.SocleSpeedrun).Add<_Sc_speedrunSocle>();
+        root.Add(new Light { Color = Palette.Gold, Intensity = 0.7f, Radius = 12, Pool = 0.2f });
+        root.Ensure(_Sc_speedrunSocle.Visual, "Stand").Add(new SpriteRenderer { Sprite = Art.Sprite("run/pedestal"), SortingLayer = SortingLayer.Background });
+
+        var spawner = root.Ensure(_Sc_speedrunSocle.Spawner, "Reward");
+        foreach (string pool in (ReadOnlySpan<string>)[EffectTags.PucePickUp, EffectTags.WeaponPickUpObject])
+            spawner.AddChild(pool).Add(new _Sc_spawnRewardSpeedrun { objectName = pool });
+        return spawner.Add<_Sc_spawnerRewardSpeedrun>();
+    }
+}

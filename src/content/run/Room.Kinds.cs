@@ -1,0 +1,120 @@
+namespace Korvan.Content;
+
+public sealed partial class Room
+{
+    /// <summary>How often a fight leaves a chest behind.</summary>
+    private const float RewardChestChance = 0.25f;
+
+    private bool IsStart => Plan.Kind == RoomKind.Start || Plan == RoomPlans.Of(BiomeKit.Court, RoomKind.Tutorial)[0];
+
+    private void Furnish()
+    {
+        for (int wave = 0; wave < RoomPlan.WaveCount; wave++)
+            foreach (var place in Plan.Spawners(wave))
+                AddSpawner(place, wave);
+        AddHazards();
+        AddProps();
+        if (IsStart)
+            FurnishStart();
+
+        var furnishing = RoomCatalog.All.FurnishingOf(Plan);
+        switch (Plan.Kind)
+        {
+            case RoomKind.Fight:
+                FurnishFight();
+                break;
+            case RoomKind.Shop:
+                Shops.Furnish(this);
+                break;
+            case RoomKind.Treasure or RoomKind.Secret:
+                FurnishTreasure();
+                break;
+            case RoomKind.Boss or RoomKind.MiniBoss:
+                FurnishBoss(withStandIn: furnishing == null);
+                break;
+            case RoomKind.Special:
+                MapIcon.isSalleSpe = true;
+                break;
+            case RoomKind.Tutorial:
+                FurnishTutorial();
+                break;
+        }
+        furnishing?.Invoke(this);
+
+        // With nothing to fight, a room that began a fight would never open its doors.
+        if (spawners.Count == 0 && Fight is { isStart: false, isShop: false, isOnBoarding: false, IsSpecialTrial: false })
+            Fight.isTreasure = true;
+    }
+
+    private void FurnishStart()
+    {
+        Fight.isStart = MapIcon.isStart = true;
+        Entity.AddChild("Start").AsZone(Plan.Map.Footprint.Grown(-1)).Add<_Sc_salleStartTrigger>();
+    }
+
+    private void FurnishFight()
+    {
+        var shadows = Entity.AddChild("Shadows");
+        shadows.AddChild("Shadow").Add(new SpriteRenderer
+        {
+            Sprite = Art.Sprite("fx/glow"),
+            Size = Plan.Map.Size * 1.7f,
+            Color = Color.Black.WithAlpha(0.85f),
+            SortingLayer = SortingLayer.Light,
+        });
+        shadows.Add(new _Sc_roomShadowFadeOut { alphaTime = 0.5f });
+        if (Rng.Rules.Value >= RewardChestChance)
+            return;
+        var reward = AddChestPoint(Entity, Plan.FreeSpot).Entity.Off();
+        reward.Puff(FxColor.Dust, 10).Glint(FxColor.Gold, 8);
+        (Fight.InstantiateObjectOnEnd, Fight.objectToInstantiate) = (true, reward);
+    }
+
+    private void FurnishTreasure()
+    {
+        foreach (var place in Plan[Marker.Chest])
+        {
+            // A secret room's chest must stay hidden with the room.
+            if (Plan.Kind == RoomKind.Secret)
+                Dressing.AddAt(Chests.Treasure, place);
+            else
+                AddChestPoint(Entity, place);
+            Dressing.AddAt(Furniture.WakingLight, place);
+        }
+    }
+
+    private static _Sc_ChestSpawn AddChestPoint(Entity parent, Vector2 place) =>
+        parent.AddChild("Chest point", place).Add(new _Sc_ChestSpawn
+        {
+            chestPref = Chests.Plain,
+            rareChestPref = Chests.Rare,
+            newRareChestChances = [.. Balance.Run.RareChestChanceByBiome],
+            canBelocked = true,
+        });
+
+    private void FurnishBoss(bool withStandIn)
+    {
+        Fight.isBoss = true;
+        Fight.isMiniBoss = Plan.Kind == RoomKind.MiniBoss;
+        (MapIcon.isBoss, MapIcon.isSalleSpe) = (!Fight.isMiniBoss, Fight.isMiniBoss);
+        Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? Entity.AddPayout(3, 5) : Entity.AddPayout(6, 9);
+        Fight.placeHolderBoss = withStandIn;
+        if (withStandIn)
+            AddBoss(Roster.Strongest(Biome));
+
+        // The last boss's death ends the game by itself.
+        bool isLast = Biome == _Sc_roundManager.LastBiome;
+        var exits = Fight.nextLevelObject = Entity.AddChild("Exits").Off();
+        foreach (var place in isLast && !withStandIn ? [] : Plan[Marker.Portal])
+            exits.AddAt(isLast ? Portals.EndOfGame : Portals.NextBiome, place);
+        foreach (var place in Plan[Marker.Lift])
+            exits.AddAt(Lifts.Speedrun, place);
+    }
+
+    private void FurnishTutorial()
+    {
+        Fight.canStartTime = false;
+        foreach (var place in Plan[Marker.Portal])
+            Add(Portals.EndOfTutorial, place);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Korvan.Content;
+
+/// <summary>The shop of each biome: its keeper, its wares and its benches.</summary>
+public static class Shops
+{
+    private const int KeeperLines = 2;
+
+    /// <summary>What each slot may offer, by weight. The first always has something to keep the pilot going.</summary>
+    private static readonly (string Pool, int Weight)[][] Stock =
+    [
+        [(EffectTags.HealthPickUp, 6), (EffectTags.KeyPickUp, 3), (EffectTags.EnergyPickUp, 1)],
+        [(EffectTags.PucePickUp, 1)],
+        [(EffectTags.WeaponPickUpObject, 3), (EffectTags.CTPickUp, 3), (EffectTags.PucePickUp, 1)],
+    ];
+
+    private static readonly Template[] Benches = [Stations.UpgradeBench, Stations.ReloadBench, Stations.VendingMachine];
+
+    public static void Furnish(Room room)
+    {
+        room.Fight.isShop = room.MapIcon.isMarchand = true;
+        room.Entity.Add(new PlayerZone { Entered = () => _Sc_biomeMusic.instance.playShopLayer() });
+        foreach (var (index, place) in room.Plan[Marker.ShopSlot].Index())
+            AddSlot(room.Entity, place, Stock[index % Stock.Length]);
+        foreach (var (place, bench) in room.Plan[Marker.Anchor].Zip(Benches))
+            room.Add(bench, place);
+
+        var lines = new dialogueData([.. Enumerable.Range(1, KeeperLines).Select(line => $"keeperLine{room.Biome + 1}_{line}")]);
+        foreach (var place in room.Plan[Marker.Speaker])
+            room.Add(Speakers.Character("run/keeper", "keeperName", lines), place);
+    }
+
+    private static void AddSlot(Entity room, Vector2 place, (string Pool, int Weight)[] stock)
+    {
+        var slot = room.AddChild("Shop slot", place);
+        foreach (var (pool, weight) in stock)
+            slot.AddChild(pool).Add(new _Sc_shopItemObject { objectName = pool, objectWeight = weight });
+        slot.AddPiece("shop-mat", SortingLayer.Floor, order: 20);
+        slot.Add(new Light { Color = Palette.SaffronLight, Intensity = 0.35f, Radius = 9 });
+        slot.Add(new _Sc_spawnShopItem { passiveSpawnSoundStart = Sounds.MachineStart, passiveSpawnSound = Sounds.Unlock });
+    }
+}

@@ -1,0 +1,41 @@
+namespace Korvan.Content;
+
+/// <summary>Characters who talk in bubbles, the pilot among them.</summary>
+public static class Speakers
+{
+    private const float BubbleWidth = 620;
+    private const float BubbleHeight = 170;
+
+    /// <summary>Someone who stands in a room and talks when asked.</summary>
+    public static Template Character(string rig, string nameKey, dialogueData lines) => new("Speaker", root =>
+    {
+        root.AddChild("Look").Shadow(9).AddRig(rig);
+        AddBubbles(root.Ensure(BubbleLayout.Canvas, "Bubbles"), height: 11);
+        root.AddObstacle(2.8f);
+        root.AsZone(radius: 6, tag: Tags.Pnj);
+        root.Add(new _Sc_pnj { myPnjData = new() { pnjName = nameKey, bubblePnj = true }, myDialogueData = lines });
+        root.Add<_Sc_dialogueOnPnj>();
+    });
+
+    /// <summary>Gives the pilot the bubbles in which the tutorial's objectives are announced.</summary>
+    public static void AddPilotVoice(this Entity pilot)
+    {
+        AddBubbles(pilot.Ensure(PilotLayout.DialogueCanvas, "Bubbles"), height: 8);
+        pilot.Add(new _Sc_pnj { myPnjData = new() { bubblePnj = true } });
+        pilot.Add(new _Sc_dialogueOnPnj { onBoardingDialogue = true });
+    }
+
+    private static void AddBubbles(Entity canvas, float height)
+    {
+        canvas.LocalPosition = new(0, height);
+        canvas.AsWorldCanvas(scale: 0.045f, order: 10);
+        canvas.AddChild("Name").At(0, 30).AddPlate(260, 60).AddText("", TextStyles.Heading, 230).Localised();
+
+        var bubble = canvas.AddChild("Dialogue").Sized(BubbleWidth, BubbleHeight).At(0, BubbleHeight / 2 + 24);
+        var line = bubble.AddPanel(BubbleWidth, BubbleHeight).AddParagraph("", BubbleWidth - 70, BubbleHeight - 44).Aligned(Anchor.Centre);
+        line.Entity.Add(new Typewriter { LettersPerSecond = 55 });
+        line.Localised();
+        bubble.AddImage("run/bubble-tail", 40).At(Anchor.Bottom, 0, -32);
+        bubble.AddGlyph(ActionType.Interact, 44).At(Anchor.BottomRight, 10, -10);
+    }
+}
