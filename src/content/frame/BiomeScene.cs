@@ -9,12 +9,14 @@ public static class BiomeScene
         CameraRig.AddTo(scene);
 
         // The world
+RunServices.AddTo(scene);
 
         // The heroes and what they fight with
         PlayerRoot.AddTo(scene);
         LootServices.AddTo(scene);
 
         // What lies over the picture
+StoryScreen.AddTo(scene);
 
         RunMenus.AddTo(scene);
 
