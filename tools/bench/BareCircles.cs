@@ -11,7 +11,7 @@ internal sealed class BareCircles
     private readonly (Vector2 Position, Vector2 Velocity, float Radius)[] shots;
     private int step;
 
-    public BareCircles(Arena arena)
+    public BareCircles(BenchArena arena)
     {
         shots = [.. arena.Shots.Select(shot => (shot.Position, shot.Velocity, shot.Half.X))];
         foreach (var piece in arena.Walls.Concat(arena.HurtBoxes))
@@ -31,9 +31,9 @@ internal sealed class BareCircles
         for (int i = 0; i < shots.Length; i++)
         {
             ref var shot = ref shots[i];
-            shot.Position = Arena.Fly(shot.Position, shot.Velocity);
+            shot.Position = BenchArena.Fly(shot.Position, shot.Velocity);
             if (
-                (i + step) % Arena.RestCycle == 0
+                (i + step) % BenchArena.RestCycle == 0
                 || cells[CellAt((int)shot.Position.X / CellSize, (int)shot.Position.Y / CellSize)] is not { } cell
             )
                 continue;

@@ -48,7 +48,7 @@ public sealed class EngineBenchmark : IBenchmark
 
     private static void Measure(int shots, Samples frames, Samples floor)
     {
-        var arena = new Arena(shots);
+        var arena = new BenchArena(shots);
         var bare = new BareCircles(arena);
         using var live = new LiveArena(arena);
         for (int i = 0; i < WarmUpFrames; i++)

@@ -12,9 +12,9 @@ internal sealed class LiveArena : IDisposable
     private readonly List<Shot> shots = [];
     private int step;
 
-    public LiveArena(Arena arena)
+    public LiveArena(BenchArena arena)
     {
-        Time.FixedStep = Arena.Step;
+        Time.FixedStep = BenchArena.Step;
         Physics.SetLayersMetBy(WallLayer, LayerMask.Of(BodyLayer, ShotLayer));
         Physics.SetLayersMetBy(BodyLayer, LayerMask.Of(BodyLayer, WallLayer));
         Physics.SetLayersMetBy(HurtLayer, LayerMask.Of(ShotLayer));
@@ -24,7 +24,7 @@ internal sealed class LiveArena : IDisposable
             Scene.Add(Build(wall, WallLayer, isTrigger: false));
         foreach (var hurtBox in arena.HurtBoxes)
         {
-            var walker = Build(new(Arena.Form.Circle, hurtBox.Position, new(0.5f)), BodyLayer, isTrigger: false);
+            var walker = Build(new(BenchArena.Form.Circle, hurtBox.Position, new(0.5f)), BodyLayer, isTrigger: false);
             walker.Add(new Walker(walker.Add(new Body { Damping = 3 })));
             walker.AddChild(Build(hurtBox with { Position = Vector2.Zero }, HurtLayer, isTrigger: true));
             Scene.Add(walker);
@@ -43,12 +43,12 @@ internal sealed class LiveArena : IDisposable
     {
         Switch(step++, on: true);
         Switch(step, on: false);
-        host.World.Tick(Arena.Step);
+        host.World.Tick(BenchArena.Step);
     }
 
     public void Dispose() => host.Dispose();
 
-    private static Entity Build(Arena.Piece piece, int layer, bool isTrigger)
+    private static Entity Build(BenchArena.Piece piece, int layer, bool isTrigger)
     {
         var entity = new Entity
         {
@@ -58,8 +58,8 @@ internal sealed class LiveArena : IDisposable
         };
         Collider collider = piece.Form switch
         {
-            Arena.Form.Circle => new CircleCollider { Radius = piece.Half.X },
-            Arena.Form.Box => new BoxCollider { Size = piece.Half * 2 },
+            BenchArena.Form.Circle => new CircleCollider { Radius = piece.Half.X },
+            BenchArena.Form.Box => new BoxCollider { Size = piece.Half * 2 },
             _ => new EdgeCollider { Points = [new(-piece.Half.X, 0), new(piece.Half.X, 0)] },
         };
         entity.Add(collider).IsTrigger = isTrigger;
@@ -68,7 +68,7 @@ internal sealed class LiveArena : IDisposable
 
     private void Switch(int turn, bool on)
     {
-        for (int i = turn % Arena.RestCycle; i < shots.Count; i += Arena.RestCycle)
+        for (int i = turn % BenchArena.RestCycle; i < shots.Count; i += BenchArena.RestCycle)
             shots[i].Entity.Active = on;
     }
 
@@ -77,7 +77,7 @@ internal sealed class LiveArena : IDisposable
     {
         public int Enters { get; private set; }
 
-        protected override void OnFrame() => Position = Arena.Fly(Position, velocity);
+        protected override void OnFrame() => Position = BenchArena.Fly(Position, velocity);
 
         protected override void OnTriggerEnter(Collider other) => Enters++;
     }
@@ -91,7 +91,7 @@ internal sealed class LiveArena : IDisposable
         protected override void OnStep()
         {
             int corner = (int)Time.Now / SecondsPerCorner % 4;
-            Vector2 target = Arena.Corner + new Vector2(corner is 0 or 3 ? 3 : 57, corner < 2 ? 3 : 37);
+            Vector2 target = BenchArena.Corner + new Vector2(corner is 0 or 3 ? 3 : 57, corner < 2 ? 3 : 37);
             body.AddForce((target - Position).Normalized() * Push);
         }
     }

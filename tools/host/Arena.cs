@@ -4,7 +4,7 @@ namespace Korvan.Tools;
 public sealed class Arena
 {
     /// <summary>For each biome, an open room without traps.</summary>
-    public static readonly string[] PlainRooms = ["fight-hall", "fight-anvil", "fight-rotunda", "fight-orrery"];
+    public static readonly string[] PlainRooms = ["fight-hall", "fight-casting-floor", "fight-rotunda", "fight-orrery"];
 
     private readonly Host host;
 

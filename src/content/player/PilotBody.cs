@@ -34,6 +34,7 @@ public static class PilotBody
         );
         pilot.Add(Health(pilot));
         pilot.Add<_Sc_pucesBonus>();
+pilot.Add(new _Sc_SetPilotSkin { skinTable = [new("Run", Look, "", Vector2.One), new("Tutorial", Look, "", Vector2.One)] });
         pilot.AddReach(Balance.Pilot.HitRadius);
     }
 
@@ -123,6 +124,6 @@ public static class PilotBody
         pilot.Ensure(PilotLayout.DashEndDust, "Dash dust").LocalPosition = new(1, 0);
         pilot[PilotLayout.DashEndDust].Parent!.LocalPosition = new(0, -PlayerRoot.Ground);
         pilot.Ensure(PilotLayout.SpeedLines, "Speed lines").LocalPosition = new(-2, 0);
-        pilot.Ensure(PilotLayout.DialogueCanvas, "Dialogue");
+        pilot.AddPilotVoice();
     }
 }

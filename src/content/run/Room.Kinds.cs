@@ -2,10 +2,12 @@ namespace Korvan.Content;
 
 public sealed partial class Room
 {
-    /// <summary>How often a fight leaves a chest behind.</summary>
+    private const string FirstTutorialRoom = "court/tutorial-01";
+
+/// <summary>How often a fight leaves a chest behind.</summary>
     private const float RewardChestChance = 0.25f;
 
-    private bool IsStart => Plan.Kind == RoomKind.Start || Plan == RoomPlans.Of(BiomeKit.Court, RoomKind.Tutorial)[0];
+    private bool IsStart => Plan.Kind == RoomKind.Start || Plan.Name == FirstTutorialRoom;
 
     private void Furnish()
     {

@@ -42,7 +42,7 @@ public sealed partial class Room
         foreach (var place in Plan[Marker.Barrel])
             Dressing.AddAt(Hazards.Barrel, place);
         foreach (var place in Plan[Marker.Breakable])
-            Dressing.AddAt(Breakables.Of(Rng.Visual.Pick(Plan.Kit.Breakables)), place + Rng.Visual.InDisc() * 0.8f);
+            Dressing.AddAt(Breakables.For(Biome), place + Rng.Visual.InDisc() * 0.8f);
 
         var map = Plan.Map;
         var edges = map.Cells.Where(cell => Plan.IsBare(cell) && cell.Around(1, 1).Count(near => !Plan.IsWalkable(near)) > 3).ToList();

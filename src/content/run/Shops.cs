@@ -13,7 +13,7 @@ public static class Shops
         [(EffectTags.WeaponPickUpObject, 3), (EffectTags.CTPickUp, 3), (EffectTags.PucePickUp, 1)],
     ];
 
-    private static readonly Template[] Benches = [Stations.UpgradeBench, Stations.ReloadBench, Stations.VendingMachine];
+    private static readonly Template[] Benches = [Stations.VendingMachine, Stations.UpgradeBench, Stations.ReloadBench];
 
     public static void Furnish(Room room)
     {

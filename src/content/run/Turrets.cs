@@ -131,7 +131,7 @@ public static class Turrets
     private static _Sc_LineRendererSign AddWarningLine(Entity muzzle)
     {
         muzzle.Add(new LineRenderer { Look = LineLook.Solid(Palette.Rose.WithAlpha(0.45f)), Width = 0.5f, SortingLayer = SortingLayer.Ground, Enabled = false });
-        return muzzle.Add<_Sc_LineRendererSign>();
+        return muzzle.Add(new _Sc_LineRendererSign { spawnPoint = muzzle });
     }
 
     private static Entity AddCrystalGuns(Entity root, bool homing)

@@ -170,7 +170,7 @@ public sealed class _Sc_dialogueOnPnj : Component
     {
         if (launchObjective && objectiveData != null)
         {
-            Pause.instance.enableObjectiveComponents();
+            Pause.instance.enableOnBoardingComponents();
             _Sc_onBoardingObjectiveHud.instance.setNewObjective(objectiveData);
         }
         else if (!launchObjective && successObjective)

@@ -8,6 +8,9 @@ public sealed class _Sc_dialogueTrigger : Component
     private _Sc_dialogueOnPnj? _sc_dialogueOnPnj;
     private bool textDisplayed;
 
+// Each of the player's colliders reports for itself.
+private int contacts;
+
     public void Interact()
     {
         if (currentPnj != null && !currentPnj.myPnjData.triggerPnj)
@@ -18,7 +21,9 @@ public sealed class _Sc_dialogueTrigger : Component
     {
         if (other.Entity.Tag != Tags.Pnj || other.Get<_Sc_pnj>() is not { } speaker)
             return;
-        currentPnj = speaker;
+if (contacts++ > 0 && speaker == currentPnj)
+return;
+currentPnj = speaker;
         _sc_dialogueOnPnj = speaker.myPnjData.bubblePnj ? speaker.Get<_Sc_dialogueOnPnj>() : null;
         _sc_dialogueOnPnj?.setNameBubble(!_sc_dialogueOnPnj.inDialogue);
         if (speaker.myPnjData.triggerPnj)
@@ -31,7 +36,7 @@ public sealed class _Sc_dialogueTrigger : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Entity.Tag != Tags.Pnj || currentPnj is null)
+        if (other.Entity.Tag != Tags.Pnj || --contacts > 0)
             return;
         if (_sc_dialogueOnPnj != null)
         {

@@ -21,7 +21,7 @@ public sealed class _Sc_LdoEnemyCollision : Component
 
     private static bool Stuns(Entity source, int layer) =>
         (layer == Layers.PlayerProj && source.Get<_Sc_pistolBullet>() is { bulletCanStun: true })
-        || (layer is Layers.PlayerProj or Layers.Area && source.Get<_Sc_explosion>() is { canStun: true });
+        || (layer is Layers.PlayerProj or Layers.Area && source.Get<_Sc_explosion>() is { CanStun: true });
 
     private void Stun()
     {

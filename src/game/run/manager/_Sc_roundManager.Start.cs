@@ -48,7 +48,7 @@ public sealed partial class _Sc_roundManager
         int look = tuto ? _Sc_SetPilotSkin.TutorialPilot : _Sc_SetPilotSkin.RunPilot;
         _Sc_TutorialProgression.instance.ResetProgression();
         _Sc_SetPilotSkin.instance.setSkin(look);
-        _Sc_pilotPortrait.instance.setPortrait(look);
+        _Sc_pilotPortrait.instance.setPortrait(tuto);
         _Sc_menuRewardComposUp.instance.hardClearComposUpToUnlock();
         startGameCorou1();
         introSpeechObj = _Sc_IntroSpeech.instance.Entity;
@@ -135,7 +135,8 @@ public sealed partial class _Sc_roundManager
         if (!isWaitingForDungeon)
             _Sc_CanvasReseter.instance.chipSlotsReset();
         _Sc_CanvasReseter.instance.resetAllCamEffects();
-        _Sc_projectileShurikenLaunch.cleanShuriken();
+        if (_Sc_projectileShurikenLaunch.Exists)
+_Sc_projectileShurikenLaunch.instance.cleanShuriken();
         foreach (var (tile, room) in Rooms())
         {
             tile.callRecheckPositions();

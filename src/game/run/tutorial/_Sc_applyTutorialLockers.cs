@@ -39,7 +39,7 @@ public sealed class _Sc_applyTutorialLockers : Component
         gun.Get<Animator>()?.Enabled = activate;
     }
 
-    public void lockHudVie(bool activate) => Show(_Sc_HeartsHud.instance.Entity, activate);
+    public void lockHudVie(bool activate) => Show(_Sc_viePiloteHud.instance.Entity, activate);
 
     public void lockHudXp(bool activate) => Show(_Sc_experiencGaugeHud.instance.Entity, activate);
 
@@ -52,7 +52,7 @@ public sealed class _Sc_applyTutorialLockers : Component
 
     public void lockHudKorvan(bool activate)
     {
-        Scene.Find<_Sc_energieHudCameraTrigger>()?.canRun = activate;
+        Scene.Find<_Sc_camTriggerHudEnergy>()?.canRun = activate;
         ThePlayer.Pilot[PilotLayout.GaugeLockCircle].Get<Collider>()?.Enabled = activate;
         Show(_Sc_energieRobotHud.instance.Entity, activate);
     }

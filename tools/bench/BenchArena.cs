@@ -4,7 +4,7 @@ namespace Korvan.Tools;
 /// The engine benchmark's scene as plain data: 25 rooms of 80 walls, far from the origin, with all the bodies
 /// and shots crowded into the first.
 /// </summary>
-internal sealed class Arena
+internal sealed class BenchArena
 {
     public const float Step = 0.02f;
 
@@ -13,7 +13,7 @@ internal sealed class Arena
 
     private readonly Random random = new(1);
 
-    public Arena(int shots)
+    public BenchArena(int shots)
     {
         for (int room = 0; room < 25; room++)
         {
