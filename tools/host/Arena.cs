@@ -3,15 +3,15 @@ namespace Korvan.Tools;
 /// <summary>One real room of a running game, to try things out in. Places are from the room's centre.</summary>
 public sealed class Arena
 {
-    /// <summary>For each biome, an open room without traps.</summary>
-    public static readonly string[] PlainRooms = ["fight-hall", "fight-casting-floor", "fight-rotunda", "fight-orrery"];
-
     private readonly Host host;
 
     public Arena(Host host, RoomPlan plan)
     {
         (this.host, Plan) = (host, plan);
-        Room = Scene.AllByTag(Tags.Room).Last(tile => tile.Name == plan.Name)[TileLayout.Room].Require<_Sc_TriggerSalleEnemies>();
+        Room = Scene
+            .AllByTag(Tags.Room)
+            .Last(tile => tile.Name == plan.Name)[TileLayout.Room]
+            .Require<_Sc_TriggerSalleEnemies>();
     }
 
     public RoomPlan Plan { get; }
@@ -44,9 +44,16 @@ public sealed class Arena
     /// <param name="awake">Otherwise it stands still and never attacks.</param>
     public _Sc_CharaHealthOpti AddEnemy(string kind, Vector2 offset, bool awake = true)
     {
-        var spawner = Content.Room.AddSpawner(Room.Entity, Player.Position + offset - Room.Position, Room.currentWave, kind, Plan.Map.Size);
+        var spawner = Content.Room.AddSpawner(
+            Room.Entity,
+            Player.Position + offset - Room.Position,
+            Room.currentWave,
+            kind,
+            Plan.Map.Size
+        );
         spawner.GetData();
-        var enemy = spawner.prefabToSpawn ?? throw new ArgumentException($"There is no enemy named {kind}.", nameof(kind));
+        var enemy =
+            spawner.prefabToSpawn ?? throw new ArgumentException($"There is no enemy named {kind}.", nameof(kind));
         var wave = Room.enemyTable[Room.currentWave];
         wave.ennemyList.Add(enemy);
         wave.enemyCount++;

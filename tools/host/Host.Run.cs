@@ -27,12 +27,15 @@ public sealed partial class Host
     public Sc_Cerveau UntilPlayable()
     {
         Until(() => _Sc_roundManager.Exists && _Sc_roundManager.instance.spawning);
-        Until(() =>
-        {
-            if (_Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
-                Input.Tap(Key.Space);
-            return !_Sc_roundManager.instance.spawning;
-        }, seconds: 20);
+        Until(
+            () =>
+            {
+                if (_Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
+                    Input.Tap(Key.Space);
+                return !_Sc_roundManager.instance.spawning;
+            },
+            seconds: 20
+        );
 
         // An input map that is switched on answers from the next frame.
         Frames();
@@ -40,13 +43,13 @@ public sealed partial class Host
     }
 
     /// <summary>Starts the real biome scene with a start room and one chosen room, and puts the player into that room.</summary>
-    /// <param name="room">A map's name within the biome, such as "fight-hall" or "boss"; by default its first fight room.</param>
+    /// <param name="room">A map's name within the biome, such as "fight-hall" or "boss".</param>
     /// <param name="ownEnemies">Keep the room's own waves. Without them it stays shut, and empty until enemies are added.</param>
     /// <param name="enter">Otherwise the player waits in the start room, for <see cref="Arena.Enter"/>.</param>
-    public Arena StartArena(int biome = 0, string? room = null, int hero = FirstHero, bool ownEnemies = false, bool enter = true)
+    public Arena StartArena(int biome, string room, int hero = FirstHero, bool ownEnemies = false, bool enter = true)
     {
         var kit = BiomeKit.All[biome];
-        var plan = RoomPlans.Load($"{kit.Name}/{room ?? Arena.PlainRooms[biome]}");
+        var plan = RoomPlans.Load($"{kit.Name}/{room}");
         Resources.Register(Flows.AddressOf(kit), Flows.Arena(plan));
         if (!ownEnemies)
             Resources.Register(Tiles.AddressOf(plan), Room.ContentOf(plan).With(Arena.RemoveOwnEnemies));
@@ -67,11 +70,17 @@ public sealed partial class Host
 
     /// <summary>Kills a room's enemies as they appear, until its doors have opened.</summary>
     public void WinFight(_Sc_TriggerSalleEnemies room) =>
-        Until(() =>
-        {
-            foreach (var enemy in room.enemyTargets.ToArray())
-                if (enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone && enemy.Require<_Sc_CharaHealthOpti>() is { isDead: false } health)
-                    health.KillChara(false);
-            return room.salleState == _Sc_TriggerSalleEnemies.Cleared;
-        }, seconds: 60);
+        Until(
+            () =>
+            {
+                foreach (var enemy in room.enemyTargets.ToArray())
+                    if (
+                        enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone
+                        && enemy.Require<_Sc_CharaHealthOpti>() is { isDead: false } health
+                    )
+                        health.KillChara(false);
+                return room.salleState == _Sc_TriggerSalleEnemies.Cleared;
+            },
+            seconds: 60
+        );
 }
