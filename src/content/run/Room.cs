@@ -18,7 +18,9 @@ public sealed partial class Room
         Entity.Add(new PolygonCollider { Points = plan.Map.Outline(TriggerInset), IsTrigger = true });
         Fight = Entity.Add<_Sc_TriggerSalleEnemies>();
 
-        var doorSet = Entity.Ensure(RoomLayout.DoorSet, "Doors").AsZone(plan.Map.Footprint.Grown(-1), tag: Tags.DoorMaster);
+        var doorSet = Entity
+            .Ensure(RoomLayout.DoorSet, "Doors")
+            .AsZone(plan.Map.Footprint.Grown(-1), tag: Tags.DoorMaster);
         Doors = doorSet.Add<_Sc_DoorSystem>();
         MapIcon = doorSet.Add<_Sc_MiniMapIconDisplay>();
         DrawMap();
@@ -45,7 +47,8 @@ public sealed partial class Room
     public int Biome => BiomeKit.All.ToList().IndexOf(Plan.Kit);
 
     /// <summary>The content that a tile of this plan loads.</summary>
-    public static Template ContentOf(RoomPlan plan) => new($"{plan.Name} content", content => new Room(plan, content).Furnish());
+    public static Template ContentOf(RoomPlan plan) =>
+        new($"{plan.Name} content", content => new Room(plan, content).Furnish());
 
     /// <summary>Adds a spawner of one kind of enemy or, without one, of the biome's usual kinds.</summary>
     public _Sc_InstantiateEnemyPrefab AddSpawner(Vector2 place, int wave = 0, string? kind = null)
@@ -56,16 +59,24 @@ public sealed partial class Room
     }
 
     /// <summary>Adds a spawner to any room controller. Its enemy watches the whole of a room of that size.</summary>
-    public static _Sc_InstantiateEnemyPrefab AddSpawner(Entity room, Vector2 place, int wave, string? kind, Vector2 roomSize)
+    public static _Sc_InstantiateEnemyPrefab AddSpawner(
+        Entity room,
+        Vector2 place,
+        int wave,
+        string? kind,
+        Vector2 roomSize
+    )
     {
         var spawner = room.AddChild("Spawner", place);
         spawner.Add(new _Sc_WaveIdentifier { waveNumber = wave });
         spawner.Add(new _Sc_attributeEnemyDetectionStats { sizeCollX = 2 * roomSize.X, sizeCollY = 2 * roomSize.Y });
-        return spawner.Add(new _Sc_InstantiateEnemyPrefab
-        {
-            enemyTable = kind == null ? Roster.Table() : [new Enemy(kind, Curve.Constant(1))],
-            isCapped = kind == null,
-        });
+        return spawner.Add(
+            new _Sc_InstantiateEnemyPrefab
+            {
+                enemyTable = kind == null ? Roster.Table() : [new SpawnCandidate(kind, Curve.Constant(1))],
+                isCapped = kind == null,
+            }
+        );
     }
 
     /// <summary>Puts a boss or mini-boss, by its pool name, on the map's boss marker.</summary>
