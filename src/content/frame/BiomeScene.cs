@@ -12,6 +12,7 @@ public static class BiomeScene
 RunServices.AddTo(scene);
 
         // The heroes and what they fight with
+        CombatServices.AddTo(scene);
         PlayerRoot.AddTo(scene);
         LootServices.AddTo(scene);
 

@@ -18,10 +18,11 @@ public sealed partial class _Sc_bulletTriggerEnemy
 
     private static Curve Brake { get; } = Curve.Linear((0, 1), (1, 0.05f));
 
-    /// <summary>Forgets a reversal that an earlier flight left unfinished.</summary>
+    /// <summary>Forgets what turned an earlier flight around.</summary>
     public void Reset()
     {
         reverted = false;
+        targetTag = Tags.Player;
         StopAll();
     }
 

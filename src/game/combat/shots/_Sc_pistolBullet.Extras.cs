@@ -34,6 +34,7 @@ public sealed partial class _Sc_pistolBullet
     public ref Vector2 givenDirection => ref extras.givenDirection;
     public ref Vector2 givenDirectionRay => ref extras.givenDirectionRay;
     public ref bool hasAcceleration => ref extras.hasAcceleration;
+    public ref bool hasGrowthAnimation => ref extras.hasGrowthAnimation;
     public ref bool A031 => ref extras.A031;
     public ref bool A042 => ref extras.A042;
     public ref bool isRailing => ref extras.isRailing;
@@ -71,6 +72,7 @@ public sealed partial class _Sc_pistolBullet
         public Vector2 givenDirection;
         public Vector2 givenDirectionRay;
         public bool hasAcceleration;
+        public bool hasGrowthAnimation;
         public bool A031;
         public bool A042;
         public bool isRailing;

@@ -19,7 +19,6 @@ public sealed partial class _Sc_pistolBullet
     public bool isThunderorb;
     public Entity? thunderOrb;
     public bool isBurstOrb;
-    public bool hasGrowthAnimation;
 
     public bool isDedavulaserorb;
     public bool isDedavuFragOrb;

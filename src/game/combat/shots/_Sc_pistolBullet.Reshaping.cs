@@ -7,8 +7,10 @@ public sealed partial class _Sc_pistolBullet
     private const float TransformedHomingTime = 0.6f;
     private const float WallProofTime = 1;
 
-    /// <summary>How long a combo-slice shot stays parked on its enemy.</summary>
+    /// <summary>How long a combo-slice shot stays parked on its enemy. Only the template's value counts.</summary>
     public float komboSliceStartUp = 3;
+
+    private Wait komboStartUpWFS;
 
     public void updateKomboSlicetarget(_Sc_CharaHealthOpti newEnm)
     {
@@ -45,7 +47,7 @@ public sealed partial class _Sc_pistolBullet
     private IEnumerator<Wait> komboSliceCorou()
     {
         SetColliders(false);
-        yield return Wait.Seconds(komboSliceStartUp);
+        yield return komboStartUpWFS;
         if (IsPresent(komboSliceAimTarget))
         {
             komboSliceAimTarget.GetInParents<_Sc_CharaHealthOpti>()?.isbeingSliced = false;

@@ -89,6 +89,7 @@ public sealed partial class _Sc_pistolBullet : Component
         rb = Get<Body>();
         baseScale = Entity.LocalScale;
         authored = extras;
+        komboStartUpWFS = Wait.Seconds(komboSliceStartUp);
         if (desactivateOnAwake && !fromKomboSlice)
             SetColliders(false);
         FindVisuals();

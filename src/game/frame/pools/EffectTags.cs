@@ -234,6 +234,7 @@ public static class EffectTags
     public const string PlayerSpeedlineSpike = "PlayerSpeedlineSpike";
     public const string PlayerSteps = "PlayerSteps";
     public const string PoisonBurstFx = "poisonBurstFx";
+    public const string ProjBounce = "ProjBounce";
     public const string ProjDeath = "ProjDeath";
     public const string ProjDeathGreen = "ProjDeathGreen";
     public const string ProjDeathPlayer = "ProjDeathPlayer";

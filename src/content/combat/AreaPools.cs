@@ -1,0 +1,219 @@
+using static Korvan.Content.Balance.Combat;
+
+namespace Korvan.Content;
+
+/// <summary>The pooled areas that hurt: explosions, flames, shocks, slashes and their like.</summary>
+public sealed class AreaPools : IPoolTable
+{
+    public const float ShockBuildUp = 0.4f;
+    public const float DelayedShockBuildUp = 0.7f;
+
+    private const float ArmedTime = 0.12f;
+    private const float SlashInterval = 0.14f;
+
+    private static Template FlamePatch =>
+        new(
+            "Flame",
+            root =>
+            {
+                root.Flame(FxColor.Fire, 2.8f, FlameSeconds - 0.3f).AsArea(2);
+                root.Add(
+                    new _Sc_flameTrailCollider
+                    {
+                        lifetime = FlameSeconds,
+                        damageValue = FlameDamage,
+                        damageInterval = BurnInterval,
+                        canDamagePlayer = false,
+                    }
+                );
+            }
+        );
+
+    private static Template FireZone =>
+        new(
+            "Fire zone",
+            root =>
+            {
+                var fire = root.AddChild("Fire").AsArea(FireZoneRadius);
+                for (int angle = 30; angle < 360; angle += 72)
+                    fire.Shifted(
+                        flame => flame.Flame(FxColor.Fire, 3.4f),
+                        offset: Maths.Direction(angle) * new Vector2(3, 2)
+                    );
+                var oil = root.AddChild("Oil").Scorch(2.2f * FireZoneRadius, EffectRecipes.Forever);
+                fire.Add(
+                    new _Sc_damageZone
+                    {
+                        lifetime = FireZoneSeconds,
+                        damageInterval = BurnInterval,
+                        oilObj = oil,
+                        originalSize = Vector2.One,
+                        originalSize2 = Vector2.One,
+                        growingSpeed = 5,
+                        growingSpeed2 = 5,
+                        delayBeforeFire = 0.1f,
+                    }
+                );
+            }
+        );
+
+    private static Template ShockArea =>
+        new(
+            "Shock area",
+            root =>
+                root.AsArea(ShockRadius, armed: false)
+                    .Add(
+                        new _Sc_ElectrochocArea
+                        {
+                            damage = ShockDamage,
+                            damageDelayed = DelayedShockDamage,
+                            startUp = ShockBuildUp,
+                            delayedFxStartUp = DelayedShockBuildUp,
+                            lifeTime = ArmedTime,
+                            intensity = 1.5f,
+                            duration = 0.15f,
+                            intensityBuildUp = 0.3f,
+                            durationBuildUp = ShockBuildUp,
+                            electrochocSound = Sounds.ShockBurst,
+                            electrochocDelayedSound = Sounds.Shock,
+                        }
+                    )
+        );
+
+    private static Template ImpiousBurst =>
+        new(
+            "Impious burst",
+            root =>
+                root.AsArea(ImpiousRadius, armed: false)
+                    .Add(
+                        new _Sc_ImpiousCollider
+                        {
+                            intensity = 1.5f,
+                            duration = 0.15f,
+                            necrosisSoundScriptable = Sounds.Curse,
+                        }
+                    )
+        );
+
+    private static Template CorruptedBlast =>
+        CombatEffects.Playing(
+            "Corrupted blast",
+            root =>
+            {
+                const float size = 2 * CorruptedBlastRadius;
+                root.AddChild("Area")
+                    .AsArea(CorruptedBlastRadius - Balance.Pilot.HitRadius, armed: false)
+                    .Add<_Sc_CorruptedArea>();
+                root.WarningZone(size, 0.3f)
+                    .Shifted(
+                        late => late.Explosion(FxColor.Hostile, size).Puddle(FxColor.Poison, size * 0.85f, 0.65f),
+                        delay: 0.3f
+                    );
+            }
+        );
+
+    private static Template PyromaniacBlast =>
+        CombatEffects.Playing(
+            "Pyromaniac blast",
+            root =>
+            {
+                const float fuse = _Sc_PyromaniacEffectCollider.Fuse;
+                root.Scorch(6, fuse);
+                root.AddChild("Blast")
+                    .AsArea(PyromaniacRadius, armed: false)
+                    .Add(new _Sc_PyromaniacEffectCollider { exploSound = Sounds.FireBlast });
+                root.Charge(FxColor.Fire, 12, fuse - 0.2f).Flame(FxColor.Fire, 3, fuse - 0.3f);
+                root.Shifted(late => late.Explosion(FxColor.Fire, 2 * PyromaniacRadius), delay: fuse);
+            }
+        );
+
+    private static Template ReverseArea =>
+        new(
+            "Reverse area",
+            root =>
+            {
+                root.AddChild("Zone").AsArea(ReverseRadius).Tag = Tags.Reverse;
+                root.Dome(FxColor.Friendly, 2 * ReverseRadius, 0.5f).Add<_Sc_ReverseArea>();
+            }
+        );
+
+    private static Template Theft =>
+        CombatEffects.Playing(
+            "Theft",
+            root =>
+                root.Portal(FxColor.Friendly, 6, 0.7f, aspect: 1)
+                    .Shifted(late => late.Impact(FxColor.Friendly, 6), delay: 0.5f)
+                    .Add(new _Sc_GourmandeEffects { delayEffectsTime = 0.5f })
+        );
+
+    private static Template LightningOrb =>
+        CombatEffects.Playing(
+            "Lightning orb",
+            root =>
+            {
+                root.Ensure(new ChildPath(6), "Core").AsArea(LightningOrbRadius).Add<_Sc_ThunderOrb>();
+                root.Dome(FxColor.Shock, 4, LightningOrbSeconds).Lightning(FxColor.Shock, 6, LightningOrbSeconds);
+            }
+        );
+
+    public void Register(PoolCatalog pools)
+    {
+        pools.Object(PoolTags.FriendlyExplosionPooler, Explosion(FriendlyBlastRadius), prefill: 6, limit: 80);
+        pools.Object(PoolTags.EnemyExplosionPooler, Explosion(EnemyBlastRadius), prefill: 4, limit: 60);
+        pools.Effect(EffectTags.FlameTrail, FlamePatch, prefill: 50);
+        pools.Effect(EffectTags.MolotovObjSmall, FireZone, prefill: 24);
+        pools.Effect(EffectTags.ElectrochocArea, ShockArea, prefill: 24);
+        pools.Effect(EffectTags.ImpiousArea, ImpiousBurst, prefill: 16);
+        pools.Effect(EffectTags.CorruptedExplo, CorruptedBlast, prefill: 12);
+        pools.Effect(EffectTags.DeathDropFxRed, PyromaniacBlast);
+        pools.Effect(EffectTags.ReverseAreaObj, ReverseArea, prefill: 16);
+        pools.Effect(EffectTags.StealFx, Theft);
+        pools.Effect(EffectTags.E034Orb, LightningOrb);
+        pools.Effect(EffectTags.A039Aoe, Slashes(SlashDamage, FxColor.Bone, stuns: false));
+        pools.Effect(EffectTags.E041Aoe, Slashes(SwitchSlashDamage, FxColor.Friendly, stuns: true), prefill: 16);
+    }
+
+    private static Template Explosion(float radius) =>
+        new(
+            "Explosion",
+            root =>
+                root.AsArea(radius)
+                    .Add(
+                        new _Sc_explosion
+                        {
+                            lifeTime = ArmedTime,
+                            shakeDuration = 0.18f,
+                            intensity = 1.4f,
+                            rumbleHitStrenght = 0.4f,
+                            rumbleHitTime = 0.12f,
+                            explosionSound = Sounds.ExplosionSmall,
+                            explosionPoisonSound = Sounds.CorruptedBlast,
+                            explosionStunSound = Sounds.ShockBurst,
+                        }
+                    )
+        );
+
+    private static Template Slashes(float damage, Color color, bool stuns) =>
+        new(
+            "Slashes",
+            root =>
+            {
+                for (int i = 0; i < 4; i++)
+                    root.Shifted(
+                        slash => slash.Slash(color, 2 * SlashRadius),
+                        delay: i * SlashInterval,
+                        angle: i * 160
+                    );
+                root.AsArea(SlashRadius, armed: false)
+                    .Add(
+                        new _Sc_A039Aoe
+                        {
+                            damage = damage,
+                            slashInterval = SlashInterval,
+                            hasStun = stuns,
+                            slashSoundScriptable = Sounds.Slash,
+                        }
+                    );
+            }
+        );
+}

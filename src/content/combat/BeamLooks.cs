@@ -1,0 +1,48 @@
+namespace Korvan.Content;
+
+/// <summary>The looks of lasers, chains, bolts and warning lines.</summary>
+public static class BeamLooks
+{
+    private static readonly Color HostileRim = Color.Hex(0x3a0620);
+
+    public static ByElement<LineLook> Lasers { get; } = Each(color => LineLook.Beam(color));
+
+    public static ByElement<LineLook> Chains { get; } = Each(Chain);
+
+    public static ByElement<LineLook> Glows { get; } =
+        Each(color => new(LineLook.Glow(color.Faded(0.7f), 2.4f), LineLook.Stroke(color, 0.8f)));
+
+    public static ByElement<LineLook> Bolts { get; } = Each(Bolt);
+
+    public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, HostileRim);
+
+    /// <summary>A warning line while it aims.</summary>
+    public static LineLook Aiming { get; } =
+        new(LineLook.Stroke(FxColor.Hostile.Faded(0.3f), 1), LineLook.Stroke(Color.Hex(0xffd6dc, 0.6f), 0.2f));
+
+    /// <summary>A warning line just before its attack.</summary>
+    public static LineLook Firing { get; } =
+        new(LineLook.Glow(FxColor.Hostile, 3), LineLook.Stroke(Color.Hex(0xffd6dc), 0.6f));
+
+    /// <summary>A crackling zigzag.</summary>
+    public static LineLook Bolt(Color color) =>
+        new(
+            new LineBand(Art.Sprite("fx/line-bolt"), new(color), 1, Repeat: 11, Scroll: -47),
+            new LineBand(Art.Sprite("fx/line-bolt"), new(Color.White), 0.7f, Repeat: 7, Scroll: 83)
+        );
+
+    private static LineLook Chain(Color color) =>
+        new(
+            LineLook.Glow(color.Faded(0.5f), 2.2f),
+            new LineBand(
+                Art.Sprite("fx/line-chain"),
+                new(Color.Lerp(color, Color.White, 0.4f)),
+                1,
+                Repeat: 2.4f,
+                Scroll: 10
+            )
+        );
+
+    private static ByElement<LineLook> Each(Func<Color, LineLook> look) =>
+        new(look(FxColor.Friendly), look(FxColor.Poison), look(FxColor.Shock));
+}

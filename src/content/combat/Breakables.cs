@@ -1,0 +1,63 @@
+using Prop = Korvan.Game._Sc_objDestrucRandomSkin;
+
+namespace Korvan.Content;
+
+/// <summary>The props that break at a touch and drop a little loot.</summary>
+public static class Breakables
+{
+    private const float Radius = 2.2f;
+
+    public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Shatter);
+
+    /// <summary>The only one that blocks the way. It takes two hits.</summary>
+    public static Template ScrapHeap => Of("props/scrap-heap", Prop.Scrap, Sounds.ScrapBurst);
+
+    /// <summary>A spot that mostly shows a pot of money with the given picture, and now and then energy or scrap.</summary>
+    public static Template Of(string picture) =>
+        OneOf([.. Enumerable.Repeat(Of(picture, Prop.Money, Sounds.PotBreak), 6), EnergyJar, ScrapHeap]);
+
+    /// <summary>A spot that shows one of the given props at random.</summary>
+    public static Template OneOf(params Template[] variants) =>
+        new(
+            "Breakable spot",
+            root =>
+            {
+                root.Tag = Tags.ObjDestruMaster;
+                foreach (var variant in variants)
+                    root.AddChild(variant.Build()).Active = false;
+                root.Add<_Sc_objDestrucManager>();
+            }
+        );
+
+    public static Template Of(string picture, int loot, _Sc_audioEvent sound) =>
+        new(
+            "Breakable",
+            root =>
+            {
+                root.Ensure(PropLayout.Skeleton, "Picture")
+                    .Shadow(2.6f * Radius)
+                    .Add(new SpriteRenderer { Sprite = Art.Sprite(picture), Color = Color.Hex(0xd4d8e8) });
+                var idle = root.Ensure(PropLayout.IdleEffect, "Idle effect");
+                if (loot == Prop.Psym)
+                    idle.Shifted(light => light.Glow(FxColor.Friendly.Faded(0.5f), 8), offset: new(0, 2.2f));
+                Circle(PropLayout.Trigger, "Trigger", Radius, isTrigger: true).Tag = Tags.ObjDestruc;
+                if (loot == Prop.Scrap)
+                    Circle(PropLayout.Solid, "Solid", Radius * 0.9f, isTrigger: false);
+                root.Add(new Prop { lootType = loot, destroySound = sound });
+
+                Entity Circle(ChildPath path, string name, float radius, bool isTrigger)
+                {
+                    var part = root.Ensure(path, name);
+                    part.Layer = Layers.Prop;
+                    return part.Add(
+                        new CircleCollider
+                        {
+                            Radius = radius,
+                            Offset = new(0, 1.5f),
+                            IsTrigger = isTrigger,
+                        }
+                    ).Entity;
+                }
+            }
+        );
+}

@@ -1,0 +1,224 @@
+using static Korvan.Content.FxColor;
+using static Korvan.Game.EffectTags;
+
+namespace Korvan.Content;
+
+/// <summary>The effects of combat that are only to be looked at.</summary>
+public sealed class CombatEffects : IPoolTable
+{
+    /// <summary>For effects that come by the dozen.</summary>
+    private const int Many = 24;
+
+    private static readonly Color Blood = Color.Hex(0xcc3c4c);
+    private static readonly Color Steel = Color.Hex(0xa9b8d4);
+
+    private PoolCatalog pools = null!;
+
+    /// <summary>A pooled effect that plays some recipes.</summary>
+    public static Template Playing(string name, Action<Entity> recipes) =>
+        new(
+            name,
+            root =>
+            {
+                recipes(root);
+                root.Add<_Sc_ParticleManager>();
+            }
+        );
+
+    public void Register(PoolCatalog pools)
+    {
+        this.pools = pools;
+        AddEnemyHits();
+        AddStatuses();
+        AddShotEnds();
+        AddLasers();
+        AddAreas();
+        AddExplosions();
+        AddProps();
+    }
+
+    private static void Speck(Entity effect, string picture, Color color) =>
+        effect.Emit(
+            picture,
+            color,
+            new()
+            {
+                Burst = 2,
+                Lifetime = (0.2f, 0.4f),
+                Size = (0.7f, 1.3f),
+                Radius = (0, 1.5f),
+                Speed = (2, 6),
+                Drag = 3,
+                Spin = (-180, 180),
+                Glow = 0.4f,
+            }
+        );
+
+    private void Add(string tag, Action<Entity> recipes, int prefill = 0) =>
+        pools.Effect(tag, recipes, prefill);
+
+    private void AddEnemyHits()
+    {
+        Add(HitEnemy, e => e.Impact(Friendly, 6).Debris(Bone, 6, 2), Many);
+        Add(HitEnemyPoison, e => e.Impact(Poison, 6).Bubbles(Poison, 5, 0.1f));
+        Add(HitEnemyPoisonSmall, e => e.Bubbles(Poison, 6, 0.25f));
+        Add(BleedFx, e => e.Slash(Blood, 6).Debris(Blood, 5, 3));
+        Add(SpikeHitFx, e => e.Slash(Steel, 8).Impact(Steel, 5));
+        Add(ChirurgicalHit, e => e.Slash(Blood, 11).Shifted(cross => cross.Slash(Color.White, 11), angle: 180));
+        Add(KnifeHitFx, e => e.Slash(Steel, 7));
+        Add(LutinLootHit, e => e.Impact(Gold, 7).Glint(Gold, 8));
+        Add(
+            DeathEnemy,
+            e =>
+                e.Ring(Hostile, 15)
+                    .Puff(Smoke, 9)
+                    .Debris(Clay, 12, 6)
+                    .Debris(Bone, 10, 4)
+                    .Impact(Bone, 10)
+                    .LightFlash(Fire, 22)
+        );
+    }
+
+    private void AddStatuses()
+    {
+        Add(StunEnemyFx, e => e.Shifted(stars => stars.Dizzy(Gold, 6, 0.7f), offset: new(0, 5.5f)), 16);
+        Add(CursedFx, e => e.Aura(Arcane, 9, 1.6f).Rise(Arcane, 6, 1.2f, "mote"));
+        Add(S032Fx, e => e.Pillar(Friendly, 8).Heal(Heal, 8));
+        Add(ImpiousHitFx, e => e.Charge(Arcane, 7, 0.15f));
+        Add(CursePassiveFx, e => e.Puddle(Poison, 8, 0.9f).Rise(Poison, 6, 0.6f, "bubble"), 16);
+        Add(LightningSpawnFx, e => e.Thunderbolt(Shock, 10), 16);
+        Add(VoodoMasterFx, Voodoo, 16);
+
+        static void Voodoo(Entity effect)
+        {
+            var nail = effect.AddChild("Nail");
+            nail.LocalAngle = -20;
+            nail.Add(new SpriteRenderer { Sprite = Art.Sprite("fx/nail"), SortingLayer = SortingLayer.FX });
+            var controller = new AnimatorController();
+            controller.State("animation").Plays(new Clip().Position(nail, (0, 2, 6), (0.65f, 3.5f, 10), (0.8f, 0, 0)));
+            nail.Add(new Animator { Controller = controller });
+            effect.Aura(Arcane, 9, 1.1f);
+        }
+    }
+
+    private void AddShotEnds()
+    {
+        Add(ProjHit, e => e.Impact(Bone, 4), Many);
+        Add(
+            ProjHitWall,
+            e => e.Shifted(back => back.Sparks(Bone, 7, 4, spread: 140), angle: 180).Puff(Dust, 2.4f),
+            Many
+        );
+        Add(ProjBounce, e => e.Impact(Color.White, 3.5f));
+        Add(ProjDeathPlayer, e => e.Impact(Friendly, 3), Many);
+        Add(ProjDeathGreen, e => e.Impact(Poison, 3), Many);
+        Add(ProjDeath, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 5), Many);
+        Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Poison, 5, 5), Many);
+        Add(ProjDestroyFxInsatiable, e => e.Slash(Friendly, 5).Sparks(Hostile, 6, 4));
+        Add(RailHitFx, e => e.Impact(Friendly, 10).Ring(Friendly, 14));
+        Add(JavelotHitWallFx, e => e.Impact(Bone, 7).Debris(Dust, 9));
+        Add(JavelotVanishFx, e => e.Glint(Friendly, 8).Puff(Dust, 5));
+        Add(BoomerangVanishFx, e => e.Glint(Friendly, 8).Ring(Friendly, 9));
+        Add(DeathOrbDeath, e => e.Ring(Arcane, 22).Impact(Arcane, 12));
+        Add(ThunderOrbDeathFx, e => e.Ring(Shock, 20).Lightning(Shock, 18, 0.25f));
+        Add(A031DestroyFx, e => e.Ring(Friendly, 16).Impact(Friendly, 9));
+        Add(
+            SwordSwpanwFx,
+            e =>
+                e.Shifted(landing => landing.Shockwave(Friendly, 12), delay: _Sc_RunePrefab.FallTime)
+                    .Pillar(Friendly, 5)
+        );
+        Add(SwordVanishFx, e => e.Rise(Friendly, 7, 0.3f, "spark"));
+        Add(ShurikenDeathFx, e => Speck(e, "spark", Friendly), Many);
+        Add(ShurikenPoisonDeathFx, e => Speck(e, "bubble", Poison), Many);
+        Add(ShurikenShockDeathFx, e => Speck(e, "spark", Shock), Many);
+    }
+
+    private void AddLasers()
+    {
+        ReadOnlySpan<(Color, string, string, string)> elements =
+        [
+            (Friendly, LaserEndFx, LaserStartFx, LasterDeathFx),
+            (Poison, LaserEndPoisonFx, LaserStartPoisonFx, LasterDeathPoisonFx),
+            (Shock, LaserEndShockFx, LaserStartShockFx, LasterDeathShockFx),
+        ];
+        foreach (var (color, muzzle, impact, afterglow) in elements)
+        {
+            Add(muzzle, e => e.Impact(color, 3.5f));
+            Add(impact, e => e.Sparks(color, 9, 6).Ring(color, 6, 0.25f));
+            Add(afterglow, e => Speck(e, "mote", color), 2 * Many);
+        }
+        Add(Laserhit, e => e.Impact(Friendly, 5));
+        Add(LaserHitPoisonFx, e => e.Impact(Poison, 5));
+        Add(LasterStunFx, e => Speck(e, "star", Gold), Many);
+        Add(LaserDotFx, e => Speck(e, "bubble", Poison), Many);
+        Add(LasterShockFx, e => Speck(e, "bolt", Shock), Many);
+        Add(LaserFreezeFx, e => Speck(e, "flake", Frost), Many);
+    }
+
+    private void AddAreas()
+    {
+        const float shock = 2 * Balance.Combat.ShockRadius;
+        const float impious = 2 * Balance.Combat.ImpiousRadius;
+        Add(ElectrochocFx, e => Strike(e.Charge(Shock, shock, AreaPools.ShockBuildUp), AreaPools.ShockBuildUp));
+        Add(
+            DelayedLightningFxStart,
+            e => Strike(e.Aura(Shock, shock * 0.7f, AreaPools.DelayedShockBuildUp), AreaPools.DelayedShockBuildUp)
+        );
+        Add(
+            DelayedLightningFxStartV2,
+            e => Strike(e.Aura(Friendly, shock * 0.7f, AreaPools.DelayedShockBuildUp), AreaPools.DelayedShockBuildUp)
+        );
+        Add(ElectrochocHitFx, e => e.Lightning(Shock, 8));
+        Add(
+            ImpiousAreaFx,
+            e =>
+                e.Charge(Arcane, impious, 0.25f)
+                    .Shifted(burst => burst.Shockwave(Arcane, impious).Impact(Arcane, 12), delay: 0.35f)
+        );
+        Add(ImpiousAreaHitFx, e => e.Impact(Arcane, 7));
+        Add(E028HitFx, e => e.Lightning(Shock, 8, 0.2f));
+        Add(E028StartFx, e => e.Impact(Shock, 4));
+
+        static void Strike(Entity effect, float delay) =>
+            effect.Shifted(bolt => bolt.Thunderbolt(Shock, shock * 0.6f).Ring(Shock, shock), delay);
+    }
+
+    private void AddExplosions()
+    {
+        const float size = 2 * Balance.Combat.FriendlyBlastRadius;
+        Blast(PoolTags.ExplosionFxPooler, e => e.Explosion(Fire, size));
+        Blast(PoolTags.ExplosionPoisonFxPooler, e => e.Explosion(Poison, size).Bubbles(Poison, size, 0.3f));
+        Blast(PoolTags.ExplosionStunFxPooler, e => e.Explosion(Gold, size).Dizzy(Gold, size * 0.7f, 0.1f));
+        Blast(PoolTags.ExplosionFreezeFxPooler, e => e.Frost(Frost, size).Impact(Frost, size * 0.7f));
+        Blast(PoolTags.ExplosionShockPooler, e => e.Explosion(Shock, size * 0.8f).Lightning(Shock, size * 1.2f));
+        Blast(PoolTags.ExplosionCorrompuePooler, e => e.Explosion(Hostile, size).Bubbles(Poison, size, 0.3f));
+        Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, size * 0.75f));
+        Blast(PoolTags.ExplosionMissileBarragePooler, e => e.Explosion(Fire, size * 0.85f).Debris(Steel, size, 3));
+        Add(ImpactExplo, Scorch, 30);
+
+        void Blast(string tag, Action<Entity> recipes) =>
+            pools.Object(tag, Playing(tag, recipes), limit: 30, reuse: true);
+
+        static void Scorch(Entity effect) =>
+            effect
+                .Scorch(size * 0.7f)
+                .Add(
+                    new _Sc_randomScaleFx
+                    {
+                        minScale = 0.8f,
+                        maxScale = 1.15f,
+                        minRot = -15,
+                        maxRot = 15,
+                    }
+                );
+    }
+
+    private void AddProps()
+    {
+        Add(ObjDestrucExploCrebukFx, e => e.Dust(Dust, 6).Debris(Color.Hex(0xc28e52), 11, 9).Glint(Gold, 6));
+        Add(ObjDestrucExploPsymFx, e => e.Dust(Dust, 6).Debris(Steel, 10, 6).Impact(Friendly, 8));
+        Add(ObjDestrucHitFerailleFx, e => e.Sparks(Gold, 10).Debris(Steel, 7, 3));
+        Add(ObjDestrucExploFerailleFx, e => e.Shockwave(Steel, 14).Debris(Steel, 13, 10).Sparks(Gold, 14));
+    }
+}

@@ -1,0 +1,99 @@
+namespace Korvan.Content;
+
+/// <summary>What areas, and the things that shots hit, are built from.</summary>
+public static class TargetParts
+{
+    private const int CageAnchors = 6;
+    private const float CageSpeed = 240;
+
+    /// <summary>Gives the object the circle of a damaging area.</summary>
+    public static Entity AsArea(this Entity entity, float radius, bool armed = true)
+    {
+        entity.Layer = Layers.Area;
+        entity.Add(
+            new CircleCollider
+            {
+                Radius = radius,
+                IsTrigger = true,
+                Enabled = armed,
+            }
+        );
+        return entity;
+    }
+
+    /// <summary>Appends the wheel on which caged shots orbit an enemy.</summary>
+    public static _Sc_GravitatingBullets AddCageOrbit(this Entity root, float radius)
+    {
+        var orbit = new _Sc_GravitatingBullets { automaticParent = root.AddChild("Cage"), speed = CageSpeed };
+        for (int i = 0; i < CageAnchors; i++)
+        {
+            // An anchor lies to the side of its arm, so that a shot which faces along the arm faces along its orbit.
+            var arm = orbit.automaticParent.AddChild("Arm");
+            arm.LocalAngle = i * 360f / CageAnchors;
+            orbit.anchorTable.Add(new() { spawnPoint = arm.AddChild("Anchor", new(0, -radius)) });
+        }
+        return root.Add(orbit);
+    }
+
+    /// <summary>Appends the five anchors on which the shots of a combo slice wait, facing the enemy.</summary>
+    public static void AddSliceAnchors(this _Sc_CharaHealthOpti health, float radius)
+    {
+        health.komboSliceParent = health.Entity.AddChild("Slice anchors");
+        foreach (float angle in (ReadOnlySpan<float>)[0, -35, 35, 70, -70])
+        {
+            var arm = health.komboSliceParent.AddChild("Arm");
+            arm.LocalAngle = angle;
+            arm.AddChild("Anchor", new(-radius, 0));
+        }
+    }
+
+    /// <summary>Fills an enemy's hurt box with the signs of brand, pinata, charm, radioactivity and shock, all off.</summary>
+    /// <param name="hurtBox">The hurt box, already in its place under the enemy.</param>
+    /// <param name="height">From the hurt box to the top of the head.</param>
+    public static void AddStatusSigns(this Entity hurtBox, float height)
+    {
+        float size = MathF.Max(1.6f * height, 6);
+        Badge(Sign(EnemyLayout.BrandSign, "Brand"), "fx/brand", -1.8f);
+        Sign(EnemyLayout.PinataEffect, "Pinata")
+            .Glint(FxColor.Gold, size, EffectRecipes.Forever)
+            .Rise(FxColor.Gold, size * 0.6f, EffectRecipes.Forever, "spark");
+        Sign(EnemyLayout.CharmEffect, "Charm").Aura(FxColor.Friendly, size * 1.2f);
+        Badge(
+            Sign(EnemyLayout.RadioactiveEffect, "Radioactive")
+                .Glow(FxColor.Poison, size * 1.8f, SortingLayer.Background),
+            "fx/fallout",
+            1.8f
+        );
+        Sign(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size, EffectRecipes.Forever);
+
+        Entity Sign(ChildPath path, string name)
+        {
+            var sign = hurtBox.Parent!.Ensure(path, name);
+            sign.Active = false;
+            return sign;
+        }
+
+        void Badge(Entity sign, string picture, float x) =>
+            sign.AddChild("Badge", new(x, height + 3.2f))
+                .Add(
+                    new SpriteRenderer
+                    {
+                        Sprite = Art.Sprite(picture),
+                        Size = new(2.8f),
+                        SortingLayer = SortingLayer.UI,
+                    }
+                );
+    }
+
+    /// <summary>Makes the object a warning line along its own right axis.</summary>
+    public static _Sc_LineRendererSign AsWarningLine(this Entity entity, float width = 1) =>
+        entity.Add(
+            new _Sc_LineRendererSign
+            {
+                line = entity.Add(new LineRenderer { Width = width, SortingLayer = SortingLayer.Ground }),
+                lookingMaterial = BeamLooks.Aiming,
+                activatingMaterial = BeamLooks.Firing,
+                naturakSpawnPoint = true,
+            }
+        );
+}
