@@ -3,7 +3,6 @@ namespace Korvan.Content;
 /// <summary>What areas, and the things that shots hit, are built from.</summary>
 public static class TargetParts
 {
-    private const int CageAnchors = 6;
     private const float CageSpeed = 240;
 
     /// <summary>Gives the object the circle of a damaging area.</summary>
@@ -21,15 +20,15 @@ public static class TargetParts
         return entity;
     }
 
-    /// <summary>Appends the wheel on which caged shots orbit an enemy.</summary>
-    public static _Sc_GravitatingBullets AddCageOrbit(this Entity root, float radius)
+    /// <summary>Appends the wheel on which shots orbit an enemy or the player.</summary>
+    public static _Sc_GravitatingBullets AddCageOrbit(this Entity root, float radius, int anchors = 6)
     {
         var orbit = new _Sc_GravitatingBullets { automaticParent = root.AddChild("Cage"), speed = CageSpeed };
-        for (int i = 0; i < CageAnchors; i++)
+        for (int i = 0; i < anchors; i++)
         {
             // An anchor lies to the side of its arm, so that a shot which faces along the arm faces along its orbit.
             var arm = orbit.automaticParent.AddChild("Arm");
-            arm.LocalAngle = i * 360f / CageAnchors;
+            arm.LocalAngle = i * 360f / anchors;
             orbit.anchorTable.Add(new() { spawnPoint = arm.AddChild("Anchor", new(0, -radius)) });
         }
         return root.Add(orbit);

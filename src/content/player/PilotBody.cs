@@ -34,7 +34,12 @@ public static class PilotBody
         );
         pilot.Add(Health(pilot));
         pilot.Add<_Sc_pucesBonus>();
-pilot.Add(new _Sc_SetPilotSkin { skinTable = [new("Run", Look, "", Vector2.One), new("Tutorial", Look, "", Vector2.One)] });
+        pilot.Add(
+            new _Sc_SetPilotSkin
+            {
+                skinTable = [new("Run", Look, "", Vector2.One), new("Tutorial", Look, "", Vector2.One)],
+            }
+        );
         pilot.AddReach(Balance.Pilot.HitRadius);
     }
 
@@ -85,7 +90,9 @@ pilot.Add(new _Sc_SetPilotSkin { skinTable = [new("Run", Look, "", Vector2.One),
         pilot
             .Dormant(PilotLayout.LastHeartAura, "Last heart")
             .Shifted(aura => aura.Aura(FxColor.Fire, 9), offset: feet);
-        pilot.Dormant(PilotLayout.E028Aura, "Shield aura");
+        pilot
+            .Dormant(PilotLayout.E028Aura, "Shield aura")
+            .Aura(FxColor.Shock.Faded(0.35f), 2 * Balance.Combat.LightningAuraRadius);
         pilot.Dormant(PilotLayout.Scythe, "Scythe");
         pilot
             .Dormant(PilotLayout.A031Charge, "Dash shot charge")

@@ -55,19 +55,19 @@ public static class PlayerRoot
         root.Add<_Sc_potentialChainTarget>();
         root.Add<Sc_ChipSlots>();
         root.Add<_Sc_pucesBrands>();
-root.Add<_Sc_EndGameTrigger>();
-root.Add<_Sc_openDoor>();
-root.Add<_Sc_dialogueTrigger>();
-root.Add<_Sc_progressionData>();
+        root.Add<_Sc_EndGameTrigger>();
+        root.Add<_Sc_openDoor>();
+        root.Add<_Sc_dialogueTrigger>();
+        root.Add<_Sc_progressionData>();
     }
 
     private static void AddCenter(Entity center)
     {
         center.Root.Ensure(PlayerLayout.ChasePoint, "Chase point");
         PlayerBursts.AsDistortion(center.Root.Ensure(PlayerLayout.BurstEffect, "Distortion"));
-        center.Root.Ensure(PlayerLayout.OrbitHolder, "Orbit");
+        center.Root.Ensure(PlayerLayout.OrbitHolder, "Orbit").AddCageOrbit(OrbitRadius, OrbitAnchors);
         center.Root.Ensure(PlayerLayout.GravityShurikenHolder, "Shuriken orbit");
-center.AddChild("Trap sensor").AsZone(radius: 1, Layers.PlayerTrap, Tags.PlayerTrap);
+        center.AddChild("Trap sensor").AsZone(radius: 1, Layers.PlayerTrap, Tags.PlayerTrap);
     }
 
     private static Sc_Movements Walking(Entity feet) =>

@@ -1,0 +1,151 @@
+namespace Korvan.Tests;
+
+public sealed class DamageTests : IDisposable
+{
+    private readonly FiringRange range = new(new Host());
+
+    private Host Host => range.Host;
+
+    public void Dispose() => Host.Dispose();
+
+    [Fact]
+    public void ModifiersApplyInTheirOrder()
+    {
+        var (target, mate) = (range.Target(20, 0), range.Target(20, 20));
+        target.setProtected(true);
+        target.ApplyCurse(9, 0.5f, false);
+        target.brandEnemy(true);
+        range.Hub.sc_player_fire.brandDamage = 0.25f;
+        target.Electrochoc();
+        target.isBoss = true;
+        var stats = ChipSamples.Plain with
+        {
+            chirurgicalSent = true,
+            chirurgicalDamageSent = 1,
+            bossSlayerReceived = 1,
+            afflictionMasterRatioReceived = 0.1f,
+            critChance = 100,
+            critBonus = 100,
+        };
+
+        range.Fire(stats, new(10, 0));
+        Host.Seconds(0.4f);
+
+        // 10, surgical 20, boss slayer 30, three afflictions 39, protected 19.5, brand 24.375, critical 48.75.
+        Assert.Equal(48.75f, FiringRange.Lost(target), 0.01f);
+        // The curse shares half of the protected 19.5, and the brand raises that in turn.
+        Assert.Equal(12.1875f, FiringRange.Lost(mate), 0.01f);
+    }
+
+    [Theory]
+    [InlineData(49, 20)]
+    [InlineData(50, 10)]
+    public void RollEqualToTheChanceIsNotCritical(int roll, float damage)
+    {
+        var target = range.Target(20, 0);
+        Rng.Rules.Script(roll);
+        target.DealDamage(Hit.Plain(10) with { critChance = 50, critBonus = 100 });
+        Assert.Equal(damage, FiringRange.Lost(target));
+    }
+
+    [Fact]
+    public void PoisonIgnoresInvincibilityAndStacksShareTheirTicks()
+    {
+        var target = range.Target(20, 0);
+        target.isInvincible = true;
+        target.DealDamage(Hit.Plain(50));
+        for (int i = 0; i < 4; i++)
+            target.DealDamage(Hit.Plain(1) with { isDot = true, dotDamages = 2, dotDuration = 4 });
+        Assert.Equal((3, 12f, 4f), (target.currentDotStack, target.poisonOverallDuration, FiringRange.Lost(target)));
+
+        Host.Seconds(4);
+        // Twelve ticks, and the two that were already waiting when the count ran out.
+        Assert.Equal((false, 0, 4f + 14 * 2), (target.isPoisoned, target.currentDotStack, FiringRange.Lost(target)));
+    }
+
+    [Fact]
+    public void ProtectionHalvesPoisonButNotBleeding()
+    {
+        var target = range.Target(20, 0);
+        target.setProtected(true);
+        target.DealDamage(
+            new()
+            {
+                isDot = true,
+                dotDamages = 8,
+                dotDuration = 1,
+                sharpDamages = 3,
+            }
+        );
+        target.DealDamage(new() { sharpDamages = 100, dotDamages = 8 });
+        Host.Seconds(1.3f);
+        Assert.Equal(4 + 2 * 3, FiringRange.Lost(target));
+    }
+
+    [Fact]
+    public void OverkillNeedsItsPassiveAndHappensOnce()
+    {
+        var (first, second, mate) = (range.Target(20, 0), range.Target(20, -20), range.Target(20, 20));
+        first.currentHealth = second.currentHealth = 10;
+        first.DealDamage(Hit.Plain(40));
+        Assert.Equal(0, FiringRange.Lost(mate));
+
+        Passive.Set(Passive.A029);
+        second.DealDamage(Hit.Plain(40));
+        Passive.Set(Passive.S032);
+        second.S032Chances = 100;
+        second.DealDamage(Hit.Plain(40));
+        Assert.Equal((40, -10), (FiringRange.Lost(mate), second.currentHealth));
+    }
+
+    [Fact]
+    public void RadioactiveDeathPassesItsAfflictionsToAllButTheCursed()
+    {
+        var (source, mate, cursed) = (range.Target(20, 0), range.Target(20, 25), range.Target(20, -25));
+        cursed.ApplyCurse(9, 0, false);
+        source.DealDamage(
+            new()
+            {
+                isDot = true,
+                dotDamages = 2,
+                dotDuration = 4,
+                sharpDamages = 1,
+            }
+        );
+        source.applyRadioActive();
+        source.Electrochoc();
+        source.KillChara(false);
+        Assert.Equal(Afflictions.Poisoned | Afflictions.Bleeding | Afflictions.Shocked, mate.CurrentAfflictions);
+        Assert.Equal(Afflictions.Cursed, cursed.CurrentAfflictions);
+    }
+
+    [Fact]
+    public void ANewLifeStartsClean()
+    {
+        var target = range.Target(20, 0);
+        target.DealImpiousDamage(4);
+        target.launchAoeDamageLoop(1, 1, 0, 0, false);
+        target.launchArcDamageLoop(1, 1, 0, 0, false);
+        target.KillChara(false);
+        Host.Seconds(0.15f);
+        target.resoreHealth();
+        Assert.Equal(Afflictions.None, target.CurrentAfflictions);
+        Assert.Equal(
+            (0f, 0, 0, true),
+            (target.currentImpious, target.flameAoeInContact, target.arcTeslaIncontact, target.canLaunchHit)
+        );
+    }
+
+    [Fact]
+    public void FirstTimerEndsAStunAndAMechanicalOneCanStillBeLifted()
+    {
+        var stun = range.Target(20, 0).StunState!;
+        stun.StunFunction(0.5f, false, true);
+        stun.StunFunction(5, false, true);
+        stun.StunFunction(1, true, false);
+        Host.Seconds(0.6f);
+        Assert.Equal((false, true), (stun.isStun, stun.inMechanicalStun));
+        stun.pullOutOfStun();
+        Assert.False(stun.inMechanicalStun);
+    }
+}
