@@ -10,7 +10,8 @@ public sealed class RecapTests : IDisposable
     private static List<_Sc_puceData> Bag => Slots.puceInventoryList;
     private static IEnumerable<_Sc_puceData> OnFloor => Scene.All<_Sc_puceObject>().Select(pickup => pickup.puceData!);
 
-    private static string[] AllChips => [.. Slots.PucesList.OfType<_Sc_puceData>().Concat(Bag).Concat(OnFloor).Select(chip => chip.puceName).Order()];
+    private static string[] AllChips =>
+        [.. Slots.PucesList.OfType<_Sc_puceData>().Concat(Bag).Concat(OnFloor).Select(chip => chip.puceName).Order()];
 
     public void Dispose() => host.Dispose();
 
@@ -20,7 +21,7 @@ public sealed class RecapTests : IDisposable
     {
         MenuScenarios.Recap(host);
         var user = new MenuUser(host, device);
-        var (all, worn, bag) = (AllChips, Slots.GetPuceAt(0), Bag.ToArray());
+        var (all, worn, bag) = (AllChips, Slots.GetPuceAt(0)!, Bag.ToArray());
         foreach (var tab in (int[])[2, 3, 1])
         {
             user.Use(Recap.TitlesButtons[tab].Entity);
@@ -101,7 +102,24 @@ public sealed class RecapTests : IDisposable
     public void MinutesOfRandomPressesLoseNoChipAndLeaveTheGamePlayable(int seed)
     {
         const int Minutes = 3;
-        Key[] keys = [Key.Tab, Key.M, Key.Escape, Key.Enter, Key.Enter, Key.Enter, Key.C, Key.E, Key.Q, Key.L, Key.Up, Key.Down, Key.Left, Key.Right, Key.Right];
+        Key[] keys =
+        [
+            Key.Tab,
+            Key.M,
+            Key.Escape,
+            Key.Enter,
+            Key.Enter,
+            Key.Enter,
+            Key.C,
+            Key.E,
+            Key.Q,
+            Key.L,
+            Key.Up,
+            Key.Down,
+            Key.Left,
+            Key.Right,
+            Key.Right,
+        ];
         MenuScenarios.StartEquipped(host);
         var (all, random) = (AllChips, new Random(seed));
 
@@ -110,7 +128,10 @@ public sealed class RecapTests : IDisposable
         while (Time.RealNow < Minutes * 60)
         {
             if (random.Next(5) == 0)
-                host.Input.Click(Screen.Size * new Vector2(random.NextSingle(), random.NextSingle()), random.Next(3) == 0 ? MouseButton.Right : MouseButton.Left);
+                host.Input.Click(
+                    Screen.Size * new Vector2(random.NextSingle(), random.NextSingle()),
+                    random.Next(3) == 0 ? MouseButton.Right : MouseButton.Left
+                );
             else
                 host.Input.Tap(keys[random.Next(keys.Length)]);
             host.Frames(random.Next(1, 12));
