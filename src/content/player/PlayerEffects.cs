@@ -36,6 +36,10 @@ public sealed class PlayerEffects : IPoolTable
         pools.Effect(EffectTags.A032Fx, fx => fx.SpeedLines(Gold, 5, 0.14f));
         pools.Effect(EffectTags.InsatiableRemnanceFx, fx => fx.Charge(Arcane, 9, 0.25f));
         pools.Effect(EffectTags.A031ReadyFx, fx => fx.Charge(Gold, 12, 0.45f).Glint(Gold, 8));
+        pools.Effect(
+            EffectTags.A031Proj,
+            new Template("Dash shot", root => root.AsPlayerShot().Wearing("shots/dart", ShotHalo.Telling))
+        );
         pools.Effect(EffectTags.S041Fx, fx => fx.Shockwave(Friendly, 2 * _Sc_BurstLaunchEffect.PassiveSize));
     }
 

@@ -94,6 +94,14 @@ public static class PlayerRoot
             fxRate = 0.03f,
             dashRemananceTime = 0.6f,
             dashSound = Sounds.PilotDash,
+            A031Stats = new()
+            {
+                damage = 45,
+                speed = 90,
+                lifeTime = 0.8f,
+                sizeMultiplier = 2.5f,
+                canHitEnmSource = true,
+            },
             contactCollRadius = PilotBody.ContactRadius,
         };
 

@@ -47,9 +47,10 @@ public sealed partial class _Sc_piloteHealth
     /// <summary>Brings E028's aura into step with the shields. With <paramref name="forceShut"/> nothing happens.</summary>
     public void checkPassiveE028(bool forceShut)
     {
-        var holder = Entity[PilotLayout.E028Aura];
-        if (forceShut || holder.GetInChildren<_Sc_PassifE028Effect>(includeInactive: true) is not { } aura)
+        if (forceShut)
             return;
+        var holder = Entity[PilotLayout.E028Aura];
+        var aura = _Sc_PassifE028Effect.instance;
         if (currentShield <= 0 || isDead)
         {
             aura.Activation(false, Hub.sc_switch);

@@ -19,6 +19,7 @@ public sealed partial class Sc_Dash
     /// <summary>The chance of E026's shock area.</summary>
     public float e028Chances = 30;
     public float A031ChargeTime = 5;
+    public ShotStats A031Stats;
     public bool A031Ready;
 
     private Sequence a031Charge;
@@ -72,9 +73,9 @@ public sealed partial class Sc_Dash
         if (Effects.Place<_Sc_pistolBullet>(EffectTags.A031Proj, Position, heading) is not { } shot)
             return;
         Shake(0.15f, force: 1.5f, randomness: 90);
-        shot.hasAcceleration = true;
+        shot.GetStats(A031Stats);
+        shot.hasAcceleration = shot.A031 = true;
         shot.Activation(false, null);
-        shot.Get<_Sc_ParticleManager>()?.manualStart();
     }
 
     private void StartPilotDash()
