@@ -6,15 +6,22 @@ namespace Korvan.Content;
 public static class Breakables
 {
     private const float Radius = 2.2f;
+    private const int Pots = 6;
 
     public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Shatter);
 
     /// <summary>The only one that blocks the way. It takes two hits.</summary>
     public static Template ScrapHeap => Of("props/scrap-heap", Prop.Scrap, Sounds.ScrapBurst);
 
-    /// <summary>A spot that mostly shows a pot of money with the given picture, and now and then energy or scrap.</summary>
-    public static Template Of(string picture) =>
-        OneOf([.. Enumerable.Repeat(Of(picture, Prop.Money, Sounds.PotBreak), 6), EnergyJar, ScrapHeap]);
+    /// <summary>A spot that mostly shows one of a biome's pots of money, and now and then energy or scrap.</summary>
+    public static Template For(int biome)
+    {
+        string[] pictures = BiomeKit.All[biome].Breakables;
+        var pots = Enumerable
+            .Range(0, Pots)
+            .Select(i => Of(pictures[i % pictures.Length], Prop.Money, Sounds.PotBreak));
+        return OneOf([.. pots, EnergyJar, ScrapHeap]);
+    }
 
     /// <summary>A spot that shows one of the given props at random.</summary>
     public static Template OneOf(params Template[] variants) =>
