@@ -25,10 +25,11 @@ public static class TitleBackdrop
         var turning = new Clip(240, loop: true).Eased(Ease.Linear).Angle(wheel.Entity, (0, 0), (240, 360));
         wheel.Entity.Add(new Animator { Controller = Controllers.Playing(turning) });
         AddLayer(view, "title/temples", new(0, 6), 2);
-        AddLayer(view, "title/ledge", new(0, LedgeHeight), 3);
+        AddLayer(view, "title/ruins", new(0, -29), 3);
+        AddLayer(view, "title/ledge", new(0, LedgeHeight), 4);
 
         AddFigure(view, "creatures/korvan", new(30, LedgeHeight - 0.5f), size: 1.7f, shadow: 24);
-        AddFigure(view, "creatures/pilot", new(14, LedgeHeight - 1.6f), size: 1.4f, shadow: 9).View = RigView.Front;
+        AddFigure(view, "creatures/pilot", new(10.5f, LedgeHeight - 1.6f), size: 1.4f, shadow: 9).View = RigView.Front;
         view.AddChild("Embers", new(10, -24))
             .Emit(
                 "mote",

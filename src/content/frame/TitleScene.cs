@@ -98,7 +98,7 @@ public static class TitleScene
         var controller = new AnimatorController();
         controller
             .State("waiting")
-            .Plays(new Clip(1.8f, loop: true).Float(a => prompt.Alpha = a, (0, 1), (0.9f, 0.35f), (1.8f, 1)))
+            .Plays(new Clip(1.8f, loop: true).Float(a => prompt.Alpha = a, (0, 1), (0.9f, 0.6f), (1.8f, 1)))
             .To("start", When.True("start"));
         controller
             .State("start")

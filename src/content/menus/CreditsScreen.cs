@@ -24,7 +24,7 @@ public static class CreditsScreen
         var group = screen.AsScreen(ScreenOrder.Menus).Add(new UiGroup { Alpha = 0 });
         screen.AddDimmer(1);
         screen.AddImage("fx/glow", 1700).Tinted(Palette.CobaltShade.WithAlpha(0.35f));
-        var wheel = screen.AddImage("title/wheel", 1250).Tinted(Palette.Plate.WithAlpha(0.6f)).Entity;
+        var wheel = screen.AddImage("title/wheel", 1250).Tinted(Color.White.WithAlpha(0.07f)).Entity;
         var turning = new Clip(120, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 0), (120, 360));
         wheel.Add(new Animator { Controller = Controllers.Playing(turning), RealTime = true });
 

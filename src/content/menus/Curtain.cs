@@ -13,7 +13,7 @@ public static class Curtain
         var group = screen.AddGroup();
         (group.Alpha, group.BlocksPointer) = (0, false);
         var shutter = group.Entity.AddDimmer(1).Entity;
-        shutter.AddImage("title/wheel", 560).Tinted(Palette.Plate);
+        shutter.AddImage("title/wheel", 560).Tinted(Color.White.WithAlpha(0.3f));
         shutter.AddImage("title/emblem", 240);
         shutter
             .AddPatch(Palette.Brass, 0, 0)

@@ -51,8 +51,8 @@ public static class MapScreen
                 biomeName = plate.AddText("", TextStyles.Title with { Size = 50 }, 780).Localised(),
                 salleRoot = rooms,
                 mapBackground = AddBackdrop(eye),
-                backroundColo1 = Palette.Plate.WithAlpha(0),
-                backroundColo2 = Palette.Plate.WithAlpha(0.55f),
+                backroundColo1 = Color.White.WithAlpha(0),
+                backroundColo2 = Color.White.WithAlpha(0.05f),
                 defaultSprite = Art.Sprite("ui/map-room"),
                 defaultSize = new Vector2(44),
             }
@@ -80,7 +80,7 @@ public static class MapScreen
             {
                 Sprite = Art.Sprite("title/wheel"),
                 Size = new Vector2(ViewSize * 3),
-                Color = Palette.Plate.WithAlpha(0),
+                Color = Color.White.WithAlpha(0),
                 SortingLayer = SortingLayer.Ground,
                 SortingOrder = -OverDrawings,
             }

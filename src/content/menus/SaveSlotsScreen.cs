@@ -43,7 +43,9 @@ public static class SaveSlotsScreen
     private static SlotPanels AddSlot(Entity cards, Entity sheets, _Sc_SaveMenu menu, int slot)
     {
         var card = cards.AddChild($"Slot {slot + 1}").Sized(CardWidth, CardHeight).At((slot - 1) * CardPitch, 30);
-        var button = card.AddBox("Button").AsControl(new _Sc_OnSelectSaveFile { slotNum = slot }, swell: 0);
+        var button = card.AddChild("Button")
+            .Stretched(-12)
+            .AsTile(new _Sc_OnSelectSaveFile { slotNum = slot }, swell: 0);
 
         // Focus loads the slot, which a passing mouse must not do.
         button.SelectsOnHover = false;
@@ -60,7 +62,7 @@ public static class SaveSlotsScreen
         var summary = AddLines(filled.AddColumn(6).At(Anchor.Top, 0, -328), SummaryLineCount);
 
         var empty = card.AddBox("Empty");
-        empty.AddImage("title/wheel", 300).Tinted(Palette.Iron.WithAlpha(0.6f)).At(0, 20);
+        empty.AddImage("title/wheel", 300).Tinted(Color.White.WithAlpha(0.18f)).At(0, 20);
         empty.AddLocalised("saveMenuEmpty", TextStyles.Unselected).At(0, -190);
 
         var sheet = sheets.AddMenu(16).PoppingIn();
