@@ -19,7 +19,7 @@ public static class Hazards
     public static readonly Template Barrel = new("Barrel", root =>
     {
         var look = root.AddChild("Look");
-        look.AddRig(BarrelTypes[0].skeletonPref);
+        look.AddRig(BarrelRig("barrel"));
         look.Add(new Animator { Controller = Controllers.FollowBools("idle", "death") });
         root.Shadow(5.5f).AddObstacle(1.8f);
         root.AsZone(Rect.Around(new(0, 2), new(4.4f, 6)), Layers.Prop);

@@ -3,7 +3,9 @@ namespace Korvan.Game;
 /// <summary>A barrel that any shot, or a flyer's body, sets off.</summary>
 public sealed class _Sc_Baril : Component
 {
-    public List<barils> barilsTable = [];
+    private static readonly barils Dud = new("dud", weight: 0, skeletonPref: null, damages: 0);
+
+public List<barils> barilsTable = [];
     public bool isRandom;
     public float timeBeforeDeath;
     public bool canHitPlayer = true;
@@ -44,23 +46,16 @@ public sealed class _Sc_Baril : Component
     private void Explode()
     {
         alreadyExploded = true;
-        if (Pools.Place<_Sc_explosion>(PoolTags.EnemyExplosionPooler, Position, Entity.Angle) is { } explosion)
-        {
-            var stats = new ExplosionStats { canHitPlayerSource = canHitPlayer, canHitEnmSource = canHitEnm };
-            var afflictions = new ExplosionAfflictions();
-            if (Type is { } type)
-            {
-                (stats.damageB, stats.canFreezeB, stats.freezeDurationB, stats.freezeForceB) = (type.damages, type.canFreeze, type.freezeDuration, type.freezeForce);
-                (afflictions.canStunReceived, afflictions.stunTimeReceived) = (type.canStun, type.stunTime);
-                (afflictions.canDotReceived, afflictions.dotDamageReceived, afflictions.dotTimeReceived) = (type.canDot, type.dotDamages, type.dotTime);
-            }
-            explosion.GetExplStats(stats);
-            explosion.getOtherStats(afflictions);
-            explosion.miniGrenade = explosion.missileBarrage = false;
-            explosion.activation(false);
-        }
+        Detonate(Type ?? Dud);
         objAnimator?.SetBool("idle", true);
         objAnimator?.SetBool("death", true);
         Entity.Destroy(timeBeforeDeath);
     }
+
+    private void Detonate(barils type) =>
+        _Sc_explosion.Detonate(
+            PoolTags.EnemyExplosionPooler,
+            Position,
+            new ExplosionStats { damageB = type.damages, canHitPlayerSource = canHitPlayer, canHitEnmSource = canHitEnm, canFreezeB = type.canFreeze, freezeDurationB = type.freezeDuration, freezeForceB = type.freezeForce },
+            new ExplosionAfflictions { canStunReceived = type.canStun, stunTimeReceived = type.stunTime, canDotReceived = type.canDot, dotDamageReceived = type.dotDamages, dotTimeReceived = type.dotTime });
 }

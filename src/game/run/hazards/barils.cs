@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>One type of barrel: its odds, its look and its explosion.</summary>
-public sealed record barils(string type, int weight, RigData skeletonPref, float damages)
+public sealed record barils(string type, int weight, RigData? skeletonPref, float damages)
 {
     /// <summary>The type of a barrel that does not choose at random.</summary>
     public bool isForcedPrefab { get; init; }

@@ -1,0 +1,156 @@
+namespace Korvan.Tests;
+
+public sealed class RoomFightTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void FightClosesTheDoorsRunsItsWavesAndPaysOnce()
+    {
+        var arena = host.StartArena(0, "fight-hall", ownEnemies: true, enter: false);
+        var room = arena.Room;
+        var door = room._sc_salleDoorTrigger.doorList.Single();
+        Assert.False(door[DoorLayout.Blocker].Active);
+
+        arena.Enter();
+        Assert.True(door[DoorLayout.Blocker].Active);
+        Assert.True(Pause.instance.inCombat);
+        Assert.True(_Sc_Chronometre.instance.CanRun);
+
+        var fought = new HashSet<int>();
+        host.Ticked += () => fought.Add(room.currentWave);
+        host.WinFight(room);
+
+        Assert.Equal([0, 1], fought);
+        Assert.False(door[DoorLayout.Blocker].Active);
+        Assert.False(Pause.instance.inCombat);
+        Assert.True(arena.Player._sc_playerExperience.currentXp > 0 || _Sc_playerExperience.CurrentLevel > 1);
+        Assert.Equal(0, room.xpToSend);
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 4)]
+    public void ExtraWaveIsFoughtOnlyOnRequest(bool requested, int lastWave)
+    {
+        var arena = host.StartArena(2, "fight-hush", ownEnemies: true);
+        arena.Player._sc_piloteHealth.godMode = true;
+        arena.Room.S303activated = requested;
+
+        host.WinFight(arena.Room);
+
+        Assert.Equal(lastWave, arena.Room.currentWave);
+    }
+
+    [Fact]
+    public void WalkingInNeverShutsThePlayerOut()
+    {
+        var arena = host.StartArena(0, "fight-hall", ownEnemies: true, enter: false);
+        var passage = _Sc_setDungeonBounds.instance.m_Dungeon.Layout!.Connections[0];
+        host.MovePlayer(passage.Centre);
+
+        host.Input.SetAxes("Horizontal", "Vertical", passage.Direction.Outward());
+        host.Until(() => arena.Room.playerIsHere);
+        host.Input.SetAxes("Horizontal", "Vertical", -passage.Direction.Outward());
+        host.Seconds(1);
+
+        Assert.True(Rect.Around(arena.Room.Position, arena.Plan.Map.Size).Contains(arena.Player.Position));
+    }
+
+    [Fact]
+    public void SafetyChecksKillOnlyWhatHasLeftTheRoom()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var inside = arena.AddEnemy(Roster.Strongest(0), new(15, 0), awake: false);
+        var outside = arena.AddEnemy(Roster.Strongest(0), new(-15, 0), awake: false);
+        Physics.Teleport(outside.Entity, Vector2.Zero);
+
+        for (int check = 0; check < 6; check++)
+        {
+            arena.Room.safetyCheck(clear: true);
+            host.Frames(5);
+        }
+
+        Assert.True(outside.isDead);
+        Assert.False(inside.isDead);
+    }
+
+    [Fact]
+    public void FightEndLeavesTheTrapsOffAndTheTriggerOn()
+    {
+        var arena = host.StartArena(0, "fight-thorn-walk", ownEnemies: true);
+        arena.Player._sc_piloteHealth.godMode = true;
+        var spikes = Scene.All<_Sc_floorTrapActivation>();
+        host.Until(() => spikes.TrueForAll(trap => trap.Spikes.Active));
+
+        host.WinFight(arena.Room);
+        host.Seconds(2);
+        Assert.DoesNotContain(spikes, trap => trap.isActive);
+        Assert.True(arena.Room.polyColl!.Enabled);
+
+        host.MovePlayer(Vector2.Zero);
+        host.Seconds(0.2f);
+        arena.Enter();
+        host.Until(() => spikes.TrueForAll(trap => trap.isActive));
+    }
+
+    [Fact]
+    public void ShopSellsAndTalksWithoutStartingACombat()
+    {
+        var shop = RunScenarios.Shop(host);
+
+        Assert.False(Pause.instance.inCombat);
+        Assert.All(shop.Room.Entity.GetAllInChildren<_Sc_spawnShopItem>(), slot => Assert.True(slot.Entity.GetInChildren<PricedPickUp>()!.hasPrice));
+
+        var keeper = shop.Room.Entity.GetInChildren<_Sc_dialogueOnPnj>()!;
+        Assert.Equal((true, 1, true), (keeper.inDialogue, keeper.dialogueIndex, keeper.textAllVisible));
+        Interact();
+        Assert.Equal((2, false), (keeper.dialogueIndex, keeper.textAllVisible));
+        Interact();
+        Assert.True(keeper.textAllVisible);
+        Interact();
+        Assert.False(keeper.inDialogue);
+    }
+
+    [Fact]
+    public void SecretWallFallsToAnExplosionButNotInAFight()
+    {
+        var secret = RunScenarios.SecretWall(host);
+        var wall = Scene.Find<_Sc_destroyWall>()!;
+        var scenery = secret.Room.Entity.Parent![TileLayout.Dressing];
+        void Blast()
+        {
+            _Sc_explosion.Detonate(PoolTags.FriendlyExplosionPooler, wall.Position, new() { damageB = 1, canHitEnmSource = true }, default);
+            host.Seconds(1);
+        }
+
+        Pause.instance.inCombat = true;
+        Blast();
+        Assert.False(wall == null || scenery.Active);
+
+        Pause.instance.inCombat = false;
+        Blast();
+        Assert.True(wall == null && scenery.Active);
+    }
+
+    [Fact]
+    public void WalkwayDrawsBackWhileTheBossIsFought()
+    {
+        var boss = RunScenarios.BossDoor(host);
+        var platform = Scene.Find<_Sc_PaserelleMouvement>()!.Entity[0];
+        Assert.InRange(platform.LocalPosition.X, -1, 1);
+
+        boss.Enter();
+        host.Seconds(1.5f);
+
+        Assert.InRange(platform.LocalPosition.X, Doorway.Width, 20);
+    }
+
+    private void Interact()
+    {
+        host.Input.Tap("Interact");
+        host.Frames(3);
+    }
+}

@@ -1,0 +1,157 @@
+namespace Korvan.Tests;
+
+public sealed class RunFlowTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void PortalCarriesTheBuildAndARestartDropsIt()
+    {
+        var boss = RunScenarios.BeatBoss(host, biome: 0);
+        host.Seconds(4);
+        _Sc_moneyManager.instance.crebuksCount = 777;
+        _Sc_KeysInventory.instance.addkey();
+        boss.Enter(boss.Plan[Marker.Portal][0]);
+        host.UntilPlayable();
+
+        Assert.Equal((1, 1), (_Sc_roundManager.currentBiome, _Sc_DataToSave.instance.templeReached));
+        Assert.InRange(_Sc_moneyManager.instance.crebuksCount, 777, 1500);
+        Assert.Equal(1, _Sc_KeysInventory.instance.keysNumber);
+        AssertPedestalsAreFilled();
+
+        var oldTiles = Scene.AllByTag(Tags.Room);
+        _Sc_roundManager.currentBiome = 0;
+        _Sc_roundManager.instance.restartfromTheBeginning();
+        host.UntilPlayable();
+
+        Assert.All(oldTiles, tile => Assert.True(tile == null));
+        Assert.Equal((0, 0, 0f), (_Sc_moneyManager.instance.crebuksCount, _Sc_KeysInventory.instance.keysNumber, _Sc_Chronometre.currentTime));
+        AssertPedestalsAreFilled();
+    }
+
+    [Fact]
+    public void RestartInMidFightLeavesNoEnemyBehind()
+    {
+        var old = RunScenarios.Fight(host).Room;
+
+        _Sc_roundManager.instance.restartfromTheBeginning();
+        host.UntilPlayable();
+
+        Assert.True(old == null);
+        Assert.False(Pause.instance.inCombat);
+        Assert.Empty(Scene.AllByTag(Tags.EnnemyDamage));
+        Assert.All(Scene.All<_Sc_enemySpawnSteps>(), enemy => Assert.True(!enemy.isActive && enemy.RoomFight != null));
+        var room = Scene.All<_Sc_TriggerSalleEnemies>().Single(room => !room.isStart);
+        host.MovePlayer(room.cheatTeleporter!.Position);
+        host.WinFight(room);
+    }
+
+    [Fact]
+    public void LeavingAPortalThatNeedsInteractionDisarmsIt()
+    {
+        var boss = RunScenarios.BeatBoss(host, biome: 0);
+        var traveller = boss.Player._sc_endGameTrigger;
+        traveller.noInteractionNeeded = false;
+        boss.Enter(boss.Plan[Marker.Portal][0]);
+        Assert.True(traveller.inTrigger);
+
+        boss.Enter(boss.Plan[Marker.Walkway][0]);
+        traveller.Interact();
+        host.Seconds(2);
+
+        Assert.Equal(0, _Sc_roundManager.currentBiome);
+    }
+
+    [Fact]
+    public void SpeechLeadsIntoTheLastBiomeHoweverOftenKeysArePressed()
+    {
+        var boss = RunScenarios.BeatBoss(host, biome: 2);
+        boss.Enter(boss.Plan[Marker.Portal][0]);
+        host.Until(() => _Sc_IntroSpeech.instance.canUseSpeech);
+        Assert.Equal(2, _Sc_roundManager.currentBiome);
+
+        host.Until(() =>
+        {
+            host.Input.Tap(Key.Space);
+            host.Frames(2);
+            return boss.Room == null;
+        }, seconds: 20);
+        host.UntilPlayable();
+
+        Assert.Equal(3, _Sc_roundManager.currentBiome);
+        Assert.Null(_Sc_RewardRoom.instance.m_Room);
+    }
+
+    [Fact]
+    public void LiftStampsOnceAndGatesJudgeTheTime()
+    {
+        var boss = RunScenarios.BeatBoss(host, biome: 0);
+        var rewards = _Sc_RewardRoom.instance.m_Room!;
+        float late = _Sc_Chronometre.instance.timeBiomeTable[0] = rewards.biomeDoor.goalTime + 1;
+        boss.Enter(boss.Plan[Marker.Lift][0]);
+        Scene.Find<_Sc_speedrunAscenseur>()!.enterAscenseur(boss.Player.sc_anim);
+        host.Until(() => !boss.Player.stunned);
+
+        Assert.InRange(_Sc_TimeStamps.instance.stampTable[0].biomeTime, late, late + 1);
+        Assert.True(rewards.Entity.DistanceTo(boss.Player.Entity) < 40);
+        foreach (var gate in (_Sc_OpenSpeedRunDoor[])[rewards.biomeDoor, rewards.bossDoor])
+        {
+            host.MovePlayer(gate.Position - new Vector2(0, 5));
+            host.Frames(4);
+            host.Input.Tap("Interact");
+            host.Seconds(2.5f);
+            Assert.Equal(!gate.isBoss, gate.Entity.Parent![GateLayout.ClosedCollider].Active);
+        }
+    }
+
+    [Fact]
+    public void DeathInTheTutorialReturnsToTheCheckpointAndRestartsItsFight()
+    {
+        var arena = host.StartArena(0, "fight-hall", ownEnemies: true);
+        var (room, pilot) = (arena.Room, arena.Player._sc_piloteHealth);
+        _Sc_roundManager.instance.tuto = true;
+        _Sc_PlayerRespawnManager.instance.setNewCheckPoin(room.cheatTeleporter!, room);
+        host.Until(() => room.hasBeenlaunched && room.enemyTargets[0].Require<_Sc_enemySpawnSteps>().spawningIsDone);
+        room.enemyTargets[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        host.MovePlayer(arena.Player.Position + new Vector2(10, 0));
+
+        pilot.KillChara();
+        host.Until(() => !room.hasBeenlaunched);
+
+        Assert.True(arena.Player.Entity.DistanceTo(room.cheatTeleporter!) < 3);
+        Assert.Equal(pilot.maxhealth, pilot.CurrentHealth);
+        Assert.Equal(room.enemyTable[0].ennemyList.Count, room.enemyTable[0].enemyCount);
+        pilot.godMode = true;
+        host.WinFight(room);
+    }
+
+    [Fact]
+    public void TutorialZoneAnnouncesItsObjectiveAndTheLastPortalStartsARun()
+    {
+        var player = host.StartRun(tutorial: true);
+        var objective = new OnBoardingObjectiveData { ObjectiveTextTitle = "gateGoal", ObjectiveText = "gateGoal" };
+        var zone = new Entity("Zone").AsZone(radius: 5);
+        zone.Add(new _Sc_onBoardingObjectiveTrigger { myDialogueDataToSend = new("keeperLine1_1"), myObjectiveDataToSend = objective });
+        Scene.Add(zone);
+        host.Until(() => player.stunnedDialogue);
+        host.Until(() =>
+        {
+            host.Input.Tap("Interact");
+            host.Frames(2);
+            return !player.stunnedDialogue;
+        });
+        Assert.Same(objective, _Sc_onBoardingObjectiveHud.instance.currentObjectiveData);
+
+        _Sc_DataToSave.instance.hasDoneTutorial = false;
+        host.MovePlayer(Scene.Find<_Sc_EndSalleTrigger>()!.Position);
+        host.UntilPlayable();
+
+        Assert.True(_Sc_DataToSave.instance.hasDoneTutorial);
+        Assert.Equal((false, 0), (_Sc_roundManager.instance.tuto, _Sc_roundManager.currentBiome));
+    }
+
+    private static void AssertPedestalsAreFilled() =>
+        Assert.All(Scene.All<_Sc_spawnerRewardSpeedrun>(), pedestal => Assert.False(pedestal.Entity.GetInChildren<PricedPickUp>()!.hasPrice));
+}

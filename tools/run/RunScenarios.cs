@@ -1,0 +1,113 @@
+namespace Korvan.Tools;
+
+/// <summary>Moments of a run, from the arrival to the reward room.</summary>
+public static class RunScenarios
+{
+    [Scenario("arrival")]
+    public static void Arrival(Host host)
+    {
+        host.LoadBiome();
+        host.Until(() => _Sc_roundManager.Exists && _Sc_roundManager.instance.spawning);
+        host.Seconds(2.6f);
+    }
+
+    [Scenario("speech")]
+    public static void Speech(Host host)
+    {
+        host.LoadBiome(tutorial: true);
+        host.Until(() => _Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech);
+        host.Seconds(3);
+    }
+
+    [Scenario("tutorial")]
+    public static void Tutorial(Host host) => host.StartRun(tutorial: true);
+
+    [Scenario("room-fight")]
+    public static Arena Fight(Host host) => Stand(host, 0, "fight-hall", ownEnemies: true);
+
+    [Scenario("room-spikes")]
+    public static Arena Spikes(Host host) => Stand(host, 2, "fight-needles");
+
+    [Scenario("room-turrets")]
+    public static Arena Turrets(Host host) => Stand(host, 1, "fight-crossfire");
+
+    [Scenario("room-sweeper")]
+    public static Arena Sweeper(Host host) => Stand(host, 2, "fight-hush");
+
+    [Scenario("room-patrols")]
+    public static Arena Patrols(Host host) => Stand(host, 1, "fight-hammer-line");
+
+    [Scenario("room-crystal")]
+    public static Arena Crystal(Host host) => Stand(host, 2, "fight-resonance");
+
+    [Scenario("shop")]
+    public static Arena Shop(Host host)
+    {
+        var shop = Stand(host, 0, "shop");
+        shop.Enter(shop.Plan[Marker.Speaker][0] + new Vector2(-5, -3));
+        host.Input.Tap("Interact");
+        host.Seconds(2);
+        return shop;
+    }
+
+    [Scenario("secret-wall")]
+    public static Arena SecretWall(Host host)
+    {
+        var secret = host.StartArena(0, "secret", enter: false);
+        host.MovePlayer(Scene.Find<_Sc_destroyWall>()!.Position * 0.5f);
+        host.Seconds(1);
+        return secret;
+    }
+
+    [Scenario("boss-door")]
+    public static Arena BossDoor(Host host)
+    {
+        var boss = host.StartArena(0, "boss", enter: false);
+        host.MovePlayer(Scene.Find<_Sc_PaserelleMouvement>()!.Position - new Vector2(0, 8));
+        host.Seconds(1);
+        return boss;
+    }
+
+    [Scenario("boss-beaten")]
+    public static Arena BossBeaten(Host host) => BeatBoss(host, biome: 0);
+
+    public static Arena BeatBoss(Host host, int biome)
+    {
+        var boss = host.StartArena(biome, "boss", enter: false);
+        boss.Player._sc_piloteHealth.godMode = true;
+        boss.Enter(boss.Plan[Marker.Walkway][0]);
+        host.WinFight(boss.Room);
+
+        
+        host.Seconds(1.5f);
+        return boss;
+    }
+
+    [Scenario("lift")]
+    public static Arena Lift(Host host)
+    {
+        var boss = BossBeaten(host);
+        boss.Enter(boss.Plan[Marker.Lift][0]);
+        host.Seconds(1.2f);
+        return boss;
+    }
+
+    [Scenario("reward-room")]
+    public static _Sc_RewardRoomRefs RewardRoom(Host host)
+    {
+        Lift(host);
+        host.Until(() => !Sc_Cerveau.instance.stunned);
+        var room = _Sc_RewardRoom.instance.m_Room!;
+        host.MovePlayer(room.biomeDoor.Position - new Vector2(0, 5));
+        host.Seconds(3.5f);
+        return room;
+    }
+
+    private static Arena Stand(Host host, int biome, string room, bool ownEnemies = false)
+    {
+        var arena = host.StartArena(biome, room, ownEnemies: ownEnemies);
+        arena.Player._sc_piloteHealth.godMode = true;
+        host.Seconds(3.1f);
+        return arena;
+    }
+}
