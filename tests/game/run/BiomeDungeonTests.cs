@@ -1,11 +1,12 @@
 namespace Korvan.Tests;
 
-public sealed class DungeonTests
+public sealed class BiomeDungeonTests
 {
     public static TheoryData<int> Biomes => [0, 1, 2, 3];
 
     /// <summary>A few seeds as a rule; the variable asks for a wider sweep.</summary>
-    private static int Seeds => int.TryParse(Environment.GetEnvironmentVariable("KORVAN_DUNGEON_SEEDS"), out int seeds) ? seeds : 3;
+    private static int Seeds =>
+        int.TryParse(Environment.GetEnvironmentVariable("KORVAN_DUNGEON_SEEDS"), out int seeds) ? seeds : 3;
 
     [Theory]
     [MemberData(nameof(Biomes))]
@@ -27,8 +28,11 @@ public sealed class DungeonTests
             var rooms = Scene.All<_Sc_TriggerSalleEnemies>();
             Assert.InRange(rooms.Count, 8, 15);
             Assert.All(rooms, room => Assert.Equal(room.spawners.Count, room.enemyTable.Sum(wave => wave.enemyCount)));
-            Assert.All(Scene.AllByTag(Tags.Room), tile =>
-                Assert.InRange(tile.Require<DungeonTile>().Placement.OpenDoorways.Count - DoorsOf(tile).Count, 0, 1));
+            Assert.All(
+                Scene.AllByTag(Tags.Room),
+                tile =>
+                    Assert.InRange(tile.Require<DungeonTile>().Placement.OpenDoorways.Count - DoorsOf(tile).Count, 0, 1)
+            );
             AssertReachable(rooms, seed);
         }
     }
@@ -66,24 +70,28 @@ public sealed class DungeonTests
         string[] kinds = [.. Roster.Table().Take(3).Select(kind => kind.enemyName)];
         tile.varaintesTable = [new(kinds[0], 9), new(kinds[1], 1), new(kinds[2], 1)];
 
-        var placed = Enumerable.Range(0, 3).Select(_ =>
-        {
-            var spawner = Room.AddSpawner(arena.Room.Entity, Vector2.Zero, 0, kind: null, Vector2.One);
-            spawner.enemyTable =
-            [
-                new(kinds[0], Curve.Constant(1)) { cantSpawnAnymore = true },
-                new(kinds[1], Curve.Constant(1)),
-                new(kinds[2], Curve.Constant(0)),
-            ];
-            spawner.GetData();
-            return spawner.prefabToSpawn != null;
-        }).ToList();
+        var placed = Enumerable
+            .Range(0, 3)
+            .Select(_ =>
+            {
+                var spawner = Room.AddSpawner(arena.Room.Entity, Vector2.Zero, 0, kind: null, Vector2.One);
+                spawner.enemyTable =
+                [
+                    new(kinds[0], Curve.Constant(1)) { cantSpawnAnymore = true },
+                    new(kinds[1], Curve.Constant(1)),
+                    new(kinds[2], Curve.Constant(0)),
+                ];
+                spawner.GetData();
+                return spawner.prefabToSpawn != null;
+            })
+            .ToList();
 
         Assert.Equal([true, true, false], placed);
         Assert.Equal([0, 1, 1], tile.varaintesTable.Select(cap => cap.currentNumbre));
     }
 
-    private static List<Entity> DoorsOf(Entity tile) => tile[TileLayout.Room].Require<_Sc_TriggerSalleEnemies>()._sc_salleDoorTrigger.doorList;
+    private static List<Entity> DoorsOf(Entity tile) =>
+        tile[TileLayout.Room].Require<_Sc_TriggerSalleEnemies>()._sc_salleDoorTrigger.doorList;
 
     private static void AssertReachable(List<_Sc_TriggerSalleEnemies> rooms, int seed)
     {
@@ -96,13 +104,19 @@ public sealed class DungeonTests
         [
             .. rooms.SelectMany(room => room.spawners.Append(room.cheatTeleporter!)),
             .. doors.Select(door => door.Entity),
-            .. Scene.All<_Sc_Chest>(includeInactive: true).Select(chest => chest.Entity).Where(chest => chest.GetInParents<DungeonTile>() != null),
+            .. Scene
+                .All<_Sc_Chest>(includeInactive: true)
+                .Select(chest => chest.Entity)
+                .Where(chest => chest.GetInParents<DungeonTile>() != null),
         ];
         var corners = new List<Vector2>();
         foreach (var place in places)
         {
             PathGrid.FindPath(Vector2.Zero, PathGrid.NearestOpen(place.Position), corners);
-            Assert.True(corners.Count > 0 && Vector2.Distance(corners[^1], place.Position) < 7, $"Seed {seed}: no way to {place.Path}");
+            Assert.True(
+                corners.Count > 0 && Vector2.Distance(corners[^1], place.Position) < 7,
+                $"Seed {seed}: no way to {place.Path}"
+            );
         }
     }
 }
