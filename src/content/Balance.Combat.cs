@@ -17,12 +17,8 @@ public static partial class Balance
         public const float SlashDamage = 8;
         public const float SwitchSlashDamage = 12;
         public const float LightningAuraRadius = 20;
-        public const float LightningOrbRadius = 18;
-        public const float LightningOrbSeconds = 5;
         public const float FlameDamage = 3;
         public const float FlameSeconds = 1.6f;
-        public const float FireZoneRadius = 5;
-        public const float FireZoneSeconds = 2.5f;
         public const float BurnInterval = 0.5f;
         public const float ReverseRadius = 5;
         public const float RuneRadius = 4;

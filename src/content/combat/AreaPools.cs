@@ -29,34 +29,6 @@ public sealed class AreaPools : IPoolTable
             }
         );
 
-    private static Template FireZone =>
-        new(
-            "Fire zone",
-            root =>
-            {
-                var fire = root.AddChild("Fire").AsArea(FireZoneRadius);
-                for (int angle = 30; angle < 360; angle += 72)
-                    fire.Shifted(
-                        flame => flame.Flame(FxColor.Fire, 3.4f),
-                        offset: Maths.Direction(angle) * new Vector2(3, 2)
-                    );
-                var oil = root.AddChild("Oil").Scorch(2.2f * FireZoneRadius, EffectRecipes.Forever);
-                fire.Add(
-                    new _Sc_damageZone
-                    {
-                        lifetime = FireZoneSeconds,
-                        damageInterval = BurnInterval,
-                        oilObj = oil,
-                        originalSize = Vector2.One,
-                        originalSize2 = Vector2.One,
-                        growingSpeed = 5,
-                        growingSpeed2 = 5,
-                        delayBeforeFire = 0.1f,
-                    }
-                );
-            }
-        );
-
     private static Template ShockArea =>
         new(
             "Shock area",
@@ -146,29 +118,17 @@ public sealed class AreaPools : IPoolTable
                     .Add(new _Sc_GourmandeEffects { delayEffectsTime = 0.5f })
         );
 
-    private static Template LightningOrb =>
-        CombatEffects.Playing(
-            "Lightning orb",
-            root =>
-            {
-                root.Ensure(new ChildPath(6), "Core").AsArea(LightningOrbRadius).Add<_Sc_ThunderOrb>();
-                root.Dome(FxColor.Shock, 4, LightningOrbSeconds).Lightning(FxColor.Shock, 6, LightningOrbSeconds);
-            }
-        );
-
     public void Register(PoolCatalog pools)
     {
         pools.Object(PoolTags.FriendlyExplosionPooler, Explosion(FriendlyBlastRadius), prefill: 6, limit: 80);
         pools.Object(PoolTags.EnemyExplosionPooler, Explosion(EnemyBlastRadius), prefill: 4, limit: 60);
         pools.Effect(EffectTags.FlameTrail, FlamePatch, prefill: 50);
-        pools.Effect(EffectTags.MolotovObjSmall, FireZone, prefill: 24);
         pools.Effect(EffectTags.ElectrochocArea, ShockArea, prefill: 24);
         pools.Effect(EffectTags.ImpiousArea, ImpiousBurst, prefill: 16);
         pools.Effect(EffectTags.CorruptedExplo, CorruptedBlast, prefill: 12);
         pools.Effect(EffectTags.DeathDropFxRed, PyromaniacBlast);
         pools.Effect(EffectTags.ReverseAreaObj, ReverseArea, prefill: 16);
         pools.Effect(EffectTags.StealFx, Theft);
-        pools.Effect(EffectTags.E034Orb, LightningOrb);
         pools.Effect(EffectTags.A039Aoe, Slashes(SlashDamage, FxColor.Bone, stuns: false));
         pools.Effect(EffectTags.E041Aoe, Slashes(SwitchSlashDamage, FxColor.Friendly, stuns: true), prefill: 16);
     }

@@ -54,8 +54,7 @@ public sealed class CombatEffects : IPoolTable
             }
         );
 
-    private void Add(string tag, Action<Entity> recipes, int prefill = 0) =>
-        pools.Effect(tag, recipes, prefill);
+    private void Add(string tag, Action<Entity> recipes, int prefill = 0) => pools.Effect(tag, recipes, prefill);
 
     private void AddEnemyHits()
     {
@@ -65,7 +64,6 @@ public sealed class CombatEffects : IPoolTable
         Add(BleedFx, e => e.Slash(Blood, 6).Debris(Blood, 5, 3));
         Add(SpikeHitFx, e => e.Slash(Steel, 8).Impact(Steel, 5));
         Add(ChirurgicalHit, e => e.Slash(Blood, 11).Shifted(cross => cross.Slash(Color.White, 11), angle: 180));
-        Add(KnifeHitFx, e => e.Slash(Steel, 7));
         Add(LutinLootHit, e => e.Impact(Gold, 7).Glint(Gold, 8));
         Add(
             DeathEnemy,
@@ -116,11 +114,6 @@ public sealed class CombatEffects : IPoolTable
         Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Poison, 5, 5), Many);
         Add(ProjDestroyFxInsatiable, e => e.Slash(Friendly, 5).Sparks(Hostile, 6, 4));
         Add(RailHitFx, e => e.Impact(Friendly, 10).Ring(Friendly, 14));
-        Add(JavelotHitWallFx, e => e.Impact(Bone, 7).Debris(Dust, 9));
-        Add(JavelotVanishFx, e => e.Glint(Friendly, 8).Puff(Dust, 5));
-        Add(BoomerangVanishFx, e => e.Glint(Friendly, 8).Ring(Friendly, 9));
-        Add(DeathOrbDeath, e => e.Ring(Arcane, 22).Impact(Arcane, 12));
-        Add(ThunderOrbDeathFx, e => e.Ring(Shock, 20).Lightning(Shock, 18, 0.25f));
         Add(A031DestroyFx, e => e.Ring(Friendly, 16).Impact(Friendly, 9));
         Add(
             SwordSwpanwFx,
