@@ -29,6 +29,15 @@ public static partial class Balance
         public const float WindUp = 0.45f;
 
         public const int PoisonStacks = 3;
+
+        public static float ExperienceFor(float health) =>
+            health switch
+            {
+                <= LightHealth => Experience.Light,
+                < HeavyHealth * 0.75f => Experience.Regular,
+                < EliteHealth => Experience.Heavy,
+                _ => Experience.Elite,
+            };
     }
 
     /// <summary>The health of bosses in their own biome: about a minute of fire for the main ones.</summary>

@@ -9,15 +9,16 @@ public static class BiomeScene
         CameraRig.AddTo(scene);
 
         // The world
-RunServices.AddTo(scene);
+        RunServices.AddTo(scene);
 
         // The heroes and what they fight with
         CombatServices.AddTo(scene);
+        Roster.AddTo(scene);
         PlayerRoot.AddTo(scene);
         LootServices.AddTo(scene);
 
         // What lies over the picture
-StoryScreen.AddTo(scene);
+        StoryScreen.AddTo(scene);
 
         RunMenus.AddTo(scene);
 

@@ -29,6 +29,8 @@ public sealed class _Sc_enemyLaser : Component
     public Entity? middlePoint;
     public Entity playerIndicator = null!;
 
+    private _Sc_LaserShapeEnemy? beam;
+
     public void setSignColo(bool goRed) => signLine.Look = goRed ? redMat : violetMat;
 
     public void callSign(bool activate)
@@ -51,23 +53,31 @@ public sealed class _Sc_enemyLaser : Component
         var hit = Cast();
         if (hit)
         {
-            Effects
-                .Place<_Sc_LaserShapeEnemy>(
-                    isBlueType ? EffectTags.EnemyLaserBlue : EffectTags.EnemyLaser,
-                    spawnPoint.Position
-                )
-                ?.manualStart(
-                    spawnPoint,
-                    hit.Point,
-                    Get<_Sc_CharaHealthOpti>(),
-                    canDot,
-                    isLenghty,
-                    duration,
-                    targetTransform
-                );
+            beam = Effects.Place<_Sc_LaserShapeEnemy>(
+                isBlueType ? EffectTags.EnemyLaserBlue : EffectTags.EnemyLaser,
+                spawnPoint.Position
+            );
+            beam?.manualStart(
+                spawnPoint,
+                hit.Point,
+                Get<_Sc_CharaHealthOpti>(),
+                canDot,
+                isLenghty,
+                duration,
+                targetTransform
+            );
         }
         if (hasATilt)
             Run(Sweep(clockWise: !PlayerIsToTheLeft()));
+    }
+
+    /// <summary>Puts out the warning and the beam, for an enemy that is stunned or dies in mid-attack.</summary>
+    public void Cancel()
+    {
+        callSign(false);
+        if (beam != null && beam.Entity.Active && beam.enmSource == Get<_Sc_CharaHealthOpti>())
+            beam.cancelLaser();
+        beam = null;
     }
 
     protected override void OnFrame()

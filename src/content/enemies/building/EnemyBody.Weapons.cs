@@ -1,0 +1,174 @@
+namespace Korvan.Content;
+
+// The weapons and warnings that a kind may add.
+public sealed partial class EnemyBody
+{
+    private const float LaserReach = 260;
+
+    private static readonly LineLook Watching = LineLook.Solid(FxColor.Hostile.WithAlpha(0.5f));
+    private static readonly LineLook Locked = LineLook.Solid(Color.Hex(0xffd6dc));
+
+    public List<_Sc_attkEnnemy> Guns { get; } = [];
+
+    /// <summary>How far from the middle shots and beams start.</summary>
+    public float Reach => Look.Width / 2 + 1;
+
+    /// <summary>Adds a gun to the root, with five muzzles fanned around the aim.</summary>
+    public _Sc_attkEnnemy AddGun(Volley volley)
+    {
+        var fan = Aim.AddChild("Muzzles");
+        // An even fan has no middle shot, so its pairs close in by half a step.
+        float inner = volley.Step * (volley.Shots is 2 or 4 ? 0.5f : 1);
+        float outer = inner + volley.Step;
+        Entity Muzzle(float angle) => AddSpoke(fan, volley.Turn + angle, Reach);
+
+        var gun = Root.Add(
+            new _Sc_attkEnnemy
+            {
+                attackID = Guns.Count,
+                spawnPoint = Muzzle(0),
+                spawnPointUp = Muzzle(inner),
+                spawnPointDown = Muzzle(-inner),
+                spawnPointUp2 = Muzzle(outer),
+                spawnPointDown2 = Muzzle(-outer),
+                bulletNumber = volley.Shots,
+                speed = volley.Speed,
+                lifetime = volley.Range / volley.Speed,
+                damage = Balance.Enemies.ShotDamage,
+                sizeMultiplier = volley.Size,
+                cdTime = volley.Cooldown,
+                burst = volley.Bursts > 1,
+                burstNumber = volley.Bursts,
+                burstDelay = volley.BurstDelay,
+                rotationRange = volley.Scatter,
+                bounceNumber = volley.Bounces,
+                homing = volley.Homing,
+                bulletHoming = volley.Homing ? 100 : 0,
+                rotatingSpeed = 110,
+                canDot = volley.Poison,
+                dotChance = volley.Poison ? 100 : 0,
+                dotDamage = 2,
+                dotDuration = 4,
+                destroyOnEnemy = true,
+                useMuzzle = true,
+                muzzleFx = volley.Poison ? EnemyPools.PoisonMuzzle : EnemyPools.Muzzle,
+                shootSound = volley.Sound,
+                isBoss = Health.isBoss,
+                bossPlaySound = true,
+                _enemiState = State,
+            }
+        );
+        volley.Tune?.Invoke(gun);
+        Guns.Add(gun);
+        return gun;
+    }
+
+    /// <summary>Adds a laser along the aim. It lasts if given seconds, and sweeps towards the player if given degrees.</summary>
+    public _Sc_enemyLaser AddLaser(float seconds = 0, float sweep = 0, bool blue = false)
+    {
+        const float PauseBeforeSweep = 0.2f;
+        if (sweep > 0)
+        {
+            float time = seconds - PauseBeforeSweep;
+            Aim.Add(
+                new _Sc_RotateOverTime
+                {
+                    speed = 1,
+                    maxTime = time,
+                    _speedCurve = Curve.Linear((0, 0), (time / 2, 2 * sweep / time), (time, 0)),
+                }
+            );
+        }
+        return Root.Add(
+            new _Sc_enemyLaser
+            {
+                spawnPoint = Aim.AddChild("Lens", new Vector2(Reach - 1, 0)),
+                ldLayer = Masks.EnemyLaser,
+                distance = LaserReach,
+                isBlueType = blue,
+                signLine = Marker.AddChild("Warning line").Add(WarningLine()),
+                redMat = Watching,
+                violetMat = Locked,
+                isLenghty = seconds > 0,
+                duration = seconds,
+                targetTransform = Marker.AddChild("Beam end"),
+                hasATilt = sweep > 0,
+                delayBeforeTilt = PauseBeforeSweep,
+                middlePoint = Marker.AddChild("Beam middle"),
+                playerIndicator = Marker.AddChild("Player mark"),
+            }
+        );
+    }
+
+    /// <summary>Adds a line that shows the aim up to the next wall.</summary>
+    public _Sc_LineRendererSign AddAimLine(ChildPath place)
+    {
+        var holder = Root.Ensure(place, "Aim line");
+        return holder.Add(
+            new _Sc_LineRendererSign
+            {
+                line = holder.Add(WarningLine()),
+                spawnPoint = Aim,
+                lookingMaterial = Watching,
+                activatingMaterial = Locked,
+            }
+        );
+    }
+
+    /// <summary>Adds the ring that marks the ground about to be struck.</summary>
+    public _Sc_tambourinSignAnimator AddSign(Entity sign, float size)
+    {
+        sign.LocalPosition = Feet / 2;
+        var picture = Art.Sprite("fx/warning-zone");
+        var ring = sign.Add(
+            new SpriteRenderer
+            {
+                Sprite = picture,
+                Size = picture.Size * (1.08f * size / picture.Size.X),
+                SortingLayer = SortingLayer.Ground,
+                Enabled = false,
+            }
+        );
+        Clip Fade(params (float, float)[] keys) =>
+            new Clip().Float(alpha => ring.Color = Color.White.WithAlpha(alpha), keys);
+        var states = Controllers
+            .FollowBools("idle", "start", "death")
+            .With("idle", Fade((0, 1), (0.01f, 1)))
+            .With("start", Fade((0, 0), (0.2f, 1)))
+            .With("death", Fade((0, 1), (0.2f, 0)));
+        sign.Add(new Animator { Controller = states, Enabled = false });
+        return sign.Add(
+            new _Sc_tambourinSignAnimator
+            {
+                originalScale = Vector2.One,
+                totalTime = 0.25f,
+                growthCurve = Curve.Smooth((0, 0.4f), (0.25f, 1)),
+            }
+        );
+    }
+
+    /// <summary>Ways to go, spread evenly all round, each with a marker at that distance.</summary>
+    public List<Heading> Compass(int ways, float distance)
+    {
+        var rose = Marker.AddChild("Compass");
+        return
+        [
+            .. Enumerable
+                .Range(0, ways)
+                .Select(way =>
+                {
+                    var end = AddSpoke(rose, 360f / ways * way, distance);
+                    return new Heading(end.Parent!, end, (way + ways / 2) % ways);
+                }),
+        ];
+    }
+
+    private static LineRenderer WarningLine() =>
+        new()
+        {
+            Look = Watching,
+            Width = 0.45f,
+            SortingLayer = SortingLayer.Ground,
+            Enabled = false,
+        };
+}

@@ -1,0 +1,352 @@
+namespace Korvan.Content;
+
+/// <summary>The parts that every enemy has, laid out as the rules expect them.</summary>
+public sealed partial class EnemyBody
+{
+    private const float FightAreaSize = 260;
+    private const int OrbitAnchors = 6;
+
+    // Children that the rules leave free.
+    private static readonly ChildPath Footing = new(2);
+    private static readonly ChildPath Marks = new(6);
+    private static readonly ChildPath Anchors = new(7);
+    private static readonly ChildPath Contagion = new(8);
+    private static readonly ChildPath AimPivot = new(5, 0);
+
+    /// <summary>Stands for an effect or a drop that the rules only test for being set.</summary>
+    private static readonly Template Wanted = new("wanted", _ => { });
+
+    public EnemyBody(Entity root, Enemy kind)
+    {
+        (Root, Look) = (root, kind.Look);
+        Marker = root.Ensure(Marks, "Marks");
+        Aim = root.Ensure(AimPivot, "Aim");
+        root.Ensure(EnemyLayout.RayCenter, "Centre ray");
+        root.Ensure(EnemyLayout.RayLeft, "Left ray").LocalPosition = new(0, 1);
+        root.Ensure(EnemyLayout.RayRight, "Right ray").LocalPosition = new(0, -1);
+        root.Ensure(EnemyLayout.Muzzle, "Muzzle");
+
+        Skeleton = root.Ensure(EnemyLayout.Skeleton, "Skeleton");
+        Rig = Skeleton.AddRig(Look.NewRig(), Look.Scale);
+        Rig.Offset = Feet;
+        Animator = Skeleton.Add(new Animator { Controller = StandardStates() });
+        Skeleton.Add<_Sc_animationsTime>();
+        root.Add(new SortingGroup { SortOffset = -Look.Ground });
+        root.Add(new Body { Damping = 10 });
+        Agent = root.Add(
+            new PathAgent
+            {
+                MaxSpeed = kind.Speed,
+                Flying = kind.Flies,
+                Enabled = false,
+            }
+        );
+        root.Add(new SoundSource { Group = MixerGroups.Effects });
+
+        Health = root.Add(NewHealth(kind.Health));
+        State = root.Add(
+            new _Sc_EnemyState
+            {
+                gun = Aim,
+                hasAttackLoop = true,
+                hitTime = 0.07f,
+                needReboot = true,
+                slowFx = AddSlowEffect(),
+            }
+        );
+        Stun = root.Add<_Sc_StunState>();
+        Feedback = root.Add(
+            new _Sc_hitEnnemyFeedback
+            {
+                hitScale = new(1.12f, 0.88f),
+                shakePower = 0.6f,
+                offsetMin = -1,
+                offsetMax = 1,
+            }
+        );
+        GunGroup = root.Add<_Sc_resetEnemyAttks>();
+        Spawn = root.Add(NewSpawn());
+        root.Add<_Sc_EnemyRespawner>();
+        root.Add<_Sc_GetEnemyToBetray>();
+        AddOrbit();
+
+        HurtBox = AddHurtBox();
+        Contact = AddContact();
+        FightArea = AddSenses();
+        Death = AddDeath(kind.Health);
+        AddReadouts();
+        Presence = root.Add(AddPresence(kind.Flies));
+    }
+
+    public Entity Root { get; }
+    public EnemyLook Look { get; }
+    public Entity Skeleton { get; }
+    public Rig Rig { get; }
+    public Animator Animator { get; }
+
+    /// <summary>Turns towards the target. The muzzles hang from it, and the body faces where it points.</summary>
+    public Entity Aim { get; }
+
+    /// <summary>The parent of a kind's own markers and warnings. It neither turns nor mirrors.</summary>
+    public Entity Marker { get; }
+    public BoxCollider HurtBox { get; }
+    public PathAgent Agent { get; }
+    public _Sc_CharaHealthOpti Health { get; }
+    public _Sc_EnemyState State { get; }
+    public _Sc_StunState Stun { get; }
+    public _Sc_hitEnnemyFeedback Feedback { get; }
+    public _Sc_resetEnemyAttks GunGroup { get; }
+    public _Sc_enemySpawnSteps Spawn { get; }
+    public _Sc_enemyContact Contact { get; }
+    public _Sc_playerInFA FightArea { get; }
+    public _Sc_deathType Death { get; }
+    public EnemyPresence Presence { get; }
+
+    /// <summary>Set by <see cref="UseDriver"/>: makes the task for a state, and lists each state's move.</summary>
+    public (Func<int, Node> Task, Move[] Moves)? Driver { get; private set; }
+
+    public Vector2 Feet => new(0, -Look.Ground);
+    public Vector2 Head => Feet + new Vector2(0, Look.Height);
+
+    public void UseDriver(StateDriver driver, Func<int, Node> task, Move[] moves)
+    {
+        Root.Add(driver);
+        Driver = (task, moves);
+        var controller = new AnimatorController();
+        foreach (var (name, move) in driver.Parameters.Zip(moves))
+        {
+            Rig.Data!.Clip(name, move, move == Move.WindUp ? Look.WindUp : null);
+            controller.State(name);
+            controller.Any(name, When.True(name));
+        }
+        Animator.Controller = controller;
+    }
+
+    public void MakeBoss(int bossId, float deathSeconds)
+    {
+        Health.isBoss =
+            Spawn.isBoss =
+            Stun.isboss =
+            Feedback.isBoss =
+            Contact.isABoss =
+            Death.isABoss =
+            FightArea.isBoss =
+                true;
+        Stun.canBeStunned =
+            State.canBeCharmed =
+            Presence.LeavesRemains =
+            HurtBox.Require<_Sc_Pushback>().canBePushback =
+                false;
+        (FightArea.bossId, FightArea.targetToSend) = (bossId, Root);
+        (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (
+            deathSeconds,
+            Balance.Experience.Boss,
+            LayerMask.None
+        );
+        (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
+        Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
+    }
+
+    private static AnimatorController StandardStates()
+    {
+        (string Flag, string Clip)[] states =
+        [
+            ("walking", "walk"),
+            ("shooting", "attack"),
+            ("recover", "recover"),
+            ("attackLoop", "attackLoop"),
+            ("stun", "stun"),
+        ];
+        var controller = new AnimatorController();
+        controller.State("idle");
+        foreach (var (flag, clip) in states)
+        {
+            controller.State(clip);
+            controller.Any(clip, When.True(flag));
+        }
+        return controller.Any("idle", [.. states.Select(state => When.False(state.Flag))]);
+    }
+
+    private _Sc_CharaHealthOpti NewHealth(float health)
+    {
+        var slices = Root.Ensure(Anchors, "Anchors").AddChild("Slices");
+        foreach (float angle in (ReadOnlySpan<float>)[90, 18, 162, 234, 306])
+            AddSpoke(slices, angle, Look.Width / 2 + 4).LocalAngle = 180;
+        return new()
+        {
+            maxhealth = health,
+            maxDotStack = Balance.Enemies.PoisonStacks,
+            komboSliceParent = slices,
+            timeHitStopEnemy = 0.03f,
+            hitSound = Sounds.ClayHit,
+            criticalHitSound = Sounds.CriticalHit,
+            chirurgicalSound = Sounds.SurgicalHit,
+        };
+    }
+
+    private _Sc_enemySpawnSteps NewSpawn() =>
+        new()
+        {
+            portailFxPrefab = Wanted,
+            spawnFxPrefab = Wanted,
+            sizeMultiplier = MathF.Max(1, Look.Width / 6),
+            enemyStrectchVector = new(-0.3f, 0.5f),
+            canons = [GunGroup],
+            spawnSoundStart = Sounds.EnemySpawnStart,
+            zombieSoundStart = Sounds.ZombieRise,
+            spawnSoundEnd = Sounds.EnemySpawn,
+        };
+
+    private void AddOrbit()
+    {
+        var wheel = Root[Anchors].AddChild("Orbit");
+        var orbit = Root.Add(new _Sc_GravitatingBullets { speed = 220, automaticParent = wheel });
+        for (int i = 0; i < OrbitAnchors; i++)
+            orbit.anchorTable.Add(new() { spawnPoint = AddSpoke(wheel, 360f / OrbitAnchors * i, Look.Width / 2 + 3) });
+    }
+
+    /// <summary>Adds an arm at an angle, and gives the point at its end.</summary>
+    public static Entity AddSpoke(Entity hub, float angle, float length)
+    {
+        var arm = hub.AddChild("Spoke");
+        arm.LocalAngle = angle;
+        return arm.AddChild("End", new Vector2(length, 0));
+    }
+
+    private Entity AddSlowEffect() => Dormant(Marker.AddChild("Slowed", Feet)).Aura(FxColor.Frost, Look.Width * 1.3f);
+
+    public static Entity Dormant(Entity entity)
+    {
+        entity.Active = false;
+        return entity;
+    }
+
+    private BoxCollider AddBox(ChildPath path, string name, string tag, int layer, float share)
+    {
+        var holder = Root.Ensure(path, name);
+        (holder.Tag, holder.Layer) = (tag, layer);
+        var size = new Vector2(Look.Width, Look.Height) * share;
+        return holder.Add(
+            new BoxCollider
+            {
+                Size = size,
+                Offset = Feet + new Vector2(0, size.Y / 2),
+                IsTrigger = true,
+                Enabled = false,
+            }
+        );
+    }
+
+    private BoxCollider AddHurtBox()
+    {
+        var box = AddBox(EnemyLayout.HurtBox, "Hurt box", Tags.Enemy, Layers.EnemyTrigger, share: 1);
+        box.Entity.Add(new _Sc_Pushback { pusbackTime = 0.12f, pushIntensity = 30 });
+        box.Entity.Add<_Sc_Bamboozled>();
+
+        float size = Look.Width;
+        var overhead = Head + new Vector2(0, 3);
+        Status(EnemyLayout.BrandSign, "Brand", overhead)
+            .Glow(FxColor.Fire, 6)
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/sigil"),
+                    Size = new(3.5f),
+                    Color = FxColor.Fire,
+                    SortingLayer = SortingLayer.FX,
+                }
+            );
+        Status(EnemyLayout.PinataEffect, "Pinata").Glint(FxColor.Gold, size, EffectRecipes.Forever);
+        Status(EnemyLayout.CharmEffect, "Charm")
+            .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star")
+            .Glow(FxColor.Friendly, size * 2, SortingLayer.Background);
+        Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison, size * 1.5f);
+        Status(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size * 1.4f, EffectRecipes.Forever);
+
+        var contagion = Dormant(Root.Ensure(Contagion, "Contagion"));
+        contagion.Layer = Layers.Area;
+        contagion.Add(new CircleCollider { Radius = size / 2 + 1, IsTrigger = true });
+        contagion.Add<_Sc_poisonContactColl>();
+        return box;
+    }
+
+    private Entity Status(ChildPath path, string name, Vector2 place = default)
+    {
+        var effect = Dormant(Root.Ensure(path, name));
+        effect.LocalPosition = place;
+        return effect;
+    }
+
+    // Smaller than the picture, so that a near miss is a miss.
+    private _Sc_enemyContact AddContact() =>
+        AddBox(EnemyLayout.ContactDamage, "Contact", Tags.ContactDamage, Layers.EnemyAttack, share: 0.65f)
+            .Entity.Add(
+                new _Sc_enemyContact
+                {
+                    contactDamage = Balance.Enemies.ShotDamage,
+                    enemyToEnemyDamage = 2 * Balance.Enemies.ShotDamage,
+                    isOfCollidingType = true,
+                }
+            );
+
+    private _Sc_playerInFA AddSenses()
+    {
+        var detection = Root.Ensure(EnemyLayout.Detection, "Detection");
+        detection.Add<_Sc_playerDetected>();
+        detection.Add<BehaviourManualTick>();
+        var area = Dormant(Root.Ensure(EnemyLayout.FightArea, "Fight area"));
+        area.Layer = Layers.Sensor;
+        area.Add(
+            new BoxCollider
+            {
+                Size = new(FightAreaSize),
+                IsTrigger = true,
+                Enabled = false,
+            }
+        );
+        return area.Add<_Sc_playerInFA>();
+    }
+
+    private _Sc_deathType AddDeath(float health)
+    {
+        var handler = Root.Ensure(EnemyLayout.DeathHandler, "Death");
+        handler.Add<_Sc_enemySoundList>();
+        // Only a flyer can die over a hole.
+        var holes = Agent.Flying ? Masks.Holes : LayerMask.None;
+        return handler.Add(
+            new _Sc_deathType
+            {
+                xpToGive = Balance.Enemies.ExperienceFor(health),
+                keyPrefab = Wanted,
+                ctPrefab = Wanted,
+                grenadePassiveToSpawn = Wanted,
+                myLayerMask = holes,
+                massGraveLayer = Masks.Obstacles,
+                deathSound = Sounds.ClayDeath,
+                exploCorronpueSound = Sounds.CorruptedBlast,
+            }
+        );
+    }
+
+    private void AddReadouts()
+    {
+        var numbers = Root.Ensure(EnemyLayout.DamageNumbers, "Damage numbers");
+        numbers.LocalPosition = Head;
+        numbers.AsDamageNumbers();
+        var bar = Dormant(Root.Ensure(EnemyLayout.HealthBar, "Health bar"));
+        bar.LocalPosition = Head + new Vector2(0, 1.2f);
+        bar.AsHealthBar();
+    }
+
+    private EnemyPresence AddPresence(bool flies)
+    {
+        var blocker = Root.Ensure(EnemyLayout.WallBlocker, "Wall blocker");
+        blocker.Layer = Layers.EnnemyWallBlocker;
+        blocker.Add(new CircleCollider { Radius = Look.Radius, IsTrigger = true });
+        var footing = Dormant(Root.Ensure(Footing, "Footing"));
+        footing.Layer = flies ? Layers.Flyer : Layers.EnnemyWallBlocker;
+        footing.Add(new CircleCollider { Radius = Look.Radius });
+        var shadow = Dormant(Marker.AddChild("Shadow")).Shadow(Look.Width * 1.25f, Look.Ground);
+        return new() { Footing = footing, Shadow = shadow };
+    }
+}

@@ -1,0 +1,102 @@
+using static Korvan.Content.Balance.Enemies;
+using static Korvan.Content.Brain;
+using static Korvan.Engine.Nodes;
+
+namespace Korvan.Content;
+
+/// <summary>The kinds that mark the ground and then strike it.</summary>
+public static class Artillery
+{
+    /// <summary>Lobs shells over any wall, each at where the player stands.</summary>
+    public static Enemy Kiln(string name) => KilnBody(name, volley: 2, interval: 0.55f, brain => Shell(brain.Target));
+
+    public static Enemy TorpedoKiln(string name) =>
+        KilnBody(name, 3, 0.6f, brain => new BDT_callEnmTorpedo { spawnPoint = brain.Target });
+
+    /// <summary>Rains shells on and all around the player.</summary>
+    public static Enemy BarrageKiln(string name) =>
+        KilnBody(
+            name,
+            4,
+            0.35f,
+            brain =>
+            {
+                var stray = brain.Body.Marker.AddChild("Stray shell");
+                return Sequence(
+                    Shell(brain.Target),
+                    Exists(brain.Target),
+                    Do(() => stray.Position = brain.Target.Value!.Position + Rng.Rules.Direction() * 13),
+                    Shell(stray)
+                );
+            }
+        );
+
+    /// <summary>The tambourin: waddles up and beats the ground around itself.</summary>
+    public static Enemy Drummer(string name, bool big = false, bool poison = false)
+    {
+        float size = big ? EnemyPools.BigBeat : EnemyPools.SmallBeat;
+        float windUp = big ? 1 : 0.8f;
+        return Enemy
+            .Walker(name, big ? 100 : 70, 15)
+            .Rig(big ? 8 : 6.5f, big ? 8.5f : 7, scale: big ? 1.2f : 1)
+            .Timing(windUp, 0.7f, Move.Slam)
+            .Tree(brain =>
+            {
+                var sign = brain.Body.AddSign(brain.Body.Marker.AddChild("Sign"), size);
+                (brain.Body.Death.isTambourin, brain.Body.Death.tambourinSign) = (true, sign.Entity);
+                Node Sign(int state) => new BDT_tambourinSignState { _tambourAnim = sign, state = state };
+                var beat = Finally(
+                    sign.EndSign,
+                    Stop(),
+                    Sign(_Sc_tambourinSignAnimator.Start),
+                    Pose(EnemyStates.Shoot),
+                    Sound(Sounds.EnemyWindUp),
+                    Delay(windUp),
+                    Pose(EnemyStates.Recover),
+                    new BDT_tambourinAttk
+                    {
+                        destination = sign.Entity,
+                        isBig = big,
+                        canDot = poison,
+                    },
+                    Sound(Sounds.EnemySlam),
+                    Shake(0.6f),
+                    Sign(_Sc_tambourinSignAnimator.Death),
+                    Delay(0.7f)
+                );
+                return Sequence(brain.CloseIn(size * 0.3f), beat, brain.Wander(0.7f));
+            });
+    }
+
+    private static Node Shell(Shared<Entity?> target) =>
+        new BDT_SpawnEnemyHitbox { objectToSpawn = EnemyPools.Shell, target = target };
+
+    private static Enemy KilnBody(string name, int volley, float interval, Func<Brain, Node> strike) =>
+        Enemy
+            .Walker(name, 90, 6)
+            .Rig(8, 9.5f, Motion.Heavy)
+            .Timing(0.6f, interval)
+            .Tree(brain =>
+            {
+                var chimney = brain.Body.Marker.AddChild("Chimney", brain.Body.Head);
+                var lob = Sequence(
+                    Pose(EnemyStates.Recover),
+                    Effect(EnemyPools.Lob, chimney),
+                    Sound(Sounds.EnemyLob),
+                    strike(brain),
+                    Delay(interval - 0.05f),
+                    Pose(EnemyStates.None),
+                    Delay(0.05f)
+                );
+                return Sequence(
+                    Selector(brain.Within(60), brain.CloseIn(60)),
+                    Stop(),
+                    Pose(EnemyStates.Shoot),
+                    Sound(Sounds.EnemyWindUp),
+                    Delay(0.6f),
+                    Repeat(volley, lob),
+                    brain.KeepAway(20),
+                    brain.Wander(2.4f)
+                );
+            });
+}

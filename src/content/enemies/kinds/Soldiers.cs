@@ -1,0 +1,258 @@
+using static Korvan.Content.Balance.Enemies;
+using static Korvan.Content.Brain;
+using static Korvan.Engine.Nodes;
+
+namespace Korvan.Content;
+
+/// <summary>The drilled kinds, which aim well and dash out of trouble.</summary>
+public static class Soldiers
+{
+    /// <summary>Fires short aimed bursts on the march, and dashes out when it is cornered.</summary>
+    public static Enemy Legionary(string name, int shots = 2) =>
+        Enemy
+            .Walker(name, 45, RegularSpeed)
+            .Rig(5.5f, 7.5f)
+            .Timing(0.5f, 0.3f)
+            .MadeOf(Substance.Stone)
+            .Gun(new(1, Speed: 34) { Bursts = shots, BurstDelay = 0.18f })
+            .With(body => body.Death.isSoldier = true)
+            .Tree(brain =>
+                Sequence(
+                    Succeed(Cornered(brain), brain.Walk(), brain.DashToSpot()),
+                    brain.KeepAway(12),
+                    brain.CloseIn(34),
+                    brain.Attack(brain.Fire(0)),
+                    brain.Wander(1.6f)
+                )
+            );
+
+    /// <summary>The sniper: a long shot down a warning line from afar, and a pistol and a dash from close by.</summary>
+    public static Enemy Needle(string name)
+    {
+        const int BackStart = 2,
+            BackLoop = 3,
+            FrontStart = 4,
+            FrontLoop = 5,
+            SnipeStart = 6,
+            SnipeLoop = 7,
+            Snipe = 8,
+            SnipeRecover = 9,
+            PistolStart = 10,
+            PistolLoop = 11,
+            PistolRecover = 12;
+        return Enemy
+            .Walker(name, 50, 16)
+            .Rig(4, 11)
+            .MadeOf(Substance.Metal)
+            .Driven<_Sc_SniperAnimator, BDT_SniperSetState>(
+                Move.Idle,
+                Move.Walk,
+                Move.WindUp,
+                Move.Dash,
+                Move.WindUp,
+                Move.Dash,
+                Move.WindUp,
+                Move.Shake,
+                Move.Shoot,
+                Move.Recover,
+                Move.WindUp,
+                Move.Cast,
+                Move.Recover,
+                Move.Stun
+            )
+            .Gun(
+                new(1, Speed: 105)
+                {
+                    Range = 200,
+                    Size = 1.15f,
+                    Sound = Sounds.EnemySniperShot,
+                }
+            )
+            .Gun(
+                new(1)
+                {
+                    Bursts = 3,
+                    Scatter = 6,
+                    Range = 45,
+                    Sound = Sounds.EnemyRapidShot,
+                }
+            )
+            .Tree(brain =>
+            {
+                var line = brain.Body.AddAimLine(EnemyLayout.AimLine);
+                Node Leap(int start, int loop, float bearing) =>
+                    Sequence(
+                        brain.PickSpot(bearing, 20),
+                        Stop(),
+                        brain.Drive(start),
+                        Delay(0.25f),
+                        brain.Drive(loop),
+                        brain.DashToSpot()
+                    );
+                var pistol = Sequence(
+                    Stop(),
+                    brain.Drive(PistolStart),
+                    brain.Tell(WindUp),
+                    brain.Drive(PistolLoop),
+                    brain.Fire(1),
+                    brain.Drive(PistolRecover),
+                    Delay(0.3f)
+                );
+                var snipe = Finally(
+                    () => line.activate(false),
+                    Stop(),
+                    brain.Drive(SnipeStart),
+                    Do(() => line.activate(true)),
+                    brain.Tell(1, Sounds.EnemySniperAim),
+                    brain.Drive(SnipeLoop),
+                    brain.Locked(
+                        Do(() => line.changeMaterial(false, 0)),
+                        Delay(0.3f),
+                        brain.Drive(Snipe),
+                        brain.Fire(0)
+                    )
+                );
+                return Selector(
+                    Sequence(
+                        brain.InSight(18),
+                        pistol,
+                        Selector(Leap(BackStart, BackLoop, 160), Leap(FrontStart, FrontLoop, 50))
+                    ),
+                    Sequence(
+                        brain.CloseIn(62),
+                        snipe,
+                        Delay(0.2f),
+                        brain.Drive(SnipeRecover),
+                        Delay(0.6f),
+                        brain.RunFar(limit: 1.8f)
+                    )
+                );
+            });
+    }
+
+    /// <summary>The elite: vanishes from spot to spot, and answers with a hail of fire or a fan of disks.</summary>
+    public static Enemy Praetor(string name)
+    {
+        const int HailStart = 3,
+            HailLoop = 4,
+            HailEnd = 5,
+            ThrowStart = 6,
+            Throw = 7,
+            ThrowEnd = 8;
+        const float DashLength = 20;
+        return Enemy
+            .Walker(name, HeavyHealth, 15)
+            .Rig(6.5f, 10.5f)
+            .Timing(0.6f)
+            .MadeOf(Substance.Metal)
+            .Driven<_Sc_eliteSoldierAnimState, BDT_EliteSetStae>(
+                Move.Idle,
+                Move.Walk,
+                Move.Stun,
+                Move.WindUp,
+                Move.Cast,
+                Move.Recover,
+                Move.WindUp,
+                Move.Attack,
+                Move.Recover
+            )
+            .Gun(
+                new(2, 14, 34)
+                {
+                    Bursts = 7,
+                    BurstDelay = 0.16f,
+                    Sound = Sounds.EnemyRapidShot,
+                }
+            )
+            .Tree(brain =>
+            {
+                var body = brain.Body;
+                body.Root.Add(
+                    new _Sc_EnmObjectLaunch
+                    {
+                        spawnPoint = body.Aim.AddChild("Hand", new Vector2(body.Reach, 0)),
+                        objectNumber = 3,
+                        objectOriginalSpeed = 34,
+                        speedInterval = 8,
+                        objectOriginalLifetime = 1.3f,
+                        lifeTimeInterval = 0.15f,
+                        spreadInterval = 32,
+                        grenadeDamage = ShotDamage,
+                        grenadeBounceNumber = 2,
+                    }
+                );
+                var bag = body.Root.Add(
+                    new _Sc_AttackPatternManager { actionTable = [new(0, "hail"), new(1, "disks")] }
+                );
+                var next = brain.Variables.Int("nextAttack");
+
+                // It cannot be touched while it cannot be seen.
+                void SetThere(bool there) =>
+                    body.Contact.Require<BoxCollider>().Enabled = body.Rig.Renderer.Enabled =
+                        there && !body.Death.alreadyDead;
+                var path = new BDT_EliteSoldierDash
+                {
+                    pathsTable = body.Compass(8, DashLength),
+                    distance = DashLength + 3,
+                    ldLayer = Masks.Obstacles,
+                    target = brain.Target,
+                    finaldestination = brain.Spot,
+                };
+                var vanish = Succeed(
+                    path,
+                    Check(() => Vector2.Distance(brain.Spot.Value, brain.Target.Value?.Position ?? default) > 10),
+                    Effect(EnemyPools.Blink, body.Marker),
+                    Finally(() => SetThere(true), Do(() => SetThere(false)), brain.DashToSpot()),
+                    Effect(EnemyPools.Blink, body.Marker)
+                );
+                var hail = Sequence(
+                    brain.Drive(HailStart),
+                    brain.Tell(0.6f),
+                    brain.Drive(HailLoop),
+                    brain.Creeping(2, brain.Fire(0)),
+                    brain.Drive(HailEnd)
+                );
+                var disks = Sequence(
+                    brain.Drive(ThrowStart),
+                    brain.Tell(0.6f),
+                    brain.Drive(Throw),
+                    Sound(Sounds.EnemySwing),
+                    new BDT_LaunchObject(),
+                    Delay(0.3f),
+                    brain.Drive(ThrowEnd)
+                );
+                return Sequence(
+                    brain.CloseIn(40),
+                    brain.Stand(),
+                    vanish,
+                    new BDT_GetAttackPattern { _attkManager = bag, nextAttck = next },
+                    Selector(Sequence(new BDT_CheckAttkState { currentState = next }, hail), disks),
+                    Delay(0.6f),
+                    brain.Wander(1.2f)
+                );
+            });
+    }
+
+    /// <summary>The target is close and the way back is a wall. Picks a way out to the side.</summary>
+    private static Node Cornered(Brain brain)
+    {
+        const float Room = 13;
+        Heading Way(float angle)
+        {
+            var end = EnemyBody.AddSpoke(brain.Body.Aim, angle, Room);
+            return new(end.Parent!, end);
+        }
+        return new BDT_CheckFrontWallClose
+        {
+            target = brain.Target,
+            minDistance = 15,
+            moveSpawnPointFront = Way(180).spawnPoint,
+            directionTable = [Way(100), Way(-100), Way(60), Way(-60)],
+            backDashPosition = brain.Spot,
+            movelaserRange = Room,
+            myLayerMask = Masks.Obstacles,
+            tagToDetect = Tags.Wall,
+            tagToDetect2 = Tags.Hole,
+        };
+    }
+}

@@ -1,0 +1,206 @@
+using static Korvan.Content.Balance.Enemies;
+using static Korvan.Content.Brain;
+using static Korvan.Engine.Nodes;
+
+namespace Korvan.Content;
+
+/// <summary>The small, quick kinds.</summary>
+public static class Vermin
+{
+    /// <summary>Darts about over floor and holes alike, and stings in passing.</summary>
+    public static Enemy Wasp(string name, int stings = 1)
+    {
+        const int Sting = 3;
+        const float Step = 18;
+        return Enemy
+            .Flyer(name, 28, 24)
+            .Rig(5, 7, Motion.Hovering)
+            .MadeOf(Substance.Metal)
+            .Driven<_Sc_WaspAnimator, BDT_waspSetState>(Move.Idle, Move.Walk, Move.Stun, Move.WindUp)
+            .Gun(
+                new(stings, 12, 38)
+                {
+                    Size = 0.9f,
+                    Range = 60,
+                    Sound = Sounds.EnemyRapidShot,
+                }
+            )
+            .Tree(brain =>
+            {
+                var dart = new BDT_RandomMoveDirection
+                {
+                    directionTable = brain.Body.Compass(8, Step - 4),
+                    laserRange = Step,
+                    myLayerMask = Masks.Walls,
+                    tagToDetect = Tags.Wall,
+                    canWalkback = false,
+                    finalDestination = brain.Spot,
+                };
+                return Sequence(
+                    Repeat(2, Succeed(dart, brain.WalkToSpot(0.7f)), brain.Pause(0.15f)),
+                    brain.CloseIn(28),
+                    Stop(),
+                    brain.Drive(Sting),
+                    brain.Tell(WindUp),
+                    brain.Fire(0),
+                    brain.Pause(0.3f)
+                );
+            });
+    }
+
+    /// <summary>The slime: leaps down a marked lane, and splashes a ring of slow shots where it lands.</summary>
+    public static Enemy Hopper(string name)
+    {
+        const float Leap = 17,
+            Crouch = 0.55f,
+            Flight = 0.5f;
+        return Enemy
+            .Walker(name, 45, 9)
+            .Rig(6, 5.5f)
+            .Timing(Crouch, 0.5f, Move.Recover)
+            .MadeOf(Substance.Flesh)
+            .Gun(Volley.Ring(16) with { Range = 20, Sound = Sounds.EnemySpit })
+            .With(body => body.Rig.Data!.Clip(new RigClip("attackLoop", Move.Jump, Flight)))
+            .Tree(brain =>
+            {
+                var body = brain.Body;
+                body.Death.isSlime = true;
+                var (offset, size) = (body.HurtBox.Offset, body.HurtBox.Size);
+                var shapes = body.HurtBox.Entity.Add(
+                    new _Sc_SetColliderEnemy
+                    {
+                        formTable =
+                        [
+                            new("sitting", offset, size),
+                            new("leaping", offset + new Vector2(0, 1.5f), size + new Vector2(0, 3)),
+                        ],
+                    }
+                );
+                brain.ChargeSpeed.Value = Leap / Flight;
+                void Land()
+                {
+                    body.Health.isAirborne = false;
+                    shapes.setNewParametres(0);
+                }
+                var flight = Finally(
+                    Land,
+                    Do(() => brain.Spot.Value = body.Aim.ToWorld(new(Leap, 0))),
+                    new BDT_SetAsAirBorne { setAirborneAs = true },
+                    new BDT_CallCollidersettings { _setColliderEnemy = shapes, formId = 1 },
+                    Pose(EnemyStates.AttackLoop),
+                    Sound(Sounds.EnemyJump),
+                    Parallel(Dash(brain.Spot, brain.ChargeSpeed, 0.5f, Flight), Delay(Flight))
+                );
+                return Sequence(
+                    brain.CloseIn(30),
+                    Stop(),
+                    Pose(EnemyStates.Shoot),
+                    brain.Lane(Leap - 2, Crouch, Delay(Crouch - 0.2f), brain.Locked(Delay(0.2f))),
+                    brain.Locked(flight),
+                    Pose(EnemyStates.Recover),
+                    Effect(EnemyPools.Dust, body.Marker),
+                    brain.Fire(0),
+                    Delay(0.5f),
+                    brain.Wander(0.9f)
+                );
+            });
+    }
+
+    /// <summary>Runs at the player with its fuse lit, and blows up.</summary>
+    public static Enemy Squib(string name, string? sheet = null) =>
+        Enemy
+            .Walker(name, MinionHealth, 21)
+            .Rig(4.5f, 5.5f, sheet: sheet)
+            .Timing(WindUp, loop: Move.Shake)
+            .With(body => (body.Death.haslaunchObject, body.Death.xpToGive) = (true, Balance.Experience.Light))
+            .Tree(brain =>
+            {
+                var blast = EnemyBody
+                    .Dormant(brain.Body.Marker.AddChild("Warning"))
+                    .WarningZone(EnemyPools.BlastSize, WindUp);
+                return Sequence(
+                    brain.CloseIn(6),
+                    Stop(),
+                    Pose(EnemyStates.AttackLoop),
+                    Sound(Sounds.EnemyFuse),
+                    Showing(blast, Delay(WindUp)),
+                    new BDT_suicideEnnemy(),
+                    Idle()
+                );
+            });
+
+    /// <summary>The zombie: shambles at a pace of its own, lunges, and bursts in corruption when it falls.</summary>
+    public static Enemy Husk(string name) =>
+        Enemy
+            .Walker(name, 50, RegularSpeed)
+            .Rig(5, 7.5f)
+            .Timing(WindUp, 0.5f, Move.Recover, Move.Dash)
+            .MadeOf(Substance.Flesh)
+            .With(body =>
+            {
+                body.Spawn.isZombie = body.Death.spawnCorruptedArea = body.Contact.isDot = true;
+                (body.State.hasRandomSpeed, body.State.minRandomSpeed, body.State.maxRandomSpeed) = (true, 10, 18);
+            })
+            .Tree(brain =>
+                Sequence(
+                    brain.CloseIn(11),
+                    Stop(),
+                    Pose(EnemyStates.Shoot),
+                    Sound(Sounds.EnemyGrowl),
+                    brain.Lane(12, WindUp, Delay(0.25f), brain.Locked(Delay(WindUp - 0.25f))),
+                    brain.Locked(
+                        Do(() => brain.Spot.Value = brain.Body.Aim.ToWorld(new(16, 0))),
+                        Pose(EnemyStates.AttackLoop),
+                        Sound(Sounds.EnemyBite),
+                        brain.DashToSpot(0.35f),
+                        Pose(EnemyStates.Recover),
+                        Delay(0.7f)
+                    )
+                )
+            );
+
+    /// <summary>The loot goblin: harmless, and gone with its sack unless it is brought down in time.</summary>
+    public static Enemy Magpie(string name) =>
+        Enemy
+            .Walker(name, HeavyHealth, 23)
+            .Rig(6, 7)
+            .Driven<_Sc_S207LutinAnimState, BDT_LutinAnimState>(Move.Idle, Move.Walk)
+            .With(body =>
+            {
+                body.Health.isNaturalPinata = body.Death.isLutin = body.Feedback.isLutin = true;
+                body.State.canBeCharmed = false;
+                // Touching it does nothing.
+                (body.Contact.isInanimatedObject, body.Contact.targetTag) = (true, "");
+                body.Root.Add<_Sc_LutinTimer>();
+            })
+            .WholeTree(brain =>
+            {
+                var body = brain.Body;
+                var timer = body.Root.Require<_Sc_LutinTimer>();
+                var faceAhead = Do(() => body.Aim.Angle = body.Agent.Velocity.X < 0 ? 135 : 45);
+                var escape = Sequence(
+                    Effect(EnemyPools.Blink, body.Marker),
+                    Sound(Sounds.EnemyScreech),
+                    Do(() => body.Presence.LeavesRemains = false),
+                    new BDT_Flee(),
+                    Idle()
+                );
+                // The escape is a death too, so it has to hold its branch against the one that pays out.
+                return Selector(
+                    Guard(
+                        Selector(
+                            new BDT_LutinFlee(),
+                            Check(() => body.Death.alreadyDead && !body.Presence.LeavesRemains)
+                        ),
+                        escape
+                    ),
+                    Guard(new BDT_checkEnnemyDeath(), Stop(), new BDT_LutinDrop(), Idle()),
+                    Guard(new BDT_DetectStatus(), Stop(), brain.Stunned(), Idle()),
+                    Sequence(
+                        Do(() => body.Presence.LeavesRemains = true),
+                        Selector(Check(() => timer.canRun), new BDT_LutinFlee { setActive = true }),
+                        Race(Forever(faceAhead), Forever(brain.RunFar(limit: 2), brain.Pause(0.2f)))
+                    )
+                );
+            });
+}

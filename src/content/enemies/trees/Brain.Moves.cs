@@ -1,0 +1,107 @@
+using static Korvan.Engine.Nodes;
+
+namespace Korvan.Content;
+
+// Getting about. Every move has a time limit, so that a blocked way never stalls the tree.
+public sealed partial class Brain
+{
+    private const float SightRange = 200;
+    private const float Arrived = 1.5f;
+
+    public Node Within(float distance) =>
+        new BDT_checkShootDistance { currentTarget = Target, shootingRange = distance };
+
+    /// <summary>The target is within range, with no wall along the aim.</summary>
+    public Node InSight(float range) =>
+        Sequence(
+            Within(range),
+            new BDT_RayCast
+            {
+                target = Target,
+                myLayerMask = Masks.Walls,
+                laserRange = SightRange,
+                laserRange2 = SightRange,
+                laserRange3 = SightRange,
+                tagToDetect = Tags.Wall,
+                tagToDetect3 = Tags.Door,
+                useOneRay = true,
+                reverseRetun = true,
+            }
+        );
+
+    /// <summary>Walks at the target until it is in sight. Fails if that takes too long.</summary>
+    public Node CloseIn(float range, float limit = 3) =>
+        Selector(
+            InSight(range),
+            Sequence(Walk(), Race(UntilSuccess(InSight(range)), Follow(Target, Speed), Fail(Delay(limit))))
+        );
+
+    public Node WalkToSpot(float limit) => Succeed(Walk(), Race(MoveTo(Spot, Speed, Arrived), Delay(limit)));
+
+    /// <summary>Strolls from one open spot to the next for about so long.</summary>
+    public Node Wander(float seconds, float step = 14)
+    {
+        var pick = new BDT_PickARandomDestination
+        {
+            directionTable = Body.Compass(8, step),
+            finalDestination = Spot,
+            myLayerMask = Body.Agent.Flying ? Masks.Walls : Masks.Obstacles,
+            rulerSpawnpoint = Body.Marker,
+            rulerlaserRange = SightRange,
+            maximumDistance = step,
+        };
+        return Race(
+            Forever(Selector(Sequence(pick, WalkToSpot(limit: 1.5f), Pause(0.15f)), Pause(0.3f))),
+            Delay(0.8f * seconds, 1.2f * seconds)
+        );
+    }
+
+    /// <summary>Picks the spot at a distance and a bearing from the way to the target, to either side, short of any obstacle.</summary>
+    public Node PickSpot(float bearing, float distance) =>
+        Check(() =>
+        {
+            if (Target.Value == null)
+                return false;
+            var way = Maths.Direction(
+                (Target.Value.Position - Self.Position).Angle() + (Rng.Rules.Value < 0.5f ? bearing : -bearing)
+            );
+            var hit = Physics.Ray(
+                Self.Position,
+                way,
+                distance + Body.Look.Radius,
+                Body.Agent.Flying ? Masks.Walls : Masks.Obstacles
+            );
+            float free = hit ? hit.Distance - Body.Look.Radius : distance;
+            Spot.Value = Self.Position + way * free;
+            return free > 2 * Arrived;
+        });
+
+    /// <summary>Backs off from a target that is too near, if there is room.</summary>
+    public Node KeepAway(float near) =>
+        Succeed(Within(near), PickSpot(bearing: 150, distance: 14), WalkToSpot(limit: 1.1f));
+
+    /// <summary>Runs for a far wall.</summary>
+    public Node RunFar(float limit)
+    {
+        const float ShortOfWall = 6;
+        var ways = Body.Compass(8, ShortOfWall)
+            .ConvertAll(way =>
+                way with
+                {
+                    destination = way.destination.AddChild("Stop", new Vector2(-ShortOfWall, 0)),
+                }
+            );
+        var pick = new BDT_PickFarDestination
+        {
+            directionTable = ways,
+            finalDestination = Spot,
+            laserRange = SightRange,
+            myLayerMask = Masks.Obstacles,
+            tagToDetect = Tags.Wall,
+        };
+        return Sequence(pick, WalkToSpot(limit));
+    }
+
+    public Node DashToSpot(float limit = 0.5f) =>
+        Sequence(Effect(EnemyPools.Dust, Body.Marker), Dash(Spot, BackDashSpeed, Arrived, limit));
+}
