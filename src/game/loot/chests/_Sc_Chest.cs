@@ -92,7 +92,7 @@ public sealed partial class _Sc_Chest : Component, IWorldOverlay
         {
             Tweens.Rewind(Visual);
             Visual.ShakeScale(0.3f, strength: 0.25f, vibrato: 30, randomness: 60);
-            SystemMessage.instance.DisplayMessage("messageNoKey");
+            SystemMessage.instance.DisplayMessage(SystemMessage.NoKey);
             return false;
         }
         if (toolate)

@@ -32,7 +32,7 @@ public sealed class _Sc_pucePickUp()
         var slots = Sc_ChipSlots.instance;
         if (slots.puceInventoryList.Count >= slots.inventoryLimit)
         {
-            SystemMessage.instance.DisplayMessage("messageInventoryFull");
+            SystemMessage.instance.DisplayMessage(SystemMessage.InventoryFull);
             return;
         }
 

@@ -20,7 +20,7 @@ public sealed class _Sc_HealthPack() : ItemPickUp("interactionObjectHeart", vani
         Consume(alwaysRestocks: true);
     }
 
-    protected override bool CheckUse() => IsHurt || Refuse("messagehealthFull");
+    protected override bool CheckUse() => IsHurt || Refuse(SystemMessage.HealthFull);
 
     protected override void Use() => pickUpHealth();
 

@@ -32,8 +32,8 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
         if (isOnBoardingPickUp && !_Sc_TutorialProgression.instance.canPickUpPsym)
             return false;
         if (hasPrice && Passive.Has(Passive.S011))
-            return Refuse("messageWanted");
-        return MissingEnergy > 0 || Refuse("messageEnergyFull");
+            return Refuse(SystemMessage.Wanted);
+        return MissingEnergy > 0 || Refuse(SystemMessage.EnergyFull);
     }
 
     protected override void Use() => pickUpEnergy();

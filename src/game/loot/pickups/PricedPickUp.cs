@@ -108,8 +108,8 @@ public abstract class PricedPickUp : PickUp
     public bool CheckPurchase()
     {
         if (Passive.Has(Passive.S011))
-            return Refuse("messageWanted");
-        return _Sc_moneyManager.instance.CanPay(Price) || Refuse("messageNoCrebuks");
+            return Refuse(SystemMessage.Wanted);
+        return _Sc_moneyManager.instance.CanPay(Price) || Refuse(SystemMessage.NoCrebuks);
     }
 
     /// <summary>Takes the price from the wallet and shows what was paid.</summary>

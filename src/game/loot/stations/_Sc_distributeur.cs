@@ -40,7 +40,7 @@ public sealed class _Sc_distributeur : Component
         var wallet = _Sc_moneyManager.instance;
         if (wallet.crebuksCount < crebukPrice || wallet.nanitesCount < nanitePrice)
         {
-            SystemMessage.instance.DisplayMessage("messageNoCrebuks");
+            SystemMessage.instance.DisplayMessage(SystemMessage.NoCrebuks);
             return;
         }
         if (!canBeUse)

@@ -65,7 +65,7 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
         if (HasSlotLeft)
             chipSlotToUnlock = Weapon.puceSlotNumber;
         else
-            SystemMessage.instance.DisplayMessage("noSlotsLeftMessage");
+            SystemMessage.instance.DisplayMessage(SystemMessage.NoSlotsLeft);
         getPrices(fromButton);
     }
 

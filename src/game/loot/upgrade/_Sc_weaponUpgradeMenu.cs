@@ -29,7 +29,7 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
 
     public void launchUpgradeButton()
     {
-        if (inUnlock || canBeOpen)
+        if (inUnlock)
             return;
         inUnlock = true;
         RunAfter(AttemptTime, () => inUnlock = false);

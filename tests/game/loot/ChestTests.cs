@@ -1,0 +1,92 @@
+namespace Korvan.Tests;
+
+public sealed class ChestTests : LootTest
+{
+    public ChestTests() => host.StartArena();
+
+    private static int ItemsLying => Scene.All<PickUp>().Count;
+
+    [Theory]
+    [InlineData("plain", 1)]
+    [InlineData("rare", 2)]
+    [InlineData("treasure", 2)]
+    [InlineData("in time", 2)]
+    [InlineData("boss", 2)]
+    [InlineData("too late", 0)]
+    public void AChestThrowsOutItsLoot(string kind, int items)
+    {
+        _Sc_Chronometre.currentTime = 60;
+        Place(
+            kind switch
+            {
+                "plain" => Chests.Plain,
+                "rare" => Chests.Rare,
+                "treasure" => Chests.Treasure,
+                "boss" => Chests.AgainstTheClock(30, isBossChest: true),
+                _ => Chests.AgainstTheClock(kind == "in time" ? 90 : 30),
+            }
+        );
+        Open();
+        Assert.Equal(items, ItemsLying);
+    }
+
+    [Fact]
+    public void ALockedChestCostsAKey()
+    {
+        var chest = Place(Chests.Locked);
+        Open();
+        Assert.Equal((false, SystemMessage.NoKey), (chest.alreadyOpen, Message));
+
+        _Sc_KeysInventory.instance.addkey();
+        Open();
+        Assert.Equal((2, 0), (ItemsLying, _Sc_KeysInventory.instance.keysNumber));
+    }
+
+    [Fact]
+    public void SomethingElseLeavingReachDoesNotLoseTheChest()
+    {
+        var chest = Place(Chests.Plain);
+        ((ItemPickUp)Lay(EffectTags.KeyPickUp)).DestroyObj();
+        Open();
+        Assert.True(chest.alreadyOpen);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AChallengeChestOpensOnlyAfterAFightWonInTime(bool won)
+    {
+        var chest = Place(Chests.Challenge(seconds: 3));
+        Open();
+        Assert.True(chest.timerOn);
+        if (won)
+            chest.S102EndCombat();
+        host.Seconds(4);
+        Open();
+        Assert.Equal((won ? 3 : 0, !won), (ItemsLying, chest.IsDestroyed));
+    }
+
+    [Fact]
+    public void ShootingAChestLeavesScrap()
+    {
+        var chest = Chests.LogicOf(Chests.Plain.Spawn(new Vector2(20, -1)));
+        host.PointAt(chest.Position);
+        host.Input.Press("Attack");
+        host.Until(() => chest.IsDestroyed);
+        host.Seconds(3);
+        Assert.InRange(Wallet.ferailleCount, 3, 4);
+    }
+
+    private _Sc_Chest Place(Template chest)
+    {
+        var root = chest.Spawn(new Vector2(0, 4));
+        host.Frames(4);
+        return Chests.LogicOf(root);
+    }
+
+    private void Open()
+    {
+        Press();
+        host.Seconds(1.6f);
+    }
+}

@@ -1,0 +1,164 @@
+using System.Reflection;
+
+namespace Korvan.Tests;
+
+public sealed class GearTests : LootTest
+{
+    /// <summary>For each chip, the stat of the gun that its description is about, and that stat's value on the default gun.</summary>
+    private static readonly Dictionary<string, (string Stat, float Value)> Effects = new()
+    {
+        ["damage"] = ("damage", 8.75f),
+        ["cadence"] = ("cdTime", 0.24f),
+        ["range"] = ("lifetime", 1.6f * 55 / 70),
+        ["speed"] = ("speed", 101.5f),
+        ["size"] = ("sizeMultiplier", 1.6f),
+        ["poison"] = ("dotChance", 30),
+        ["stun"] = ("stunChance", 12),
+        ["bounce"] = ("bounceNumber", 2),
+        ["pierce"] = ("bulletGhostChance", 60),
+        ["homing"] = ("bulletHomingChance", 50),
+        ["trigger"] = ("burstDelay", 0.04f),
+        ["funnel"] = ("funnel", 4),
+        ["growing"] = ("growingBullet", 1),
+        ["freeze"] = ("freezeTime", 2),
+        ["linger"] = ("lastEffort", 1),
+        ["surgical"] = ("chirurgicalDamage", 1.5f),
+        ["pinata"] = ("pinataChances", 8),
+        ["proximity"] = ("proximityReport", 1),
+        ["harvest"] = ("harvestChances", 10),
+        ["momentum"] = ("belligerentForce", 1),
+        ["bleed"] = ("sharpDamages", 2),
+        ["rebound"] = ("bounceDamage", 1.5f),
+        ["spike"] = ("spike", 1),
+        ["spin"] = ("spinningBullet", 1),
+        ["explosion"] = ("explodeDamage", 15),
+        ["burst"] = ("burstNumber", 2),
+        ["split"] = ("bulletsOnDestroyChance", 40),
+        ["brand"] = ("brandDamage", 0.1f),
+        ["molotov"] = ("molotovDamage", 0.25f),
+        ["field"] = ("field", 1),
+        ["steal"] = ("stealChances", 25),
+        ["trap"] = ("trapDamage", 8),
+        ["pinball"] = ("enmBounce", 1),
+        ["flank"] = ("sideBullets", 1),
+        ["spark"] = ("sparking", 1),
+        ["flame"] = ("flame", 1),
+        ["boomerang"] = ("boomerang", 1),
+        ["charm"] = ("charmChance", 8),
+        ["affliction"] = ("afflictionMasterRatio", 0.25f),
+        ["orbit"] = ("gravitateChance", 25),
+        ["contagion"] = ("radioChance", 40),
+        ["slayer"] = ("bossSlayer", 1),
+        ["shock"] = ("electroChances", 25),
+        ["impious"] = ("impiousDamage", 2),
+        ["shuriken"] = ("shuriken", 30),
+        ["multishot"] = ("bulletNumber", 3),
+        ["scatter"] = ("doubleBulletsOnDestroyChance", 40),
+        ["pulsar"] = ("pulsar", 1),
+        ["laser"] = ("selfPulsar", 1),
+        ["armour"] = ("armoured", 1),
+        ["immortal"] = ("immortal", 1),
+        ["chain"] = ("chain", 1),
+        ["lightning"] = ("lightning", 1),
+        ["cage"] = ("cage", 1),
+        ["combo"] = ("komboSlice", 1),
+        ["rail"] = ("rail", 1),
+        ["reverse"] = ("reverseChances", 20),
+        ["vorace"] = ("voraceChances", 35),
+        ["rune"] = ("runeChance", 10),
+    };
+
+    public GearTests() => host.StartArena();
+
+    private static Sc_ChipSlots Slots => Sc_ChipSlots.instance;
+    private static Sc_basicAttack Gun => Player.sc_player_fire;
+
+    [Fact]
+    public void EveryChipHasItsEffectAndLeavesNoTrace()
+    {
+        Assert.Equal(Chips.All.Count() - 1, Effects.Count);
+        var attacks = Gun.Entity.GetAll<Sc_basicAttack>();
+        var bare = attacks.ConvertAll(StatsOf);
+        foreach (var (id, (stat, value)) in Effects)
+        {
+            Slots.forceEquipChip(0, Chips.Named(id));
+            Assert.Equal((id, MathF.Round(value, 3)), (id, StatsOf(Gun)[stat]));
+            Slots.PuceRemoval(0);
+            Assert.Equal(bare, attacks.ConvertAll(StatsOf));
+        }
+    }
+
+    [Fact]
+    public void ALegacyIsPassedOnOnceAndTakenBackWhole()
+    {
+        var attacks = Player.Entity[PlayerLayout.Korvan][BodyLayout.Gun].GetAll<Sc_basicAttack>();
+        host.BoardKorvan();
+        var bare = attacks.ConvertAll(StatsOf);
+        Slots.forceEquipChip(0, Chips.Named("legacy"));
+        Slots.forceEquipChip(1, Chips.Named("poison"));
+        Gun.checkWeapon();
+        foreach (var (attack, before) in attacks.Zip(bare))
+            Assert.Equal((before["dotChance"] + 30, before["dotDamage"] + 1), (attack.dotChance, attack.dotDamage));
+
+        Slots.PuceRemoval(0);
+        Assert.Equal(bare, attacks.ConvertAll(StatsOf));
+    }
+
+    [Fact]
+    public void PickedUpgradesReachTheirOwnAttackOnceHoweverManyBiomesStart()
+    {
+        var list = _Sc_ComposUpList.instance;
+        list.ComposUpTir1Table =
+        [
+            new()
+            {
+                id = "a",
+                unlocked = true,
+                ComposUpdata = new() { stunChanceBonus = 7 },
+            },
+        ];
+        list.ComposUpTir2Table =
+        [
+            new()
+            {
+                id = "locked",
+                ComposUpdata = new() { stunChanceBonus = 7 },
+            },
+        ];
+        list.pickedComposUpIds = ["a", "locked"];
+        list.loopThrougPickedComposUp();
+        list.loopThrougPickedComposUp();
+        var accumulators = Player.Entity[PlayerLayout.Korvan].GetAll<_Sc_ComposUpBonus>();
+        Assert.Equal([7, 0], accumulators.Select(accumulator => accumulator.Totals.stunChancePuces));
+    }
+
+    [Fact]
+    public void EveryWeaponAndEveryChipHurtsATarget()
+    {
+        var loadouts = Weapons
+            .All.Select(weapon => (weapon, chip: (_Sc_puceData?)null))
+            .Concat(Chips.All.Select(chip => (Weapons.Default, (_Sc_puceData?)chip)));
+        foreach (var (weapon, chip) in loadouts)
+        {
+            Gun.myWeaponData = weapon.Copy();
+            Gun.checkWeapon();
+            Slots.forceEquipChip(0, chip);
+            var target = host.SpawnDummy(new(16, 0));
+            host.PointAt(target.Position);
+            host.Input.Press("Attack");
+            host.Seconds(1.6f);
+            host.Input.Release("Attack");
+
+            Assert.True(target.currentHealth < target.MaxHealth, $"{weapon.weaponName} {chip?.puceName}");
+            Assert.True(Texts.Has(chip?.description ?? weapon.weaponDescription));
+            Slots.PuceRemoval(0);
+            target.Entity.Active = false;
+        }
+    }
+
+    private static Dictionary<string, float> StatsOf(Sc_basicAttack attack) =>
+        typeof(Sc_basicAttack)
+            .GetFields(BindingFlags.Public | BindingFlags.Instance)
+            .Where(field => field.FieldType.IsPrimitive)
+            .ToDictionary(field => field.Name, field => MathF.Round(Convert.ToSingle(field.GetValue(attack), null), 3));
+}

@@ -1,0 +1,168 @@
+namespace Korvan.Tests;
+
+public sealed class PickUpTests : LootTest
+{
+    public PickUpTests()
+    {
+        host.StartArena();
+        Player._sc_piloteHealth.CurrentHealth = 1;
+    }
+
+    public static TheoryData<string> Kinds =>
+        [
+            EffectTags.HealthPickUp,
+            EffectTags.EnergyPickUp,
+            EffectTags.KeyPickUp,
+            EffectTags.PucePickUp,
+            EffectTags.WeaponPickUpObject,
+            EffectTags.CTPickUp,
+        ];
+
+    /// <summary>Changes when the player gains any kind of item.</summary>
+    private static object Belongings =>
+        (
+            Player._sc_piloteHealth.CurrentHealth,
+            _Sc_energieRobot.currentEnergy,
+            _Sc_KeysInventory.instance.keysNumber,
+            Sc_ChipSlots.instance.puceInventoryList.Count,
+            Player.sc_player_fire.myWeaponData,
+            Player._sc_tacticalAbilityLauncher._sc_tacticalAbility
+        );
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void MoneyAndItemChangeHandsTogetherOrNotAtAll(string kind)
+    {
+        int price = Lay(kind, priced: true).Price.Crebuks;
+        var before = Belongings;
+        LootScenarios.Give(price - 1);
+        Recycle();
+        Press();
+        Assert.Equal((before, price - 1, SystemMessage.NoCrebuks), (Belongings, Wallet.crebuksCount, Message));
+
+        LootScenarios.Give(1 + price);
+        Press();
+        Assert.NotEqual(before, Belongings);
+        host.Seconds(0.6f);
+        Press();
+        Assert.Equal(price, Wallet.crebuksCount);
+    }
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void AFreeItemIsTakenOrRecycled(string kind)
+    {
+        var before = Belongings;
+        var recycled = Lay(kind);
+        Assert.NotNull(Scene.Find<PickUpCard>());
+        Recycle();
+        host.Seconds(0.6f);
+        Assert.Equal((before, Wallet.recycleValue), (Belongings, Wallet.crebuksCount));
+        Assert.False(recycled.myParent.Active);
+        Assert.Null(Scene.Find<PickUpCard>());
+
+        Lay(kind);
+        Press();
+        Assert.NotEqual(before, Belongings);
+    }
+
+    [Theory]
+    [InlineData(EffectTags.HealthPickUp)]
+    [InlineData(EffectTags.EnergyPickUp)]
+    [InlineData(EffectTags.KeyPickUp)]
+    public void NothingIsChargedDuringADialogue(string kind)
+    {
+        Lay(kind, priced: true);
+        LootScenarios.Give(5000);
+        _Sc_dialogueOnPnj.OfPilot.inDialogue = true;
+        _Sc_popUpLists.instance.Interact();
+        Assert.Equal(5000, Wallet.crebuksCount);
+    }
+
+    [Fact]
+    public void TheDiscountIsAppliedOnceAndAWantedPlayerCannotBuy()
+    {
+        Passive.Set(Passive.S011);
+        var label = Lay(EffectTags.KeyPickUp, priced: true)._sc_crebukPriceText;
+        LootScenarios.Give(300);
+        Press();
+        Assert.Equal((SystemMessage.Wanted, label.wantedColor), (Message, label.currentColor));
+
+        Passive.Set(Passive.S011, false);
+        Passive.Set(Passive.S013);
+        label.setTextValue(label.baseValue);
+        Assert.Equal(("262", label.bonusColor), (label.priceText.Text, label.currentColor));
+        Press();
+        Assert.Equal((38, 1), (Wallet.crebuksCount, _Sc_KeysInventory.instance.keysNumber));
+    }
+
+    [Fact]
+    public void RecyclingAKeyMayHeal()
+    {
+        Passive.Set(Passive.S029);
+        ((_Sc_keyCollider)Lay(EffectTags.KeyPickUp)).S029chance = 100;
+        Recycle();
+        Assert.Equal(2, Player._sc_piloteHealth.CurrentHealth);
+    }
+
+    [Fact]
+    public void TheNearestChipStaysSelectedThroughARefusalAndAnotherChipsLeaving()
+    {
+        var far = Lay(EffectTags.PucePickUp, at: new(-4, 0));
+        var near = (_Sc_puceObject)Lay(EffectTags.PucePickUp);
+        Sc_ChipSlots.instance.inventoryLimit = 0;
+        Press();
+        Assert.Equal(SystemMessage.InventoryFull, Message);
+
+        far.myParent.Position = new(-30, 0);
+        Sc_ChipSlots.instance.inventoryLimit = 1;
+        host.Frames(4);
+        Press();
+        Assert.Equal([near.puceData], Sc_ChipSlots.instance.puceInventoryList);
+        Assert.True(far.myParent.Active);
+    }
+
+    [Fact]
+    public void AReusedChipFollowsItsNewRoll()
+    {
+        var chip = (_Sc_puceObject)Lay(EffectTags.PucePickUp);
+        chip.rarityIsRandom = false;
+        chip.disable();
+
+        Assert.Same(chip.Entity, Loot.Place(EffectTags.PucePickUp, Beside, Rarity.Legendary));
+        Assert.Contains(chip.puceData, Chips.Legendary);
+        Assert.Equal(
+            _Sc_pucePickUpVisual.Skins[chip.puceBrand][Rarity.Legendary],
+            chip.Entity.GetInChildren<Rig>()!.Skin
+        );
+    }
+
+    [Fact]
+    public void SwappingLeavesTheOldWeaponAndHandsOverACopy()
+    {
+        var (old, asset) = (Player.sc_player_fire.myWeaponData, Weapons.Named("lyre"));
+        var pickup = Pickups.PlacedWeapon(asset).Spawn(Beside).Require<_Sc_weaponObject>();
+        host.Frames(5);
+        Press();
+        Press();
+
+        Assert.Same(old, pickup.weaponData);
+        Assert.NotSame(asset, Player.sc_player_fire.myWeaponData);
+        Assert.Equal((asset.damage, true), (Player.sc_player_fire.damage, Player.sc_player_fire.chain));
+        Assert.NotNull(pickup.Entity[PickupLayout.Weapon.Visual].Get<_Sc_weaponVisualManager>());
+    }
+
+    [Fact]
+    public void CoinsFlyToThePlayerAndOrbsWaitAndVanish()
+    {
+        Rng.Rules.Pinned = 0;
+        for (int currency = Currency.Crebuks; currency <= Currency.Feraille; currency++)
+            _Sc_debugMoneySpawner.instance.instantiateMoney(new(25, 0), currency, 2);
+        _Sc_psymRemainsPickUp.Drop(Beside, hasforce: false);
+        _Sc_psymRemainsPickUp.Drop(new(25, 0));
+        host.Seconds(4.2f);
+
+        Assert.Equal((2 * (int)(8 * 2.25f), 2, 2), (Wallet.crebuksCount, Wallet.nanitesCount, Wallet.ferailleCount));
+        Assert.Equal(2, _Sc_DataToSave.instance.psymAccumulated);
+        Assert.InRange(_Sc_energieRobot.currentEnergy, 1, 50);
+        Assert.Null(Scene.Find<_Sc_psymRemainsPickUp>());
+    }
+}

@@ -1,0 +1,83 @@
+namespace Korvan.Tests;
+
+public sealed class StationTests : LootTest
+{
+    private static _Sc_weaponUpgradeMenu Menu => _Sc_weaponUpgradeMenu.instance;
+    private static int Slots => Player.sc_player_fire.myWeaponData.puceSlotNumber;
+
+    [Fact]
+    public void AMachineSellsOnce()
+    {
+        host.StartArena();
+        Stations.VendingMachine.Spawn(new Vector2(0, 5));
+        host.Frames(4);
+        Press();
+        Assert.Equal(SystemMessage.NoCrebuks, Message);
+
+        LootScenarios.Give(2 * Balance.Prices.VendingMachine);
+        Press();
+        Press();
+        host.Seconds(1.5f);
+        Assert.Equal(Balance.Prices.VendingMachine, Wallet.crebuksCount);
+        Assert.False(Assert.Single(Scene.All<_Sc_HealthPack>()).hasPrice);
+    }
+
+    [Fact]
+    public void TheBenchReloadsWhileThereIsScrap()
+    {
+        LootScenarios.ReloadBench(host);
+        var ability = Player._sc_tacticalAbilityLauncher._sc_tacticalAbility!;
+        int uses = ability.abilityNumberOfUse;
+        Press();
+        Press();
+        Assert.Equal((uses + 1, 2), (ability.abilityNumberOfUse, Wallet.ferailleCount));
+    }
+
+    [Theory]
+    [InlineData(true, 3, 15)]
+    [InlineData(false, 2, 20)]
+    public void OnlyASuccessSpendsTheScrapEvenIfTheMenuClosesAtOnce(bool succeeds, int slots, int scrap)
+    {
+        LootScenarios.WeaponUpgrade(host);
+        Submit(Menu.plusButton);
+        Assert.Equal(("80%", 15), (Menu.successTextNumber.Text, Wallet.ferailleCount));
+
+        Rng.Rules.Pinned = succeeds ? 0.78f : 0.82f;
+        Submit(Menu.priceButton);
+        host.Until(() => Menu.inUnlock);
+        Press("UICancel");
+        host.Seconds(1.5f);
+
+        Assert.Equal((slots, 0, scrap), (Slots, Wallet.crebuksCount, Wallet.ferailleCount));
+        Assert.Equal(2, Weapons.Default.puceSlotNumber);
+        Assert.True(Menu.canBeOpen && Time.Scale == 1);
+    }
+
+    [Fact]
+    public void ACriticalSuccessFillsTheNewSlot()
+    {
+        LootScenarios.WeaponUpgrade(host);
+        Rng.Rules.Pinned = 0;
+        Submit(Menu.priceButton);
+        host.Seconds(1.5f);
+        Assert.Contains(Sc_ChipSlots.instance.GetPuceAt(2), Chips.Legendary);
+        Assert.Equal("2000", Menu.crebukPrice.Text);
+    }
+
+    [Fact]
+    public void TheMenuServesTheBenchInUse()
+    {
+        host.StartArena();
+        var near = Stations.UpgradeBench.Spawn(new Vector2(0, 4));
+        Stations.UpgradeBench.Spawn(new Vector2(30, 4));
+        host.Frames(4);
+        Press();
+        Assert.Same(near, Menu.sc_interact_weaponUpgrade.Entity.Parent);
+    }
+
+    private void Submit(Button button)
+    {
+        button.Select();
+        Press("UISubmit");
+    }
+}

@@ -1,0 +1,80 @@
+namespace Korvan.Tools;
+
+/// <summary>Moments that show pickups, their cards and the stations.</summary>
+public static class LootScenarios
+{
+    private const int Savings = 1000;
+
+    [Scenario("shop")]
+    public static void Shop(Host host)
+    {
+        host.StartArena(0, "shop");
+        Give(Savings);
+        host.Seconds(2);
+    }
+
+    [Scenario("item-card")]
+    public static void ItemCard(Host host)
+    {
+        host.StartArena();
+        Loot.Place(EffectTags.WeaponPickUpObject, new(3, 0), Rarity.Legendary)!.Require<_Sc_weaponObject>().Sell();
+        Loot.Place(EffectTags.HealthPickUp, new(-26, -10), fromShop: true);
+        Loot.Place(EffectTags.EnergyPickUp, new(-18, -10));
+        Loot.Place(EffectTags.KeyPickUp, new(-10, -10));
+        for (int rarity = Rarity.Common; rarity <= Rarity.Legendary; rarity++)
+        {
+            Loot.Place(EffectTags.PucePickUp, new(10 + 8 * rarity, -10), rarity);
+            Loot.Place(EffectTags.WeaponPickUpObject, new(10 + 8 * rarity, -18), rarity);
+        }
+        host.Seconds(1);
+    }
+
+    [Scenario("chests")]
+    public static void ChestsAndStations(Host host)
+    {
+        host.StartArena();
+        Template[] chests = [Chests.Rare, Chests.Locked, Chests.Plain, Chests.AgainstTheClock(90), Chests.Challenge()];
+        foreach (var (index, chest) in chests.Index())
+            chest.Spawn(new Vector2(-32 + 16 * index, 4));
+        Template[] stations = [Stations.VendingMachine, Stations.ReloadBench, Stations.UpgradeBench];
+        foreach (var (index, station) in stations.Index())
+            station.Spawn(new Vector2(-40 + 16 * index, -20));
+        for (int currency = Currency.Crebuks; currency <= Currency.Feraille; currency++)
+            _Sc_debugMoneySpawner.instance.instantiateMoney(new(24, -14), currency, 8);
+        host.Seconds(0.3f);
+        host.Input.Tap("Interact");
+        host.Seconds(1.3f);
+    }
+
+    [Scenario("reload-bench")]
+    public static void ReloadBench(Host host)
+    {
+        host.StartArena()._sc_tacticalAbilityLauncher.changeAbility(AbilityBook.OfRarity(Rarity.Epic)[0].Copy());
+        Stations.ReloadBench.Spawn(new Vector2(0, 4));
+        Give(0, scrap: 7);
+        host.Seconds(0.5f);
+    }
+
+    /// <summary>The menu is open on a weapon with two slots, one of them filled, and takes input.</summary>
+    [Scenario("weapon-upgrade")]
+    public static void WeaponUpgrade(Host host)
+    {
+        host.StartArena();
+        Stations.UpgradeBench.Spawn(new Vector2(0, 4));
+        Sc_ChipSlots.instance.forceEquipChip(0, Chips.Named("explosion"));
+        Give(Savings, scrap: 20);
+        host.Seconds(0.2f);
+        host.Input.Tap("Interact");
+        host.Seconds(1.8f);
+    }
+
+    public static void Give(int crebuks, int scrap = 0) =>
+        _Sc_moneyManager.instance.addMoney(crebuks, 0, scrap, Multiplier: false);
+
+    /// <summary>Puts a price on a pickup, as a shop does.</summary>
+    public static void Sell(this PricedPickUp pickup)
+    {
+        pickup.hasPrice = true;
+        pickup.checkPrice();
+    }
+}
