@@ -113,6 +113,8 @@ public sealed partial record BiomeKit
             Breakables = ["engine/globe", "engine/casket"],
         };
 
-    /// <summary>By biome index.</summary>
+    public int Biome => All.Index().First(entry => entry.Item.Name == Name).Index;
+
+/// <summary>By biome index.</summary>
     public static IReadOnlyList<BiomeKit> All { get; } = [Court, Foundry, Archive, Engine];
 }

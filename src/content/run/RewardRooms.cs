@@ -8,7 +8,7 @@ public static class RewardRooms
 
     public static Template Of(RoomPlan plan) => new(plan.Name, root =>
     {
-        int biome = BiomeKit.All.ToList().IndexOf(plan.Kit);
+        int biome = plan.Kit.Biome;
         root.AddChild("Landing", plan[Marker.Lift][0]).AddChild("Player");
         root.AddChild(RoomScenery.Build(plan, []));
         root.AddChild(RoomSolids.Build(plan, []));

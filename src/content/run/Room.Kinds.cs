@@ -102,7 +102,7 @@ public sealed partial class Room
         Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? Entity.AddPayout(3, 5) : Entity.AddPayout(6, 9);
         Fight.placeHolderBoss = withStandIn;
         if (withStandIn)
-            AddBoss(Roster.Strongest(Biome));
+            AddBoss(Roster.KindsOf(Biome).MaxBy(kind => kind.Health)!.Name);
 
         // The last boss's death ends the game by itself.
         bool isLast = Biome == _Sc_roundManager.LastBiome;

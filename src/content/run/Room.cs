@@ -24,7 +24,7 @@ public sealed partial class Room
         Doors = doorSet.Add<_Sc_DoorSystem>();
         MapIcon = doorSet.Add<_Sc_MiniMapIconDisplay>();
         DrawMap();
-        Entity.AddEnemyServices(plan.Map.Size, plan[Marker.PatrolPoint]);
+        Entity.Ensure(RoomLayout.RocketSummoner, "Spots").Add(new _Sc_PickPositionInRoom { xInterval = plan.Map.Size.X / 2 - RoomMap.CellSize, yInterval = plan.Map.Size.Y / 2 - RoomMap.CellSize, tagToDetect = Tags.Wall, tagToDetect2 = Tags.Hole, radiusSphere = 3, trialNumber = 5000 });
     }
 
     public RoomPlan Plan { get; }
@@ -44,7 +44,7 @@ public sealed partial class Room
     /// <summary>In the order of their waves.</summary>
     public IReadOnlyList<_Sc_InstantiateEnemyPrefab> Spawners => spawners;
 
-    public int Biome => BiomeKit.All.ToList().IndexOf(Plan.Kit);
+    public int Biome => Plan.Kit.Biome;
 
     /// <summary>The content that a tile of this plan loads.</summary>
     public static Template ContentOf(RoomPlan plan) =>
@@ -73,7 +73,7 @@ public sealed partial class Room
         return spawner.Add(
             new _Sc_InstantiateEnemyPrefab
             {
-                enemyTable = kind == null ? Roster.Table() : [new SpawnCandidate(kind, Curve.Constant(1))],
+                enemyTable = kind == null ? Roster.Candidates() : Roster.Only(kind),
                 isCapped = kind == null,
             }
         );

@@ -11,7 +11,7 @@ public static class Tiles
     {
         bool secret = plan.Kind == RoomKind.Secret;
         var tile = new Entity(plan.Name) { Tag = Tags.Room };
-        tile.Add(new _Sc_GetTileDepth { Content = AddressOf(plan), varaintesTable = Roster.Caps() });
+        tile.Add(new _Sc_GetTileDepth { Content = AddressOf(plan), varaintesTable = Roster.Caps(plan.Kit.Biome) });
 
         var dressing = tile.AddChild("Dressing");
         dressing.AddChild("Groups");

@@ -67,7 +67,7 @@ public sealed class BiomeDungeonTests
         using var host = new Host();
         var arena = host.StartArena(0, "fight-hall", enter: false);
         var tile = arena.Room.Entity.Parent!.Require<_Sc_GetTileDepth>();
-        string[] kinds = [.. Roster.Table().Take(3).Select(kind => kind.enemyName)];
+        string[] kinds = [.. Roster.Candidates().Take(3).Select(kind => kind.enemyName)];
         tile.varaintesTable = [new(kinds[0], 9), new(kinds[1], 1), new(kinds[2], 1)];
 
         var placed = Enumerable

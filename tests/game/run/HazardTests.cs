@@ -81,7 +81,7 @@ public sealed class HazardTests : IDisposable
     public void ShotBarrelBlowsUpAndHurtsEnemies()
     {
         var arena = host.StartArena(0, "fight-hall");
-        var enemy = arena.AddEnemy(Roster.Strongest(0), new(18, 6), awake: false);
+        var enemy = arena.AddEnemy(Roster.Kiln, new(18, 6), awake: false);
         var barrel = Hazards.Barrel.Spawn(arena.Player.Position + new Vector2(18, 0));
         float health = enemy.currentHealth;
 

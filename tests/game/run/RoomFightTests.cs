@@ -63,8 +63,8 @@ public sealed class RoomFightTests : IDisposable
     public void SafetyChecksKillOnlyWhatHasLeftTheRoom()
     {
         var arena = host.StartArena(0, "fight-hall");
-        var inside = arena.AddEnemy(Roster.Strongest(0), new(15, 0), awake: false);
-        var outside = arena.AddEnemy(Roster.Strongest(0), new(-15, 0), awake: false);
+        var inside = arena.AddEnemy(Roster.Kiln, new(15, 0), awake: false);
+        var outside = arena.AddEnemy(Roster.Kiln, new(-15, 0), awake: false);
         Physics.Teleport(outside.Entity, Vector2.Zero);
 
         for (int check = 0; check < 6; check++)
