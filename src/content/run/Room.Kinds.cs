@@ -4,7 +4,7 @@ public sealed partial class Room
 {
     private const string FirstTutorialRoom = "court/tutorial-01";
 
-/// <summary>How often a fight leaves a chest behind.</summary>
+    /// <summary>How often a fight leaves a chest behind.</summary>
     private const float RewardChestChance = 0.25f;
 
     private bool IsStart => Plan.Kind == RoomKind.Start || Plan.Name == FirstTutorialRoom;
@@ -14,6 +14,8 @@ public sealed partial class Room
         for (int wave = 0; wave < RoomPlan.WaveCount; wave++)
             foreach (var place in Plan.Spawners(wave))
                 AddSpawner(place, wave);
+        if (Plan[Marker.PatrolPoint].Count > 0)
+            AddPatrolPoints(id: 0, Plan.Track(Marker.PatrolPoint));
         AddHazards();
         AddProps();
         if (IsStart)
@@ -44,7 +46,10 @@ public sealed partial class Room
         furnishing?.Invoke(this);
 
         // With nothing to fight, a room that began a fight would never open its doors.
-        if (spawners.Count == 0 && Fight is { isStart: false, isShop: false, isOnBoarding: false, IsSpecialTrial: false })
+        if (
+            spawners.Count == 0
+            && Fight is { isStart: false, isShop: false, isOnBoarding: false, IsSpecialTrial: false }
+        )
             Fight.isTreasure = true;
     }
 
@@ -57,13 +62,17 @@ public sealed partial class Room
     private void FurnishFight()
     {
         var shadows = Entity.AddChild("Shadows");
-        shadows.AddChild("Shadow").Add(new SpriteRenderer
-        {
-            Sprite = Art.Sprite("fx/glow"),
-            Size = Plan.Map.Size * 1.7f,
-            Color = Color.Black.WithAlpha(0.85f),
-            SortingLayer = SortingLayer.Light,
-        });
+        shadows
+            .AddChild("Shadow")
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/glow"),
+                    Size = Plan.Map.Size * 1.7f,
+                    Color = Color.Black.WithAlpha(0.85f),
+                    SortingLayer = SortingLayer.Light,
+                }
+            );
         shadows.Add(new _Sc_roomShadowFadeOut { alphaTime = 0.5f });
         if (Rng.Rules.Value >= RewardChestChance)
             return;
@@ -86,13 +95,17 @@ public sealed partial class Room
     }
 
     private static _Sc_ChestSpawn AddChestPoint(Entity parent, Vector2 place) =>
-        parent.AddChild("Chest point", place).Add(new _Sc_ChestSpawn
-        {
-            chestPref = Chests.Plain,
-            rareChestPref = Chests.Rare,
-            newRareChestChances = [.. Balance.Run.RareChestChanceByBiome],
-            canBelocked = true,
-        });
+        parent
+            .AddChild("Chest point", place)
+            .Add(
+                new _Sc_ChestSpawn
+                {
+                    chestPref = Chests.Plain,
+                    rareChestPref = Chests.Rare,
+                    newRareChestChances = [.. Balance.Run.RareChestChanceByBiome],
+                    canBelocked = true,
+                }
+            );
 
     private void FurnishBoss(bool withStandIn)
     {
