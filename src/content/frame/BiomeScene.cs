@@ -20,6 +20,8 @@ public static class BiomeScene
         // What lies over the picture
         StoryScreen.AddTo(scene);
 
+        Hud.AddTo(scene);
+        Progression.AddTo(scene);
         RunMenus.AddTo(scene);
 
         scene.AddChild("Scene adapter").Add<SceneAdapter>();

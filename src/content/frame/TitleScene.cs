@@ -37,6 +37,8 @@ public static class TitleScene
         scene.AddChild("Carried build").Add<PlayerData>();
         scene.AddChild("Tuning").Add<PlayerXP>();
         Chips.AddTo(scene);
+        Progression.AddServices(scene);
+        Hud.AddTimeStamps(scene);
         AudioServices.AddTo(scene);
         AddAchievements(scene);
         AddRatePopup(scene);

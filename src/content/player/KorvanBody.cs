@@ -24,7 +24,7 @@ public static class KorvanBody
                         dashCooldown = Balance.Motion.KorvanDashCooldown / model.Pace,
                     }
                 );
-                korvan.Add(Gauge(korvan));
+                korvan.Add(Gauge(korvan, model));
                 korvan.AddUpgradeBonuses();
                 korvan.AddReach(HitRadius);
             }
@@ -59,9 +59,11 @@ public static class KorvanBody
         korvan.Ensure(KorvanLayout.BurstOrigin, "Burst origin");
     }
 
-    private static _Sc_energieRobot Gauge(Entity korvan) =>
+    private static _Sc_energieRobot Gauge(Entity korvan, KorvanModel model) =>
         new()
         {
+            heroDataHolder = Heroes.Of(model),
+            healFeedbackPrefab = FloatingTexts.Energy,
             maxEnergy = Balance.Energy.Maximum,
             minimumEnergy = Balance.Energy.NeededToSwitch,
             shieldCost = Balance.Energy.ShieldCost,

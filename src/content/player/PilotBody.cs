@@ -46,6 +46,7 @@ public static class PilotBody
     private static _Sc_piloteHealth Health(Entity pilot) =>
         new()
         {
+            healFeedbackPrefab = FloatingTexts.Heal,
             CurrentHealth = Balance.Pilot.Hearts,
             maxhealth = Balance.Pilot.Hearts,
             invincibiltyTime = Balance.Pilot.HitInvulnerability,

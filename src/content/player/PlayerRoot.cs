@@ -53,6 +53,7 @@ public static class PlayerRoot
         root.Add<_Sc_SwitchAoe>();
         root.Add<_Sc_PotentialLaserTargets>();
         root.Add<_Sc_potentialChainTarget>();
+        root.AddProgression();
         root.Add<Sc_ChipSlots>();
         root.Add<_Sc_pucesBrands>();
         root.Add<_Sc_EndGameTrigger>();

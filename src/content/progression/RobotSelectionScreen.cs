@@ -3,10 +3,96 @@ namespace Korvan.Content;
 /// <summary>The screen on which the player picks a Korvan and its upgrades.</summary>
 public static partial class RobotSelectionScreen
 {
+    private const float Left = -440;
+    private const float Right = 500;
+
     public static SelectionPerso AddTo(Entity panels)
     {
-        var root = panels.AddBox("Robot selection");
+        var root = panels.AddBox("Robot selection").PoppingIn();
         root.Active = false;
-        return root.Add<SelectionPerso>();
+        root.AddDimmer(0.85f).Stretched(-200);
+        root.AddHeadline("selectTitle").At(0, 470);
+        var screen = root.Add<SelectionPerso>();
+
+        var robots = root.AddRow(14).At(Left, 330);
+        foreach (var hero in Heroes.All)
+            screen.charSelectButtonsList.Add(AddRobotButton(robots, screen, hero));
+        AddPreview(root.AddPanel(940, 620).At(Left, -80), screen);
+
+        var play = root.AddKeyButton("selectPlay", width: 460).At(Right, -452);
+        screen._playButton = play.Entity.Add(new _Sc_OnselectPlayButton { _selectPerso = screen });
+        play.Clicked += screen._playButton.Press;
+        screen.m_ComposUpOngletManager = AddUpgrades(root, screen._playButton, robots.Add<UiGroup>());
+        root.AddFooter().AddBackHint();
+        AddPurchase(root, screen.m_ComposUpOngletManager);
+        return screen;
+    }
+
+    private static OnSelectPerso AddRobotButton(Entity row, SelectionPerso screen, HeroDataScriptableObject hero)
+    {
+        var button = row.AddTile(176, 150).Voiced();
+        var tile = button.Entity;
+        var mark = tile.AddImage("ui/hud-dial", 146);
+        var portrait = tile.AddImage("title/emblem", 96);
+        tile.Animated(
+            Controllers
+                .Pulses("free", "isPressed")
+                .With("free", mark.Opacity((0, 0)))
+                .With("isPressed", mark.Opacity((0, 1)).Eased(Ease.OutBack).Scale(mark.Entity, (0, 0.6f), (0.2f, 1)))
+        );
+        var robot = tile.Add(
+            new OnSelectPerso
+            {
+                heroData = hero,
+                selecPerso = screen,
+                portrait = portrait,
+            }
+        );
+        portrait.Sprite = hero.HeroIcon;
+        button.Clicked += robot.Choose;
+        return robot;
+    }
+
+    private static void AddPreview(Entity panel, SelectionPerso screen)
+    {
+        var stage = panel.AddChild("Portrait").Sized(440, 600).At(-220, 0);
+        var portrait = screen.portrait = stage.Add(
+            new _Sc_charSelectPortraitAnimations { figures = stage.AddHeroFigures(390).At(0, 80) }
+        );
+        stage.AddRankMarks(portrait.rankBorder).At(0, -148);
+        portrait.gauge = stage.AddChild("Gauge").At(0, -222).AsHeroGauge(380);
+        stage.Animated(
+            new AnimatorController().With("charSelectKorvansPortraitStart", portrait.figures.Entity.Pop(0.85f))
+        );
+
+        var sheet = panel.AddColumn(12, Anchor.TopLeft).At(Anchor.TopLeft, 490, -40);
+        screen.KorvanName = sheet
+            .AddText("", TextStyles.Title with { Color = Palette.Highlight }, 400)
+            .Aligned(Anchor.Left)
+            .Localised();
+        var scores = screen.CharacterScores = sheet.Add(
+            new _Sc_charSelectStatsAnimations
+            {
+                description = sheet.AddParagraph("", 400, 170).Localised(),
+                offenseStat = AddRating(sheet, "selectOffense", Palette.Saffron),
+                rangeStat = AddRating(sheet, "selectRange", Palette.Cyan),
+                mobilityStat = AddRating(sheet, "selectMobility", Palette.Mint),
+                easyStat = AddRating(sheet, "selectEase", Palette.Violet),
+            }
+        );
+        var group = sheet.Add<UiGroup>();
+        scores.Entity.Animated(
+            new AnimatorController().With(
+                "charSelect_korvansStatsStart",
+                new Clip().Float(alpha => group.Alpha = alpha, (0, 0.2f), (0.2f, 1))
+            )
+        );
+    }
+
+    private static Image AddRating(Entity sheet, string key, Color color)
+    {
+        var row = sheet.AddChild(key).Sized(400, 54);
+        row.AddLocalised(key, TextStyles.Caption, 400).Aligned(Anchor.Left).At(Anchor.TopLeft);
+        return row.AddBar(color, 400, 24).At(Anchor.Bottom).Fill;
     }
 }

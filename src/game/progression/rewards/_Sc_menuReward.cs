@@ -70,6 +70,12 @@ public sealed class _Sc_menuReward : Singleton<_Sc_menuReward>
         DisplayInput.instance.SetSelectedGameObject(restartButton.Entity);
     }
 
+    public void RequestSkip()
+    {
+        if (isActive && menuState != Buttons && canSkip && canGoNextState)
+            Skip();
+    }
+
     public void PlayAgain() => Leave(0.5f, SceneLoader.instance.Restart);
 
     public void BackToMenu() => Leave(0.25f, SceneLoader.instance.LoadMenu);
@@ -78,8 +84,8 @@ public sealed class _Sc_menuReward : Singleton<_Sc_menuReward>
 
     protected override void OnFrame()
     {
-        if (isActive && menuState != Buttons && canSkip && canGoNextState && Input.Pressed(UiEvents.Submit))
-            Skip();
+        if (isActive && Input.Pressed(UiEvents.Submit))
+            RequestSkip();
     }
 
     private void Open()

@@ -6,6 +6,9 @@ public sealed class ComposUpGroup
     public string groupName = "Principal";
     public required UiGroup canvasGroup;
     public required _Sc_OnselectComposUpOnglet _ongletButton;
+    public required Image attackIcon;
+    public required _Sc_LoadTextlanguage attackTitle;
+    public required _Sc_LoadTextlanguage attackText;
     public readonly List<_Sc_OnSelectComposUpButton> buttons = [];
 
     private readonly List<_Sc_OnSelectComposUpButton> equipped = [];
@@ -24,6 +27,13 @@ public sealed class ComposUpGroup
     {
         equipped.Remove(button);
         ShowBadges();
+    }
+
+    public void Describe(Sprite? icon, string titleKey, string textKey)
+    {
+        attackIcon.Sprite = icon;
+        attackTitle.setText(titleKey);
+        attackText.setText(textKey);
     }
 
     public void Reset(int newCapacity)

@@ -25,6 +25,8 @@ public sealed class _Sc_ComposUpOngletManager : Component
     /// <summary>Unequips everything, and gives each attack the room that the hero's level allows.</summary>
     public void ChangeKorvan(HeroDataScriptableObject hero)
     {
+        ComposUpGroupTable[0].Describe(hero.PrimaryIcon, hero.PrimaryTitle, hero.PrimaryDescription);
+        ComposUpGroupTable[1].Describe(hero.SecondaryIcon, hero.SecondaryTitle, hero.SecondaryDescription);
         ComposUpGroupTable[0].Reset(hero.SavedLevel >= HeroLevels.composUpSlot1Level ? 2 : 1);
         ComposUpGroupTable[1].Reset(hero.SavedLevel >= HeroLevels.composUpSlot2Level ? 2 : 1);
     }

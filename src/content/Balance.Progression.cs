@@ -1,0 +1,23 @@
+namespace Korvan.Content;
+
+public static partial class Balance
+{
+    /// <summary>What each point spent on a branch gives, beside its passive. A survival point gives one heart.</summary>
+    public static class Branches
+    {
+        public const float DamagePerAttackPoint = 0.12f;
+    }
+
+    /// <summary>The Korvans' growth between runs: about fifteen whole runs to the last level.</summary>
+    public static class Mastery
+    {
+        public const float PerKill = 1.2f;
+        public const float PerSecondInKorvan = 0.5f;
+
+        /// <summary>In nanites. Each later upgrade costs half as much again as the one before.</summary>
+        public const int FirstUpgradePrice = 12;
+
+        /// <summary>The level of each upgrade. They go to the two attacks in turn.</summary>
+        public static readonly IReadOnlyList<int> UpgradeLevels = [1, 2, 4, 6, 8, 10, 12, 14, 17, 20];
+    }
+}

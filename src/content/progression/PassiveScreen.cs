@@ -1,0 +1,154 @@
+namespace Korvan.Content;
+
+/// <summary>The level-up menu: three branches, then three cards.</summary>
+public static class PassiveScreen
+{
+    private const float Pitch = 480;
+    private const float CloseSeconds = 0.35f;
+    private const float PickSeconds = 0.8f;
+
+    public static void AddTo(Entity scene)
+    {
+        var screen = scene.AddChild("Passive menu").AsScreen(ScreenOrder.Menus);
+        screen.Add<UiGroup>();
+        var page = screen.AddGroup("Page");
+        page.Entity.AddDimmer();
+        var menu = new MenuPassif
+        {
+            panel = page.Entity,
+            timeExitmenuEchap = CloseSeconds,
+            timeExitmenuEnd = PickSeconds,
+        };
+
+        var branches = AddStep(page.Entity, "passiveChooseBranch");
+        for (int branch = 0; branch < Passives.Branches.Count; branch++)
+            menu.branches.Add(AddBranch(branches.Entity, menu, branch));
+        menu.FirstFocus = menu.branches[Passive.AttackBranch].Group;
+        branches.Entity.AddFooter().AddHint(ActionType.UICancel, "passiveLater", Leave);
+
+        var cards = AddStep(page.Entity, "passiveChooseCard");
+        for (int place = 0; place < 3; place++)
+            menu.passivesButtons.Add(AddCard(cards.Entity, menu, place));
+
+        screen.Animated(Steps(menu, page, branches, cards), realTime: true);
+        menu._sc_passifsMenuAnimations = screen.Add<_Sc_passifsMenuAnimations>();
+        screen.Add(menu);
+    }
+
+    private static void Leave()
+    {
+        if (MenuPassif.instance.canBeClose)
+            Pause.instance.ResumeGame();
+    }
+
+    private static UiGroup AddStep(Entity page, string titleKey)
+    {
+        var step = page.AddGroup(titleKey);
+        step.Entity.AddHeadline(titleKey).At(0, 420);
+        return step;
+    }
+
+    private static PassiveBranchView AddBranch(Entity step, MenuPassif menu, int branch)
+    {
+        var (frame, color) = Passives.Branches[branch];
+        var button = step.AddTile(420, 580, () => menu.choseBranch(branch)).At((branch - 1) * Pitch, -20).Voiced();
+        var tile = button.Entity;
+        var glow = tile.AddHalo(color, 420).At(0, 150);
+        var emblem = tile.AddIcon($"icons/passive-{frame.ToString().ToLowerInvariant()}", frame, 220).At(0, 150);
+        tile.AddLocalised($"branch{frame}", TextStyles.Heading with { Color = color }, 360).At(0, 6);
+        tile.AddParagraph("", 350, 100).Aligned(Anchor.Top).At(0, -84).Localised($"branch{frame}Text");
+        tile.AddDivider(340).At(0, -144);
+
+        emblem.Animated(
+            Controllers
+                .FollowInt("state", "rest", "lit")
+                .With("rest", glow.Opacity((0, 0.15f)).Scale(emblem, (0, 1)))
+                .With(
+                    "lit",
+                    glow.Opacity((0, 0.15f), (0.15f, 0.6f)).Eased(Ease.OutBack).Scale(emblem, (0, 1), (0.2f, 1.1f))
+                ),
+            realTime: true
+        );
+        tile.Add(new _Sc_setPassifBranchAnim { branchToAnimate = emblem.Add<_Sc_passifBranchAnim>() });
+        tile.Add(new CancelAction(Leave));
+        return new(tile, AddFigure(tile, "levelSystemLevel", -190), AddFigure(tile, $"branch{frame}Figure", -234));
+    }
+
+    private static Label AddFigure(Entity tile, string key, float y)
+    {
+        var stat = tile.AddStat("", "0", 330).At(0, y);
+        stat.Entity[0].Require<Label>().Localised(key);
+        return stat.Value;
+    }
+
+    private static PassiveCard AddCard(Entity step, MenuPassif menu, int place)
+    {
+        var root = step.AddChild("Card").Sized(440, 600).At((place - 1) * Pitch, -20);
+        var body = root.AddChild("Body").Sized(440, 600);
+        var glow = body.AddHalo(Palette.Saffron, 980);
+        body.AddImage("ui/card");
+        var card = root.Add(new PassiveCard { offer = root.Add<_Sc_randomPassive>() });
+        foreach (var (frame, color) in Passives.Branches)
+        {
+            var look = body.AddChild(frame.ToString()).Sized(200).At(Anchor.Top, 0, -22);
+            look.AddHalo(color.WithAlpha(0.4f), 360);
+            look.AddImage(frame.SpriteName(), 200);
+            card.branchLooks.Add(look);
+        }
+        card.picture = body.AddImage("icons/padlock", 116).At(Anchor.Top, 0, -64);
+        card.title = body.AddText("", TextStyles.Heading with { Size = 32, Color = Palette.Text }, 370)
+            .At(Anchor.Top, 0, -244)
+            .Localised();
+        card.description = body.AddParagraph("", 356, 240, TextStyles.Body with { Size = 27 })
+            .Aligned(Anchor.Top)
+            .At(Anchor.Top, 0, -322)
+            .Localised();
+
+        card.button = root.Add(new Button { SelectsOnHover = true }).Voiced();
+        card.button.Clicked += () => menu.EnvoiPassif(card);
+        var lift = new AnimatorController()
+            .With("rest", glow.Opacity((0, 0)).Scale(body, (0, 0.96f)))
+            .With(
+                "lifted",
+                glow.Opacity((0, 0), (0.15f, 0.6f)).Eased(Ease.OutBack).Scale(body, (0, 0.96f), (0.18f, 1.06f))
+            )
+            .Any("lifted", When.True("select"))
+            .Any("rest", When.False("select"));
+        root.Add(new _Sc_passiveCardAnim { cardAnimator = body.Animated(lift, realTime: true) });
+        return card;
+    }
+
+    private static AnimatorController Steps(MenuPassif menu, UiGroup page, UiGroup branches, UiGroup cards)
+    {
+        void Fade(float alpha) => page.Alpha = alpha;
+        void Deal(bool dealt)
+        {
+            branches.Show(!dealt);
+            cards.Show(dealt);
+        }
+
+        var dealing = new Clip()
+            .Float(Fade, (0, 1))
+            .Flag(Deal, (0, true))
+            .Eased(Ease.OutBack)
+            .Event(0, () => Sounds.PassiveReveal.PlayFlat());
+        var controller = Controllers
+            .FollowTriggers("start", "open", "phase2", "close", "closePassive1", "closePassive2", "closePassive3")
+            .With("start", new Clip().Float(Fade, (0, 0)))
+            .With(
+                "open",
+                branches.Entity.Pop(0.9f).Eased(Ease.Out).Float(Fade, (0, 0), (0.2f, 1)).Flag(Deal, (0, false))
+            )
+            .With("phase2", dealing)
+            .With("close", new Clip().Float(Fade, (0, 1), (CloseSeconds, 0)));
+        foreach (var (place, card) in menu.passivesButtons.Index())
+        {
+            dealing.Scale(card.Entity, (0, 0, 1), (0.01f + place * 0.08f, 0, 1), (0.3f + place * 0.08f, 1, 1));
+            var picking = new Clip().Float(Fade, (0, 1), (PickSeconds - 0.25f, 1), (PickSeconds, 0)).Eased(Ease.Out);
+            foreach (var other in menu.passivesButtons)
+                picking.Scale(other.Entity, (0, 1), (0.2f, other == card ? 1.15f : 0));
+            controller.With($"closePassive{place + 1}", picking);
+        }
+        return controller;
+    }
+}
