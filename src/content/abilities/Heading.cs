@@ -1,0 +1,13 @@
+namespace Korvan.Content;
+
+/// <summary>Keeps its object turned as another is, or upright, whatever its parent does.</summary>
+public sealed class Heading : Component
+{
+    public Entity? Leader { get; init; }
+
+    protected override void OnFrame() => Follow();
+
+    protected override void OnLateFrame() => Follow();
+
+    private void Follow() => Entity.Angle = Leader?.Angle ?? 0;
+}
