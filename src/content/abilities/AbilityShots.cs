@@ -7,7 +7,7 @@ public sealed class AbilityShots : IPoolTable
 {
     private const float RingRadius = 8.5f;
 
-    public static Template BoomerangMark => new("Boomerang mark", root => root.AsCircle(2, Tags.BoomerangEnd));
+    public static Template BoomerangMark => Made("Boomerang mark", root => root.AsCircle(2, Tags.BoomerangEnd));
 
     public static Template DeathOrb => Made("Death orb", root =>
     {
@@ -24,6 +24,7 @@ public sealed class AbilityShots : IPoolTable
     {
         var shot = AsShot(root, radius: 1.1f, look => look.Trail(color, 1.3f, 0.2f).Glow(color, 5).AsPicture("dart", layer: SortingLayer.FX));
         change?.Invoke(shot);
+ shot.Splitting();
     });
 
     public static Template Disc => Made("Disc", root => AsShot(root, radius: 1.5f, look => Whirl(look, "disc", 0.7f)));
@@ -52,19 +53,10 @@ public sealed class AbilityShots : IPoolTable
         AsShot(root, radius: 1.4f, look => look.Trail(FxColor.Gold, 1.2f, 0.22f).AsPicture("javelin", layer: SortingLayer.FX)).javelotHitSpawnPosition = root);
 
     private static Template BurstOrb => new("Burst orb", root =>
-        AsShot(root, radius: 2, look => look.Dome(FxColor.Friendly, 9).Glow(FxColor.Friendly, 12).AsPicture("moon", 1.1f, SortingLayer.FX), armour: 4.5f));
+        AsShot(root, radius: 2, look => look.Dome(FxColor.Friendly, 9).Glow(FxColor.Friendly, 12).AsPicture("moon", 1.1f, SortingLayer.FX)).Armourable().Entity[ShotLayout.Armour].LocalScale = new(2.3f));
 
     private static Template ThunderOrb => new("Thunder orb", root =>
         AsShot(root, radius: 1.2f).thunderOrb = AsStorm(root.AddChild("Storm"), damage: 20, interval: 0.6f));
-
-    // The storm of a passive: it stands where a shocked enemy died.
-    private static Template StandingStorm => new("Standing storm", root =>
-    {
-        root.Glint(FxColor.Shock, 6, 3);
-        AsStorm(root.Ensure(new(6), "Storm"), damage: 10, interval: 1);
-        root.Add<_Sc_ThunderOrb>();
-        root.Add<_Sc_ParticleManager>();
-    });
 
     private static Template Rocket => new("Rocket", root =>
     {
@@ -82,7 +74,6 @@ public sealed class AbilityShots : IPoolTable
         pools.Object(PoolTags.ShurikenPooler, Shuriken(scale: 0.4f));
         pools.Object(PoolTags.ShurikenGravityPooler, Shuriken(scale: 0.1f).With(Orbit));
         pools.Effect(EffectTags.MissileBarrageBullet, Rocket, prefill: 20);
-        pools.Effect(EffectTags.E034Orb, StandingStorm);
         pools.Effect(EffectTags.KnifeThrowFx, fx => fx.Muzzle(FxColor.Frost));
         pools.Effect(EffectTags.KnifeHitFx, fx => fx.Impact(FxColor.Frost, 5).Sparks(FxColor.Clay, 6, 5));
         pools.Effect(EffectTags.JavelotHitWallFx, fx => fx.Impact(FxColor.Gold, 8).Debris(FxColor.Dust, 8));
@@ -121,20 +112,11 @@ public sealed class AbilityShots : IPoolTable
         return storm;
     }
 
-    private static _Sc_pistolBullet AsShot(Entity root, float radius, Action<Entity>? look = null, float armour = 0)
+    private static _Sc_pistolBullet AsShot(Entity root, float radius, Action<Entity>? look = null)
     {
-        var hull = root.Ensure(ShotLayout.Trigger, "Hull");
-        (hull.Tag, hull.Layer, root.Tag) = (Tags.Bullet, Layers.PlayerProj, Tags.Bullet);
-        hull.Add(new CircleCollider { Radius = radius, IsTrigger = true });
-        hull.Add<_Sc_bulletTrigger>();
-        root.Ensure(ShotLayout.Visual, "Visual");
-        look?.Invoke(hull.AddChild("Look"));
-        var plate = root.Ensure(ShotLayout.Armour, "Armour");
-        plate.AsCircle(armour, Tags.BulletArmour);
-        plate.Active = false;
-        root.Add<Body>();
-        var shot = root.Add(new _Sc_pistolBullet { hasSpecialVisual = true });
-        shot.GetStats(new() { });
+        var shot = root.AsPlayerShot(radius);
+        look?.Invoke(shot.OwnLook());
+        shot.hasSpecialVisual = shot.canHitEnm = true;
         return shot;
     }
 }

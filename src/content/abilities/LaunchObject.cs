@@ -4,12 +4,14 @@ namespace Korvan.Content;
 public static class LaunchObject
 {
     private const float FanAngle = 11;
+    private const float CatchRadius = 2.5f;
     private const float Muzzle = 2.4f;
 
     /// <summary>Appends its children, so it comes after those with fixed places.</summary>
     public static void AddAbilities(this Entity pilot)
     {
         AddCoveringGun(pilot.Ensure(PilotLayout.A041Gun, "Covering gun"));
+        pilot.AddChild("Boomerang catch").AsCircle(CatchRadius, Tags.PlayerBoomerang);
         var launch = pilot.AddChild("Abilities");
         launch.Add(new Heading { Leader = pilot[BodyLayout.Gun] });
         AddInstant(launch, pilot);

@@ -125,7 +125,7 @@ public sealed class Melee : IPoolTable
     {
         pools.Effect(EffectTags.MarteauObj, Hammer);
         pools.Effect(EffectTags.MarteauAoe, Stomp);
-        pools.Effect(EffectTags.MarteauStartFx, fx => fx.Aura(FxColor.Gold, 2 * StompRadius, _Sc_hammerLaunch.WindUpSeconds).Add<Heading>().Entity);
+        pools.Effect(EffectTags.MarteauStartFx, fx => fx.Aura(FxColor.Gold, 2 * StompRadius, _Sc_hammerLaunch.WindUpSeconds).Add<Heading>());
         pools.Effect(EffectTags.MarteauStompFx, fx => fx.Shockwave(FxColor.Gold, 2.4f * StompRadius).Impact(FxColor.Gold, 14).Dust(FxColor.Dust, 18, 10).Debris(FxColor.Dust, 18).Scorch(13, 2));
         pools.Effect(EffectTags.KatanaPrefab, Katana);
         pools.Effect(EffectTags.KatanaSlashFx, fx => fx.Slash(FxColor.Friendly, 17));

@@ -36,9 +36,9 @@ public sealed class Zones : IPoolTable
 
     public static Template BlackHole => new("Black hole", root =>
     {
-        var field = root.AddChild("Field");
-        field.AsCircle(20, Tags.BlackHole).Enabled = false;
-        field.Add<_Sc_blackHoleZone>();
+        var pull = root.AddChild("Field");
+        pull.AsCircle(20, Tags.BlackHole).Enabled = false;
+        pull.Add<_Sc_blackHoleZone>();
         root.Portal(FxColor.Arcane, 11, aspect: 1).AsCircle(4.5f, Tags.BlackHole);
         root.Add<_Sc_abilityGetInfo>();
         root.Add(new _Sc_blackHole { blackHoleSpawnSound = Sounds.BlackHole });
@@ -86,7 +86,6 @@ public sealed class Zones : IPoolTable
     public void Register(PoolCatalog pools)
     {
         pools.Effect(EffectTags.DamageAoeObj, Fire(17, seconds: 3.5f));
-        pools.Effect(EffectTags.MolotovObjSmall, Fire(8, seconds: 2.5f), prefill: 24);
         pools.Effect(EffectTags.DomeObj, Dome(FxColor.Friendly, "drone"));
         pools.Effect(EffectTags.EnmShieldObj, Dome(FxColor.Hostile, "drone-hostile"));
         pools.Effect(EffectTags.PsymExPref, Extractor);

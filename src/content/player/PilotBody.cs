@@ -40,6 +40,7 @@ public static class PilotBody
                 skinTable = [new("Run", Look, "", Vector2.One), new("Tutorial", Look, "", Vector2.One)],
             }
         );
+        pilot.AddAbilities();
         pilot.AddReach(Balance.Pilot.HitRadius);
     }
 

@@ -13,4 +13,10 @@ public sealed class _Sc_VeruvuHandHealthData : Component
 
     [Unbuilt]
     public void loopDamage(float damage, bool isDot, bool isStun, bool isCrit, float interval) { }
+
+    [Unbuilt]
+    public void launchArcDamageLoop(float damageValue, float damageInterval, float critChance, float critBoost, bool fromSatelite) { }
+
+    [Unbuilt]
+    public void removeArc() { }
 }
