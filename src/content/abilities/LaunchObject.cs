@@ -13,7 +13,7 @@ public static class LaunchObject
         AddCoveringGun(pilot.Ensure(PilotLayout.A041Gun, "Covering gun"));
         pilot.AddChild("Boomerang catch").AsCircle(CatchRadius, Tags.PlayerBoomerang);
         var launch = pilot.AddChild("Abilities");
-        launch.Add(new Heading { Leader = pilot[BodyLayout.Gun] });
+        launch.Add(new KeptAngle { Leader = pilot[BodyLayout.Gun] });
         AddInstant(launch, pilot);
         AddThrown(launch, FanOn(launch));
         AddMelee(launch, pilot);
@@ -31,22 +31,26 @@ public static class LaunchObject
         launch.Add<_Sc_otherLaunch>();
         launch.Add<_Sc_resurectionLaunch>();
         launch.Add<_Sc_reversePortatifLaunch>();
-        launch.Add(new _Sc_shockwaveLaunch { critChance = Balance.Weapons.CritChance, critBoost = Balance.Weapons.CritBonus });
+        launch.Add(
+            new _Sc_shockwaveLaunch { critChance = Balance.Weapons.CritChance, critBoost = Balance.Weapons.CritBonus }
+        );
     }
 
     private static void AddThrown(Entity launch, Fan fan)
     {
-        launch.Add(new _Sc_projectileLaunch
-        {
-            fan = fan,
-            knifeSpawnPoint = launch.Ahead("Knife", 4),
-            deathOrbSpawnPoint = launch.Ahead("Orb", Muzzle),
-            emptyObject = AbilityShots.BoomerangMark,
-            deathOrbSound = Sounds.BlackHole,
-            javelotSound = Sounds.HeavySlash,
-            burstOrbSound1 = Sounds.KorvanPlasma,
-            burstOrbSound2 = Sounds.ImpulseCharge,
-        });
+        launch.Add(
+            new _Sc_projectileLaunch
+            {
+                fan = fan,
+                knifeSpawnPoint = launch.Ahead("Knife", 4),
+                deathOrbSpawnPoint = launch.Ahead("Orb", Muzzle),
+                emptyObject = AbilityShots.BoomerangMark,
+                deathOrbSound = Sounds.BlackHole,
+                javelotSound = Sounds.HeavySlash,
+                burstOrbSound1 = Sounds.KorvanPlasma,
+                burstOrbSound2 = Sounds.ImpulseCharge,
+            }
+        );
         launch.Add(new _Sc_projectileShurikenLaunch { fan = fan, offset = Vector2.Zero });
         launch.Add<_Sc_gravityProjLaunch>();
         launch.Add<_Sc_missileLaunch>();
@@ -58,7 +62,14 @@ public static class LaunchObject
 
     private static void AddMelee(Entity launch, Entity pilot)
     {
-        launch.Add(new _Sc_hammerLaunch { spawnpoint = launch.Ahead("Hammer", 10), marteauLaunchSound = Sounds.HammerSwing, marteauStompSound = Sounds.HammerImpact });
+        launch.Add(
+            new _Sc_hammerLaunch
+            {
+                spawnpoint = launch.Ahead("Hammer", 10),
+                marteauLaunchSound = Sounds.HammerSwing,
+                marteauStompSound = Sounds.HammerImpact,
+            }
+        );
         launch.Add(new _Sc_KatanaLaunch { katanaSpawnPoint = launch.Ahead("Katana", 1) });
         launch.Add(new _Sc_bolasLaunch { bolasSpawnPoint = launch.Ahead("Bolas", 2) });
         launch.Add(new _Sc_ScytheLaunch { scytheSpawnPoint = pilot.AddChild("Scythe point") });
@@ -86,21 +97,24 @@ public static class LaunchObject
     {
         var fan = FanOn(gun).Volley(3);
         var pace = Balance.Weapons.PilotSecondary;
-        gun.Add(new _Sc_LdoAllyShoot
-        {
-            spawnPoint = fan[0],
-            spawnPointUp = fan[1],
-            spawnPointDown = fan[2],
-            bulletNumber = pace.Shots,
-            damage = pace.Damage,
-            speed = pace.Speed,
-            lifetime = pace.Lifetime,
-            sizeMultiplier = 1.3f,
-            destroyOnEnemy = true,
-        });
+        gun.Add(
+            new _Sc_LdoAllyShoot
+            {
+                spawnPoint = fan[0],
+                spawnPointUp = fan[1],
+                spawnPointDown = fan[2],
+                bulletNumber = pace.Shots,
+                damage = pace.Damage,
+                speed = pace.Speed,
+                lifetime = pace.Lifetime,
+                sizeMultiplier = 1.3f,
+                destroyOnEnemy = true,
+            }
+        );
     }
 
-    private static Entity Ahead(this Entity launch, string name, float distance) => launch.AddChild(name, new(distance, 0));
+    private static Entity Ahead(this Entity launch, string name, float distance) =>
+        launch.AddChild(name, new(distance, 0));
 
     private static Fan FanOn(Entity launch)
     {

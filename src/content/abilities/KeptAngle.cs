@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>Keeps its object turned as another is, or upright, whatever its parent does.</summary>
-public sealed class Heading : Component
+public sealed class KeptAngle : Component
 {
     public Entity? Leader { get; init; }
 
