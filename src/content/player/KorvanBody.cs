@@ -73,7 +73,6 @@ public static class KorvanBody
             concentrationSound = Sounds.ShieldCharge,
             rumbleHitTime = 0.15f,
             rumbleHitStrenght = 0.6f,
-            healFeedbackPrefab = FloatingTexts.Energy,
             feedbackSpawnPoint = korvan,
             hitFeedback = HeroFeedback.Dented,
             dotFeedback = HeroFeedback.Poisoned,

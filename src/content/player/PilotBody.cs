@@ -56,7 +56,6 @@ public static class PilotBody
             rumbleHitStrenght = 0.8f,
             hitSound = Sounds.PilotHit,
             deathSound = Sounds.PilotDeath,
-            healFeedbackPrefab = FloatingTexts.Heal,
             feedbackSpawnPoint = pilot,
             dotFeedback = HeroFeedback.Poisoned,
             stunFeedback = HeroFeedback.Stunned,
