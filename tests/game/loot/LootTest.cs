@@ -33,11 +33,5 @@ public abstract class LootTest : IDisposable
         host.Frames(3);
     }
 
-    protected void Recycle()
-    {
-        host.Input.Press("Recycle");
-        host.Seconds(1.2f);
-        host.Input.Release("Recycle");
-        host.Frames(2);
-    }
+    protected void Recycle() => host.Hold("Recycle");
 }
