@@ -2,12 +2,6 @@ namespace Korvan.Content;
 
 public static partial class Balance
 {
-    /// <summary>What each point spent on a branch gives, beside its passive. A survival point gives one heart.</summary>
-    public static class Branches
-    {
-        public const float DamagePerAttackPoint = 0.12f;
-    }
-
     /// <summary>The Korvans' growth between runs: about fifteen whole runs to the last level.</summary>
     public static class Mastery
     {

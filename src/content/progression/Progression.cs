@@ -46,7 +46,7 @@ public static class Progression
         player.Add(
             new _Sc_playerPassiveStats
             {
-                damageBonus = Balance.Branches.DamagePerAttackPoint,
+                damageBonus = Balance.Weapons.DamagePerAttackPassive,
                 energyBonus = (int)Balance.Energy.DrainSavedPerPassive,
             }
         );
