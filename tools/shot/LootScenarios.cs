@@ -5,14 +5,6 @@ public static class LootScenarios
 {
     private const int Savings = 1000;
 
-    [Scenario("shop")]
-    public static void Shop(Host host)
-    {
-        host.StartArena(0, "shop");
-        Give(Savings);
-        host.Seconds(2);
-    }
-
     [Scenario("item-card")]
     public static void ItemCard(Host host)
     {
