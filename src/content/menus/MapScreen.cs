@@ -39,6 +39,9 @@ public static class MapScreen
             }
         );
 
+        var marker = rooms.AddImage("icons/map/player", 44).Entity;
+        marker.Active = false;
+
         var screen = scene.AddChild("Full map").AsScreen(ScreenOrder.Menus);
         var frame = screen.AddGroup("Frame");
         frame.Entity.Active = false;
@@ -47,6 +50,7 @@ public static class MapScreen
             new FullMapMenu
             {
                 bouton = RoomButton,
+                playerMarker = marker,
                 pauseCanvas = shortcuts,
                 biomeName = plate.AddText("", TextStyles.Title with { Size = 50 }, 780).Localised(),
                 salleRoot = rooms,

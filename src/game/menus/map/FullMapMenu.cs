@@ -10,6 +10,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
 
     /// <summary>A room's button: the image on the root, and the control as child 0.</summary>
     public Template bouton = null!;
+    public Entity playerMarker = null!;
     public Entity pauseCanvas = null!;
     public _Sc_LoadTextlanguage biomeName = null!;
     public Entity salleRoot = null!;
@@ -111,13 +112,15 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         canBeOpen = false;
         Pause.instance.corouOpenMap();
         RunAfter(Wait.Frame, () => canBeClose = true);
-        Entity[0].Active = true;
+        Entity[0].Active = playerMarker.Active = true;
         if (_Sc_roundManager.currentBiome is >= 0 and < BiomeCount and var biome)
             biomeName.setText($"nameBiome{biome + 1}");
 
         DropDestroyedRooms();
         for (var room = 0; room < spriteList.Count; room++)
             ShowButton(room);
+        playerMarker.Position = Sc_Cerveau.instance.Position;
+        playerMarker.SiblingIndex = salleRoot.ChildCount - 1;
         SelectNearestRoom();
         SetLook(open: true, close: false);
     }
@@ -187,7 +190,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     {
         yield return Closing;
         SetLook(open: false, close: false);
-        Entity[0].Active = false;
+        Entity[0].Active = playerMarker.Active = false;
         goList.ForEach(button => button.Active = false);
         Pause.instance.disableFullMapComponents();
         mapBackground.Color = backroundColo1;
