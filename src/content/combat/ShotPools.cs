@@ -93,7 +93,7 @@ public sealed class ShotPools : IPoolTable
     private static _Sc_pistolBullet Chipped(Entity root, float radius = 0.9f)
     {
         var shot = root.AsPlayerShot(radius).Armourable();
-        shot.impulsionObj = null;
+        shot.impulsionObj = Zones.ShotWave;
         return shot;
     }
 

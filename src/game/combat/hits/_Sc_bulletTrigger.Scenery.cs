@@ -12,6 +12,8 @@ public sealed partial class _Sc_bulletTrigger
     {
         if (fromShuriken || !Shot.destroyOnWall || Shot.unbreakable)
             return;
+        if (Shot.bulletBounceNumber <= 0)
+            Shot.BackOutOf(collision);
         if (Shot.spike && Shot.canBeSpiked)
         {
             Shot.spikeActivation();

@@ -7,6 +7,7 @@ public sealed partial class _Sc_pistolBullet
     private const float GrowthRate = 1.75f;
     private const float BoomerangPull = 0.5f;
     private const float BarrageReach = 2;
+    private const float WallClearance = 0.5f;
     private const float SpinningWallGrace = 0.05f;
 
     /// <summary>How far ahead a bouncing shot looks for a wall.</summary>
@@ -62,6 +63,19 @@ public sealed partial class _Sc_pistolBullet
             savedEnmHit = new(hurtBox, Position, (Position - hurtBox.Bounds.Centre).Normalized(), 0);
         }
         bounceFunction(savedEnmRay, savedEnmHit);
+    }
+
+    /// <summary>
+    /// Moves back to where the shot met a wall. A fast one is well inside by the time it hears of the contact, and its
+    /// fragments and lasers would start there.
+    /// </summary>
+    public void BackOutOf(Collider wall)
+    {
+        var heading = Heading;
+        float reach = bulletSpeed * (Time.FixedStep + Time.Delta) + WallClearance;
+        var hit = Physics.Ray(Position - heading * reach, heading, reach + WallClearance, Masks.Walls);
+        if (hit.Collider == wall && hit.Distance > 0)
+            Position = hit.Point - heading * WallClearance;
     }
 
     /// <summary>Leaves an orbit and flies on as an ordinary shot.</summary>

@@ -51,9 +51,9 @@ public sealed class ShotTests : IDisposable
     [Fact]
     public void SplitOnAWallSendsFourWeakerFragmentsBack()
     {
-        var shot = range.Fire(ChipSamples.With("split") with { lifeTime = 3 }, Muzzle);
+        var shot = range.Fire(ChipSamples.With("split") with { lifeTime = 3, speed = 250 }, Muzzle);
         Host.Until(() => shot.isDying);
-        Host.Seconds(0.2f);
+        Host.Seconds(0.1f);
         Assert.Equal(
             4,
             FiringRange.LiveShots.Count(s => s is { bulletDamage: 5, isDying: false, Entity.Right.X: < 0 })
