@@ -40,7 +40,7 @@ public static class RunScenarios
     [Scenario("room-crystal")]
     public static Arena Crystal(Host host) => Stand(host, 2, "fight-resonance");
 
-    [Scenario("shop")]
+    [Scenario("shop-room")]
     public static Arena Shop(Host host)
     {
         var shop = Stand(host, 0, "shop");
@@ -78,7 +78,6 @@ public static class RunScenarios
         boss.Enter(boss.Plan[Marker.Walkway][0]);
         host.WinFight(boss.Room);
 
-        
         host.Seconds(1.5f);
         return boss;
     }

@@ -62,7 +62,7 @@ public sealed class PoolCatalog
     private static void Add(string folder, string tag, Func<Pooler> makePool)
     {
         if (Resources.Load<Template>(folder + tag) is not null)
-            throw new InvalidOperationException($"Two tables register {folder}{tag}");
+            Log.Error($"Two tables register {folder}{tag}");
         Resources.Register(folder + tag, new Template(tag, root => root.Add(makePool())));
     }
 }

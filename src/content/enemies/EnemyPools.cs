@@ -118,7 +118,6 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         pools.Effect(EffectTags.DeathGroundImpact, fx => fx.Shifted(floor => floor.Scorch(8, 7), offset: new(0, -2)));
         pools.Effect(EffectTags.CharmStartFx, fx => fx.Ring(FxColor.Friendly, 14).Glint(FxColor.Friendly, 8));
         pools.Effect(EffectTags.TrappedFx, fx => fx.Charge(FxColor.Fire, 7, 0.3f));
-        pools.Effect(EffectTags.SpikeHitFx, fx => fx.Slash(FxColor.Friendly, 8).Sparks(FxColor.Friendly, 7));
         pools.Effect(Dust, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: new(0, -2)));
         pools.Effect(Crash, fx => fx.Impact(FxColor.Bone, 9).Debris(FxColor.Smoke, 12).Dust(FxColor.Dust, 12));
         pools.Effect(Blink, fx => fx.Puff(FxColor.Arcane, 10).Sparks(FxColor.Hostile, 10));
