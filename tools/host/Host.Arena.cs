@@ -30,13 +30,16 @@ public sealed partial class Host
         _Sc_globalLightManager.instance.setValues(biome);
         _Sc_HudManagerAnim.instance.OpenHud();
         _Sc_HudManagerAnim.instance.EnableHudElements();
+        _Sc_roundManager.instance._spawnRock.Entity.Active = _Sc_roundManager.instance._spawnRock_biome3.Entity.Active =
+            false;
+        _Sc_energieRobotHud.instance.setRobotIcon();
         _Sc_roundManager.instance.gameHasStarted = true;
         _Sc_roundManager.instance.giveBackInput();
         Frames(2);
         return Sc_Cerveau.instance;
     }
 
-    /// <summary>A target that stands still, does nothing and takes a long time to kill.</summary>
+    /// <summary>A target that stands still, does nothing and takes a long time to kill. It starts at its <c>MaxHealth</c>.</summary>
     public _Sc_CharaHealthOpti SpawnDummy(Vector2 position, float health = 1000)
     {
         var dummy = new Entity("Dummy") { Position = position };
@@ -44,8 +47,12 @@ public sealed partial class Host
         var hurtBox = dummy.Ensure(EnemyLayout.HurtBox);
         (hurtBox.Tag, hurtBox.Layer) = (Tags.Enemy, Layers.EnemyTrigger);
         hurtBox.Add(new CircleCollider { Radius = DummyRadius, IsTrigger = true });
+        dummy.Add(new _Sc_StunState { canBeStunned = true });
         var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health });
+        life.AddSliceAnchors(DummyRadius);
         Scene.Add(dummy);
+        Frames();
+        Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(dummy, add: true);
         return life;
     }
 

@@ -151,15 +151,14 @@ public sealed class AttackTests : PlayerFixture
 
         for (var hit = 1; hit < Gun.komboSliceMax; hit++)
             Gun.UpdateKomboSlice(enemy);
-        Host.Until(() => enemy.currentHealth < enemy.maxhealth, seconds: 2);
+        Host.Until(() => enemy.currentHealth < enemy.MaxHealth, seconds: 2);
     }
 
     [Fact]
     public void RandomTargetsSpreadAndComeBack()
     {
         var targets = Hub._sc_PotentialLaserTargets;
-        targets.clearAllTargets();
-        targets.UpadateTargetLis(Host.SpawnDummy(Hub.Position + new Vector2(20, 0)).Entity, add: true);
+        Host.SpawnDummy(Hub.Position + new Vector2(20, 0));
         Assert.NotNull(targets.getRandomtarget());
         Assert.Null(targets.getRandomtarget());
         Host.Seconds(0.15f);

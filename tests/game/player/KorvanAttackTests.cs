@@ -20,7 +20,7 @@ public sealed class KorvanAttackTests
             host.PointAt(new(18, 0));
             host.Input.Tap(action);
             host.Seconds(1.5f);
-            Assert.True(enemy.currentHealth < enemy.maxhealth, action);
+            Assert.True(enemy.currentHealth < enemy.MaxHealth, action);
             enemy.Entity.Active = false;
         }
     }

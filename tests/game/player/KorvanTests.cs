@@ -114,7 +114,7 @@ public sealed class KorvanTests : PlayerFixture
         Pilot.addShield(2, usefx: false);
         Host.BoardKorvan();
         Host.Frames(3);
-        Assert.Equal(50, enemy.maxhealth - enemy.currentHealth);
+        Assert.Equal(50, enemy.MaxHealth - enemy.currentHealth);
         Assert.True(enemy.StunState!.isStun);
         Assert.Equal(2, Shots.Count(shot => shot.Stats.gravitatingReceived));
     }

@@ -51,7 +51,7 @@ public sealed class PilotHealthTests : PlayerFixture
         Learn(passives);
         Energy = 500;
         Pilot.DealDamage(new() { isDot = true, enemyHealthScript = enemy });
-        Host.Until(() => enemy.currentHealth < enemy.maxhealth, seconds: 2);
+        Host.Until(() => enemy.currentHealth < enemy.MaxHealth, seconds: 2);
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class PilotHealthTests : PlayerFixture
         var enemy = Host.SpawnDummy(Hub.Position + new Vector2(8, 0));
         Learn("E028");
         Pilot.addShield(1, usefx: true);
-        Host.Until(() => enemy.currentHealth < enemy.maxhealth, seconds: 2);
+        Host.Until(() => enemy.currentHealth < enemy.MaxHealth, seconds: 2);
         Pilot.DealDamage();
         Assert.False(_Sc_PassifE028Effect.instance.canRun);
     }

@@ -123,7 +123,5 @@ public sealed partial class Sc_basicAttack : PlayerPart
     {
         if (isPilot)
             ResetGun();
-        else
-            sendDataToHud();
     }
 }
