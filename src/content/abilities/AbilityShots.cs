@@ -58,6 +58,14 @@ public sealed class AbilityShots : IPoolTable
     private static Template ThunderOrb => new("Thunder orb", root =>
         AsShot(root, radius: 1.2f).thunderOrb = AsStorm(root.AddChild("Storm"), damage: 20, interval: 0.6f));
 
+    // The storm of a passive: it stands where a shocked enemy died, for as long as its glints last.
+    private static Template StandingStorm => new("Standing storm", root =>
+    {
+        root.Glint(FxColor.Shock, 6, 3);
+        AsStorm(root.Ensure(new(6), "Storm"), damage: 10, interval: 1);
+        root.Add<_Sc_ParticleManager>();
+    });
+
     private static Template Rocket => new("Rocket", root =>
     {
         var shot = AsShot(root, radius: 1, look => look.Wake(FxColor.Dust, 1.5f, spacing: 1.5f).Trail(FxColor.Fire, 1, 0.1f).AsPicture("missile", 0.7f, SortingLayer.FX));
@@ -74,6 +82,8 @@ public sealed class AbilityShots : IPoolTable
         pools.Object(PoolTags.ShurikenPooler, Shuriken(scale: 0.4f));
         pools.Object(PoolTags.ShurikenGravityPooler, Shuriken(scale: 0.1f).With(Orbit));
         pools.Effect(EffectTags.MissileBarrageBullet, Rocket, prefill: 20);
+        pools.Effect(EffectTags.E034Orb, StandingStorm);
+        pools.Effect(EffectTags.ThunderOrbArc, ChipPools.Bolt(FxColor.Shock), prefill: 12);
         pools.Effect(EffectTags.KnifeThrowFx, fx => fx.Muzzle(FxColor.Frost));
         pools.Effect(EffectTags.KnifeHitFx, fx => fx.Impact(FxColor.Frost, 5).Sparks(FxColor.Clay, 6, 5));
         pools.Effect(EffectTags.JavelotHitWallFx, fx => fx.Impact(FxColor.Gold, 8).Debris(FxColor.Dust, 8));

@@ -21,7 +21,7 @@ public sealed class Explosives : IPoolTable
                     grenade.molotovSkeleton =
                         grenade.grenadeSkeleton;
                 root[0].Require<_Sc_grenadeTrigger>().fromEnemy = true;
-                root.Glow(FxColor.Hostile, 8, SortingLayer.Background);
+                root.AddChild("Warning").Glow(FxColor.Hostile, 8, SortingLayer.Background);
             });
 
     public static Template ThrownMine => Mine.With(root => root.Add<SingleUse>());
@@ -162,6 +162,7 @@ public sealed class Explosives : IPoolTable
         pools.Effect(EffectTags.GrenadeObj, Grenade);
         pools.Effect(EffectTags.MolotovObj, Grenade);
         pools.Effect(EffectTags.MiniGrenadeObj, Thrown("grenade", size: 0.42f), prefill: 16);
+        pools.Effect(EffectTags.EliteDisk, EnemyGrenade, prefill: 24);
         pools.Effect(EffectTags.BombPrefab, Bomb);
         pools.Object(PoolTags.MineObj, Mine, limit: 40);
         pools.Effect(EffectTags.BombSpawn, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: Floor));

@@ -86,6 +86,7 @@ public sealed class Zones : IPoolTable
     public void Register(PoolCatalog pools)
     {
         pools.Effect(EffectTags.DamageAoeObj, Fire(17, seconds: 3.5f));
+        pools.Effect(EffectTags.MolotovObjSmall, Fire(8, seconds: 2.5f), prefill: 24);
         pools.Effect(EffectTags.DomeObj, Dome(FxColor.Friendly, "drone"));
         pools.Effect(EffectTags.EnmShieldObj, Dome(FxColor.Hostile, "drone-hostile"));
         pools.Effect(EffectTags.PsymExPref, Extractor);

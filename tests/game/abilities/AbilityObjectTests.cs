@@ -1,0 +1,155 @@
+namespace Korvan.Tests;
+
+public sealed class AbilityObjectTests : AbilityTest
+{
+    private readonly AbilityRange range;
+
+    public AbilityObjectTests() => range = new AbilityRange(host, new Vector2(10, 0), new Vector2(10, 18));
+
+    private _Sc_CharaHealthOpti Enemy => range.Enemies[0];
+
+    [Fact]
+    public void AStickyGrenadeRidesItsEnemyAndOutlivesIt()
+    {
+        Launch("burr-grenade");
+        var grenade = Scene.Find<_Sc_grenade>()!;
+        host.Until(() => grenade.alreadyStuck);
+        Enemy.Entity.Position += new Vector2(0, -8);
+        host.Frames(2);
+        Assert.InRange(grenade.Entity.DistanceTo(Enemy.Entity), 0, 6);
+
+        Enemy.Entity.Active = false;
+        host.Until(() => Scene.Find<_Sc_explosion>() != null, seconds: 2);
+        Assert.Null(grenade.Entity.Parent);
+    }
+
+    [Fact]
+    public void ADyingFireDoesNotPutOutAnother()
+    {
+        var dying = Ignite(Enemy.Position + new Vector2(0, -20));
+        host.Until(() => !dying.canDamage);
+        var burning = Ignite(Enemy.Position);
+        dying.Entity.Parent!.Position = Enemy.Position;
+        host.Seconds(1.5f);
+        Assert.Equal((false, true, true), (dying.IsRunning, burning.IsRunning, Enemy.isInAoeDmg));
+    }
+
+    [Fact]
+    public void ABolasOpensOnAnEnemy()
+    {
+        Launch("bolas");
+        var bolas = Scene.Find<_Sc_Bolas>()!;
+        host.Until(() => bolas.deployed);
+        Assert.True(bolas.Position.X < Enemy.Position.X);
+    }
+
+    [Fact]
+    public void ADashCountsOnlyTheChargesThatItPlants()
+    {
+        PlayerXP.instance.DisableParticles = true;
+        host.Walk(Vector2.UnitX);
+        host.Frames(2);
+        Launch("sapper-dash");
+        host.Until(() => range.Player.Position.X > Enemy.Position.X - 4);
+        host.Frames(3);
+        Assert.Equal(0, Enemy.trapsNumber);
+    }
+
+    [Fact]
+    public void TheExtractorPaysForAShotThatEndedButSparesItsNextFlight()
+    {
+        _Sc_energieRobot.currentEnergy = 0;
+        var shot = FireEnemyShot(range.Home + new Vector2(0, 8), speed: 1);
+        Launch("siphon");
+        var extractor = Scene.Find<_Sc_PsymExtractor>()!;
+        host.Until(() => extractor.psymToGive > 0);
+        shot.DestroyBullet();
+
+        Assert.Same(shot, FireEnemyShot(range.Home + new Vector2(35, 8), speed: 1));
+        host.Seconds(1.5f);
+        Assert.True(shot.Entity.Active);
+        Assert.True(_Sc_energieRobot.currentEnergy > 0);
+    }
+
+    [Fact]
+    public void AStalactiteNeverLeansBeyondItsRange()
+    {
+        var stalactite = Effects.Place<_Sc_stalactiteStompAnimations>(EffectTags.StalactiteStompPref, range.Home)!;
+        for (int i = 0; i < 40; i++)
+        {
+            stalactite.manualStart();
+            Assert.InRange(MathF.Abs(Maths.SignedAngle(stalactite.Entity[1].LocalAngle)), 0, stalactite.rotationRange);
+        }
+    }
+
+    [Fact]
+    public void SteppingOutOfAHealZoneAndBackDoesNotHealFaster()
+    {
+        Pilot.CurrentHealth = 1;
+        Launch("spring");
+        foreach (var place in (Vector2[])[new(-14, 0), Vector2.Zero, new(-14, 0), Vector2.Zero])
+        {
+            host.MovePlayer(range.Home + place);
+            host.Frames(6);
+        }
+        Assert.Equal(2, Pilot.CurrentHealth);
+        host.Seconds(1);
+        Assert.Equal(3, Pilot.CurrentHealth);
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 4)]
+    public void TheKatanaCutsTwiceAsOftenAfterADash(bool justDashed, int cuts)
+    {
+        range.Player.sc_dash.justDashed = justDashed;
+        var katana = (_Sc_katanaAbility)Launch("katana");
+        host.Seconds(1);
+        Assert.Equal(cuts * katana.damage, range.DamageDealt);
+    }
+
+    [Fact]
+    public void ACaughtBoomerangGivesItsUseBack()
+    {
+        var held = Launch("boomerang");
+        host.Seconds(2);
+        Assert.Equal((5, true), (held.abilityNumberOfUse, range.Launcher.isReady));
+    }
+
+    [Fact]
+    public void ASixthPylonTakesTheOldestDownWithItsArcs()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            host.MovePlayer(range.Home + new Vector2(i * 2, -10));
+            Launch("pylon");
+        }
+        var pylons = Scene.All<_Sc_ArcTesla>();
+        Assert.Equal((5, 10), (pylons.Count, Scene.AllByTag(Tags.PikeArc).Count));
+        Assert.Equal(range.Home.X + 5, pylons.Min(pylon => pylon.Position.X), tolerance: 0.6f);
+    }
+
+    [Fact]
+    public void EachSunlanceIsStrongerUntilItIsEquippedAnew()
+    {
+        var held = (_Sc_torpedoAbility)Launch("sunlance");
+        range.Launcher.ButtonTriggered();
+        range.Launcher.changeAbility(held);
+        range.Launcher.ButtonTriggered();
+        Assert.Equal([held.damage, held.damage, held.damage * held.useNumberBonusDamage], Scene.All<_Sc_torpedo>().Select(strike => strike.damage).Order());
+    }
+
+    private static _Sc_damageZone Ignite(Vector2 place)
+    {
+        var fire = Effects.Place(EffectTags.DamageAoeObj, place)![0].Require<_Sc_damageZone>();
+        fire.manualStart(1);
+        return fire;
+    }
+
+    private _Sc_tacticalAbility Launch(string id)
+    {
+        var held = range.Equip(id);
+        range.Launch();
+        return held;
+    }
+}
