@@ -37,7 +37,7 @@ public sealed class AbilityRange
 
     public void Aim(Vector2 direction)
     {
-        host.PointAt(Player.Position + direction * 20);
+        host.PointAt(direction * 20);
         host.Seconds(0.3f);
     }
 

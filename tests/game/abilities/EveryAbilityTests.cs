@@ -97,7 +97,7 @@ public sealed class EveryAbilityTests : AbilityTest
             case "hourglass":
                 return () => near.Require<_Sc_EnemyState>().isSlowed;
             case "lockpick":
-                var chest = Chests.Locked.Spawn(range.Home - new Vector2(4, 0)).GetInChildren<_Sc_ChestToOpen>()!;
+                var chest = Chests.Locked.Spawn(range.Home - new Vector2(4, 0)).GetInChildren<_Sc_Chest>()!;
                 host.Seconds(1.5f);
                 return () => chest.alreadyOpen;
             case "dome" or "black-hole" or "siphon" or "mirror":
