@@ -63,7 +63,7 @@ public sealed class Arena
         var steps = enemy.Require<_Sc_enemySpawnSteps>();
         steps.spawnEnnemyFX();
         if (!awake)
-            enemy.Get<BehaviourTree>()?.Destroy();
+            enemy.GetInChildren<BehaviourManualTick>(includeInactive: true)?.Enabled = false;
         host.Until(() => steps.spawningIsDone);
         return enemy.Require<_Sc_CharaHealthOpti>();
     }
