@@ -160,6 +160,10 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         pools.Effect(EffectTags.TambourinAoeDot, Beat(SmallBeat, FxColor.Poison));
         pools.Effect(EffectTags.TambourinAoeBigDot, Beat(BigBeat, FxColor.Poison));
 
+        pools.Effect(
+            EffectTags.EliteDisk,
+            Explosives.EnemyGrenade.With(disk => disk.Require<_Sc_grenade>().grenadeSkeleton = new("fx/disk"))
+        );
         pools.Effect(EffectTags.EnemyLaser, Beam(FxColor.Hostile), prefill: 16);
         pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0x6a8cff)));
         pools.Effect(EffectTags.EnemyLaserHit, fx => fx.Impact(FxColor.Hostile, 7));

@@ -81,8 +81,6 @@ public static class Roster
     public static IEnumerable<Enemy> KindsOf(int biome) =>
         Postings.Where(posting => posting.Biome == biome).Select(posting => posting.Kind);
 
-    public static string Strongest(int biome) => KindsOf(biome).MaxBy(kind => kind.Health)!.Name;
-
     /// <summary>A spawner's table, good for every biome.</summary>
     public static List<SpawnCandidate> Candidates() => [.. Postings.Select(posting => posting.Candidate)];
 
