@@ -1,0 +1,87 @@
+namespace Korvan.Tools;
+
+/// <summary>The HUD in the middle of a run.</summary>
+public static class HudScenarios
+{
+    /// <summary>A pilot who has been hurt, shielded, armed and paid, with the energy for the Korvan.</summary>
+    [Scenario("hud")]
+    public static void Seasoned(Host host)
+    {
+        var hub = host.StartRun();
+        var pilot = hub._sc_piloteHealth;
+        pilot.DealDamage();
+        pilot.addShield(1, false);
+        hub.sc_player_fire.myWeaponData = Weapons.Named("sunspike").Copy();
+        hub.sc_player_fire.myWeaponData.puceSlotNumber = 4;
+        hub.sc_player_fire.checkWeapon();
+        hub._sc_tacticalAbilityLauncher.changeAbility(AbilityBook.Named("grenade").Copy());
+        Sc_ChipSlots.instance.forceEquipChip(0, Chips.Named("poison"));
+        Sc_ChipSlots.instance.forceEquipChip(1, Chips.Named("chain"));
+        LootScenarios.Give(crebuks: 248, scrap: 12);
+        _Sc_KeysInventory.instance.addkey();
+        hub._sc_playerExperience.gainXp(17);
+        hub._sc_energieRobot.E021IncrementEnergy();
+        host.Seconds(4);
+        _Sc_DisplayInputs.instance.Display("interactionEquip");
+        _Sc_DisplayInputs.instance.DisplayInputRecycle("interactionRecycle", 110);
+        host.Seconds(0.5f);
+    }
+
+    [Scenario("hud-touch")]
+    public static void ByTouch(Host host)
+    {
+        Seasoned(host);
+        host.Input.TouchTap(new(Screen.Width / 2f, Screen.Height / 2f));
+        host.Frames(2);
+        _Sc_DisplayInputs.instance.Display("interactionEquip");
+        host.Seconds(0.5f);
+    }
+
+    /// <summary>Everything that can be up at once: notice, dashboard, prompts and the boss's bar.</summary>
+    [Scenario("boss-bar")]
+    public static void BossBar(Host host)
+    {
+        Seasoned(host);
+        _Sc_levelUpNotif.instance.DisplayLevelUp();
+        _Sc_TimeStamps.instance.setStamps(isBiome: true, 312.25f);
+        var bar = _Sc_HealthBossDisplay.instance;
+        bar.Open((int)BossId.Vizav);
+        bar.updateHealthBoss(800, 1000, hasRemnance: false);
+        host.Seconds(0.8f);
+        bar.updatePoisonStack(2, clean: false);
+        bar.updateImpious(3, 10);
+        bar.updateHealthBoss(640, 1000, hasRemnance: true);
+        host.Seconds(0.2f);
+    }
+
+    [Scenario("hud-korvan")]
+    public static void InTheKorvan(Host host)
+    {
+        Seasoned(host);
+        _Sc_DisplayInputs.instance.UnDisplay();
+        _Sc_DisplayInputs.instance.UnDisplayRecycle();
+        Sc_Cerveau.instance.SwitchButtonDown();
+        host.Seconds(2);
+        Sc_Cerveau.instance.AbilityButtonDown();
+        host.Seconds(1);
+    }
+
+    [Scenario("hud-objective")]
+    public static void Objective(Host host)
+    {
+        Seasoned(host);
+        _Sc_onBoardingObjectiveHud.instance.setNewObjective(
+            new()
+            {
+                name = "OnBoarding_Objective_14",
+                ObjectiveTextTitle = "selectHelp",
+                ObjectiveText = "selectHelpText",
+                objectiveHasSteps = true,
+                objectiveMaxSteps = 3,
+            }
+        );
+        _Sc_tutoNotif.instance.DisplayTutoBox("Dash", "Nothing can hurt you while you dash.", ActionType.Dash, true);
+        _Sc_LocationTitleDisplay.instance.display(fastVersion: false);
+        host.Seconds(1.5f);
+    }
+}
