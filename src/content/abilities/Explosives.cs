@@ -162,7 +162,6 @@ public sealed class Explosives : IPoolTable
         pools.Effect(EffectTags.GrenadeObj, Grenade);
         pools.Effect(EffectTags.MolotovObj, Grenade);
         pools.Effect(EffectTags.MiniGrenadeObj, Thrown("grenade", size: 0.42f), prefill: 16);
-        pools.Effect(EffectTags.EliteDisk, EnemyGrenade, prefill: 24);
         pools.Effect(EffectTags.BombPrefab, Bomb);
         pools.Object(PoolTags.MineObj, Mine, limit: 40);
         pools.Effect(EffectTags.BombSpawn, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: Floor));
