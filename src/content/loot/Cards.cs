@@ -4,7 +4,7 @@ namespace Korvan.Content;
 public static class Cards
 {
     /// <summary>From a pickup to its card.</summary>
-    public static readonly Vector2 Offset = new(0, 7.5f);
+    public static readonly Vector2 Offset = new(0, 7);
 
     private const float Width = 600;
     private const float Height = 250;
@@ -35,9 +35,7 @@ public static class Cards
             var slots = details.AddRow(2);
             card.chipSlots =
             [
-                .. Enumerable
-                    .Range(0, _Sc_weaponData.MostSlots)
-                    .Select(_ => slots.AddImage("ui/chip-socket", 28).Entity),
+                .. Enumerable.Range(0, _Sc_weaponData.MostSlots).Select(_ => slots.AddImage("ui/slot-mark", 26).Entity),
             ];
 
             var deal = new Clip().Eased(Ease.OutBack);

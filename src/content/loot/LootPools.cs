@@ -82,7 +82,7 @@ public sealed class LootPools : IPoolTable
         Burst(pools, EffectTags.CrebukSpawnFx, root => root.Sparks(Palette.Crebuk, 6, 6));
         Burst(pools, EffectTags.NaniteSpawnFx, root => root.Sparks(Palette.Nanite, 6, 6));
         Burst(pools, EffectTags.FerailleSpawnFx, root => root.Sparks(Palette.Scrap, 6, 6));
-        Burst(pools, EffectTags.MoneyPick, root => root.Glint(Palette.Crebuk, 5));
+        Burst(pools, EffectTags.MoneyPick, root => root.Ring(Palette.Crebuk, 6, 0.2f).Sparks(Palette.Crebuk, 7, 3));
         Burst(pools, EffectTags.NanitePickUpFx, root => root.Glint(Palette.Ivory, 4));
         Burst(pools, EffectTags.FeraillePickUpFx, root => root.Glint(Palette.Scrap, 4));
         Burst(
@@ -102,6 +102,7 @@ public sealed class LootPools : IPoolTable
             EffectTags.ChestHitFx,
             root => root.Shifted(lid => lid.Debris(Palette.Bronze, 6, 3), offset: PickupParts.Lift)
         );
+        Burst(pools, EffectTags.ExploImpact, root => root.Shockwave(FxColor.Dust, 14).Scorch(9));
         Burst(
             pools,
             EffectTags.ChestDeathFx,

@@ -34,6 +34,14 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
             _Sc_popUpLists.instance.Remove(item);
     }
 
+    // The card rises over a player who stands behind the item, and so never hides them.
+    protected override void OnLateFrame()
+    {
+        if (Item != null && Card != null)
+            Card.Entity.Position =
+                new Vector2(Item.myParent.Position.X, MathF.Max(Item.myParent.Position.Y, Position.Y)) + popUpOffset;
+    }
+
     public virtual void Select(Entity closestCt)
     {
         Item = closestCt.Require<TItem>();
@@ -102,7 +110,7 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
             Card = Pools.Take(cardPool)?.Require<TCard>();
         if (Card == null)
             return;
-        Card.Entity.Position = item.myParent.Position + popUpOffset;
+        OnLateFrame();
         Card.Entity.SetParent(item.myParent);
         Card.activation();
         Fill(Card, item);
