@@ -54,6 +54,7 @@ public sealed class _Sc_tacticalAbilityObject : GearPickUp
     {
         authoredRarity = (rarityType, abilityRarity);
         base.OnCreated();
+        myTrigger.Enabled = false;
     }
 
     protected override void OnStart()
@@ -91,7 +92,14 @@ public sealed class _Sc_tacticalAbilityObject : GearPickUp
 
     private void changeSprite()
     {
-        ChangeVisual(Rarity.Choose(abilityRarity, EffectTags.CommonTacticalVisual, EffectTags.EpicTacticalVisual, EffectTags.LegendaryTacticalVisual));
+        ChangeVisual(
+            Rarity.Choose(
+                abilityRarity,
+                EffectTags.CommonTacticalVisual,
+                EffectTags.EpicTacticalVisual,
+                EffectTags.LegendaryTacticalVisual
+            )
+        );
         if (Visual != null)
             Visual.Require<_Sc_tacticalAbilityVisualManager>().Show(instantiatedAbility);
     }
