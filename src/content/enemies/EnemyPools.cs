@@ -162,7 +162,8 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
         pools.Effect(
             EffectTags.EliteDisk,
-            Explosives.EnemyGrenade.With(disk => disk.Require<_Sc_grenade>().grenadeSkeleton = new("fx/disk"))
+            Explosives.EnemyGrenade.With(disk => disk.Require<_Sc_grenade>().grenadeSkeleton = new("fx/disk")),
+            prefill: 24
         );
         pools.Effect(EffectTags.EnemyLaser, Beam(FxColor.Hostile), prefill: 16);
         pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0x6a8cff)));
