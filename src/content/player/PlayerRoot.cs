@@ -30,6 +30,7 @@ public static class PlayerRoot
     {
         var feet = root.AddChild("Feet", new(0, -Ground));
         var lightning = root.AddChild("Lightning");
+        root.Tag = Tags.Player;
         root.AddChild("Light").Add(new Light { Color = Color.Hex(0x2c3a40), Radius = 22 });
         AddCenter(root.Ensure(PlayerLayout.Center, "Center"));
 
