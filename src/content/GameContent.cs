@@ -12,9 +12,10 @@ public static class GameContent
         Controls.Install();
         LayerMatrix.Install();
         PoolCatalog.Install();
-Flows.Install();
+        Flows.Install();
         Scenes.Register(FirstScene, TitleScene.Build);
         Scenes.Register(SceneLoader.MenuScene, MainMenuScene.Build);
         Scenes.Register(SceneLoader.BiomeScene, BiomeScene.Build);
+        Scenes.Register(TestScene.Name, TestScene.Build);
     }
 }

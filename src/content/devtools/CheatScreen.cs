@@ -80,7 +80,7 @@ public static class CheatScreen
         AddGroups(abilities, page, Rarities, AbilityBook.OfRarity);
 
         var chips = AddItems<CheatChips>(panel, "Chips", Palette.Plum, out page);
-        chips.m_Selected = page.AddStat("Chips in the inventory", "0", 420);
+        chips.m_Selected = page.AddStat("Chips in the inventory", "0", 420).Value;
         AddGroups(chips, page, Rarities, rarity => Chips.All.Where(chip => chip.rarity == rarity));
 
         var passives = AddItems<CheatPassives>(panel, "Passives", Palette.BrassShade, out page);

@@ -24,6 +24,7 @@ public static class BiomeScene
         Progression.AddTo(scene);
         RunMenus.AddTo(scene);
 
+        DeveloperTools.AddToBiome(scene);
         scene.AddChild("Scene adapter").Add<SceneAdapter>();
     }
 }

@@ -9,6 +9,7 @@ public static class ScreenOrder
     public const int Menus = 50;
     public const int Curtain = 80;
     public const int Crosshair = 800;
+    public const int Cheats = 800;
     public const int Splash = 900;
     public const int Loading = 1000;
 }

@@ -43,6 +43,7 @@ public static class TitleScene
         AddAchievements(scene);
         AddRatePopup(scene);
         AddLoadingScreen(scene);
+        DeveloperTools.AddServices(scene);
     }
 
     private static void AddAchievements(Entity scene)
