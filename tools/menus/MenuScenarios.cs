@@ -37,10 +37,36 @@ public static class MenuScenarios
     }
 
     [Scenario("map")]
-    public static void Map(Host host) => Open(StartExplored(host), "Map");
+    public static void Map(Host host)
+    {
+        Open(StartExplored(host), "Map");
+        var map = FullMapMenu.instance;
+        var middle = map.posList.Aggregate(Vector2.Add) / map.posList.Count;
+        UiEvents.Select(map.goList.MinBy(room => Vector2.Distance(room.Position, middle))![0]);
+        host.Seconds(0.3f);
+    }
 
     [Scenario("recap")]
-    public static void Recap(Host host) => Open(StartEquipped(host), "Options");
+    public static void Recap(Host host)
+    {
+        StartEquipped(host);
+        foreach (
+            var branch in (int[])
+                [Passive.AttackBranch, Passive.EnergyBranch, Passive.SurvivalBranch, Passive.AttackBranch]
+        )
+            Sc_EndStats.instance.ListPassif.Add(PassivePools.Of(branch)[Sc_EndStats.instance.ListPassif.Count]);
+        Open(host, "Options");
+    }
+
+    [Scenario("chip-tooltip")]
+    public static void ChipTooltip(Host host) => RecapTab(host, 1);
+
+    [Scenario("chip-removal")]
+    public static void ChipRemoval(Host host)
+    {
+        RecapTab(host, 1);
+        Open(host, "Copy");
+    }
 
     [Scenario("chip-inventory")]
     public static void ChipInventory(Host host)
@@ -81,7 +107,9 @@ public static class MenuScenarios
     public static Host StartEquipped(Host host)
     {
         host.StartRun();
-        Sc_Cerveau.instance.sc_player_fire.myWeaponData = Weapons.All.First(weapon => weapon.puceSlotNumber == 3).Copy();
+        Sc_Cerveau.instance.sc_player_fire.myWeaponData = Weapons
+            .All.First(weapon => weapon.puceSlotNumber == 3)
+            .Copy();
         var chips = Sc_ChipSlots.instance;
         chips.forceEquipChip(0, Chips.Epic[0]);
         chips.puceInventoryList.AddRange([.. Chips.Common.Take(3), .. Chips.Epic.Skip(1).Take(2), Chips.Legendary[0]]);
@@ -94,7 +122,7 @@ public static class MenuScenarios
         StartEquipped(host);
         foreach (var room in Scene.All<SendToMapList>(includeInactive: true).Where(room => !room.isRewardRoom))
         {
-            room.Entity.Active = true;
+            room.Entity[MapDrawingLayout.Floor].Active = true;
             room.sendToMap(fromS301: false);
         }
         return host;

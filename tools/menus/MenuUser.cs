@@ -18,6 +18,29 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
             .Last(control => control is { IsUsable: true } && Canvas.Of(control.Entity) is { Enabled: true })!
             .Entity;
 
+    /// <summary>The on-screen button of a run that shows an icon.</summary>
+    public static Entity Shortcut(string icon) =>
+        PauseMenu.instance.pauseButton.GetAllInChildren<Image>().Single(image => image.Entity.Name == icon).Entity;
+
+    /// <summary>Presses keys and clicks at random for a time, with a check after each.</summary>
+    public void Fumble(int seed, float seconds, Key[] keys, Action check)
+    {
+        var (random, end) = (new Random(seed), Time.RealNow + seconds);
+        while (Time.RealNow < end)
+        {
+            if (random.Next(5) == 0)
+                host.Input.Click(
+                    Screen.Size * new Vector2(random.NextSingle(), random.NextSingle()),
+                    random.Next(3) == 0 ? MouseButton.Right : MouseButton.Left
+                );
+            else
+                host.Input.Tap(keys[random.Next(keys.Length)]);
+            host.Frames(random.Next(1, 12));
+            check();
+        }
+        Settle();
+    }
+
     /// <summary>Presses an action's key or pad button, or else points at the control that stands for it.</summary>
     public void Do(string action, Func<Entity> onScreen)
     {
@@ -47,6 +70,7 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
             PointAt(control);
             return;
         }
+        HashSet<Entity> visited = [];
         for (var moves = 0; UiEvents.Selected != control; moves++)
         {
             if (moves == MostMoves || UiEvents.Selected is not { } focus)
@@ -54,9 +78,10 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
             var (from, to) = (focus.UiRect.Bounds, control.UiRect.Bounds);
             var gap = to.Centre - from.Centre;
             var vertical = Math.Abs(gap.Y) > (from.Size.Y + to.Size.Y) / 2 * 0.9f;
+
+            // Coming back to a control means that this way leads nowhere.
+            vertical ^= !visited.Add(focus);
             Move(vertical ? "UIVertical" : "UIHorizontal", MathF.Sign(vertical ? gap.Y : gap.X));
-            if (UiEvents.Selected == focus && vertical)
-                Move("UIHorizontal", MathF.Sign(gap.X));
         }
     }
 

@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>The full map: a camera over the rooms' drawings, a button in the world for each room, and a frame on the screen.</summary>
 public static class MapScreen
 {
-    private const float ViewSize = 240;
+    private const float ViewSize = 280;
 
     /// <summary>World units to a unit of the room buttons, which makes them as large as the screen's own widgets.</summary>
     private const float ButtonScale = 2 * ViewSize / 1080;
@@ -57,6 +57,7 @@ public static class MapScreen
                 mapBackground = AddBackdrop(eye),
                 backroundColo1 = Color.White.WithAlpha(0),
                 backroundColo2 = Color.White.WithAlpha(0.05f),
+                emptySprite = Art.Sprite("icons/map/empty"),
                 defaultSprite = Art.Sprite("ui/map-room"),
                 defaultSize = new Vector2(44),
             }
@@ -100,7 +101,7 @@ public static class MapScreen
 
         Clip Look(Color color, float from, float to) =>
             new Clip().Tint(c => control.Color = c, (0, color)).Eased(Ease.OutBack).Scale(ring, (0, from), (0.18f, to));
-        var resting = Palette.IronLight.WithAlpha(0.5f);
+        var resting = Palette.Brass.WithAlpha(0.35f);
         var looks = Controllers
             .FollowBools("Normal", "Highlighted", "Unselected", "Pressed")
             .With("Normal", Look(resting, 0.8f, 0.8f))

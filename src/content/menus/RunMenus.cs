@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>The pause controller of the biome scene, and the screens of its own that it opens.</summary>
 public static class RunMenus
 {
-    /// <summary>The depth, in canvas units, of the corner that the minimap takes.</summary>
+    /// <summary>From the right edge to just left of the minimap.</summary>
     private const float BesideMinimap = -330;
 
     public static void AddTo(Entity scene)
@@ -11,8 +11,9 @@ public static class RunMenus
         scene.AddChild("Pause").Add<Pause>();
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
         var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, BesideMinimap, -20);
-        AddShortcut(buttons, "glyphs/touch-map", GameEvents.Events.Map);
-        AddShortcut(buttons, "glyphs/touch-pause", GameEvents.Events.Pause);
+        AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
+        AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
+        AddShortcut(buttons, "glyphs/touch-pause", () => GameEvents.Send(GameEvents.Events.Pause));
 
         AddToast(scene);
         PauseScreen.AddTo(scene, buttons);
@@ -21,8 +22,8 @@ public static class RunMenus
         Curtain.AddTo(scene);
     }
 
-    private static void AddShortcut(Entity row, string icon, GameEvents.Events command) =>
-        row.AddIconButton("ui/round-button", 72, () => GameEvents.Send(command)).Entity.AddImage(icon, 40);
+    private static void AddShortcut(Entity row, string icon, Action open) =>
+        row.AddIconButton("ui/round-button", 64, open).Entity.AddImage(icon, 36);
 
     private static void AddToast(Entity scene)
     {

@@ -5,7 +5,8 @@ public sealed class PauseTests : IDisposable
 {
     private readonly Host host = new();
 
-    public static TheoryData<InputDevice> Devices => [InputDevice.Keyboard, InputDevice.Pad, InputDevice.Mouse, InputDevice.Touch];
+    public static TheoryData<InputDevice> Devices =>
+        [InputDevice.Keyboard, InputDevice.Pad, InputDevice.Mouse, InputDevice.Touch];
 
     public static void AssertPlaying()
     {
@@ -22,7 +23,7 @@ public sealed class PauseTests : IDisposable
     {
         host.StartRun();
         var user = new MenuUser(host, device);
-        void Open() => user.Do("Pause", () => Shortcut("touch-pause"));
+        void Open() => user.Do("Pause", () => MenuUser.Shortcut("touch-pause"));
 
         Open();
         Assert.Equal(0, Time.Scale);
@@ -45,7 +46,7 @@ public sealed class PauseTests : IDisposable
     {
         MenuScenarios.StartExplored(host);
         var (user, map) = (new MenuUser(host, device), FullMapMenu.instance);
-        user.Do("Map", () => Shortcut("touch-map"));
+        user.Do("Map", () => MenuUser.Shortcut("touch-map"));
         var here = map.posList[map.lastSelectedGo];
         var next = map.goList.OrderBy(room => Vector2.Distance(room.Position, here)).ElementAt(1);
 
@@ -107,6 +108,4 @@ public sealed class PauseTests : IDisposable
 
         host.Until(() => Pause.instance.pauseState == Pause.PauseMode.fin, seconds: cancel ? 1 : 60);
     }
-
-    private static Entity Shortcut(string icon) => PauseMenu.instance.pauseButton.GetAllInChildren<Image>().Single(image => image.Entity.Name == icon).Entity;
 }

@@ -19,8 +19,9 @@ public sealed class RecapTests : IDisposable
     [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
     public void ChipsAreFittedSwappedRemovedAndDropped(InputDevice device)
     {
-        MenuScenarios.Recap(host);
+        MenuScenarios.StartEquipped(host);
         var user = new MenuUser(host, device);
+        user.Do("Options", () => MenuUser.Shortcut("touch-bag"));
         var (all, worn, bag) = (AllChips, Slots.GetPuceAt(0)!, Bag.ToArray());
         foreach (var tab in (int[])[2, 3, 1])
         {
@@ -69,7 +70,7 @@ public sealed class RecapTests : IDisposable
         Bag.AddRange(Chips.Common.Skip(3).Take(3));
         var all = AllChips;
 
-        Recap.weaponChanged(Weapons.All.First(weapon => weapon.puceSlotNumber == 1));
+        Recap.weaponChanged(new _Sc_weaponData { puceSlotNumber = 1 });
         host.Frames(2);
 
         Assert.Single(Slots.PucesList.OfType<_Sc_puceData>());
@@ -121,25 +122,26 @@ public sealed class RecapTests : IDisposable
             Key.Right,
         ];
         MenuScenarios.StartEquipped(host);
-        var (all, random) = (AllChips, new Random(seed));
+        var (all, user) = (AllChips, new MenuUser(host));
 
         // Leaving the run would rightly take the chips away.
         PauseMenu.instance.buttonList[1..].ForEach(button => button.ClearListeners());
-        while (Time.RealNow < Minutes * 60)
-        {
-            if (random.Next(5) == 0)
-                host.Input.Click(
-                    Screen.Size * new Vector2(random.NextSingle(), random.NextSingle()),
-                    random.Next(3) == 0 ? MouseButton.Right : MouseButton.Left
-                );
-            else
-                host.Input.Tap(keys[random.Next(keys.Length)]);
-            host.Frames(random.Next(1, 12));
-            Assert.Equal(all, AllChips);
-        }
+        HashSet<Pause.PauseMode> opened = [];
+        HashSet<int> bagSizes = [];
+        user.Fumble(
+            seed,
+            Minutes * 60,
+            keys,
+            () =>
+            {
+                Assert.Equal(all, AllChips);
+                opened.Add(Pause.instance.pauseState);
+                bagSizes.Add(Bag.Count);
+            }
+        );
+        Assert.Superset(new HashSet<Pause.PauseMode>([Pause.PauseMode.map, Pause.PauseMode.recap]), opened);
+        Assert.True(bagSizes.Count > 1, "No chip was ever moved.");
 
-        var user = new MenuUser(host);
-        user.Settle();
         for (var presses = 0; presses < 2 && Pause.instance.inAMenu; presses++)
             user.Back();
         PauseTests.AssertPlaying();
@@ -149,7 +151,7 @@ public sealed class RecapTests : IDisposable
     {
         if (!user.Points)
             user.Reach(view.Entity);
-        user.Do("Copy", () => view.Entity.FindChild("minus")!);
+        user.Do("Copy", () => view.Entity.FindChild("take-out")!);
         user.Use(view.dropMenuFocus);
     }
 }

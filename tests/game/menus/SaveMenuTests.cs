@@ -10,7 +10,13 @@ public sealed class SaveMenuTests : IDisposable
     private static _Sc_SaveMenu Menu => _Sc_SaveMenu.instance;
 
     /// <summary>Each slot's nanites as its card shows them, or "empty".</summary>
-    private static string Cards => string.Join(",", Menu.slots.Select(slot => slot.EmptyPart.Active ? "empty" : slot.SummaryLines[NanitesLine].Value.Text.Trim()));
+    private static string Cards =>
+        string.Join(
+            ",",
+            Menu.slots.Select(slot =>
+                slot.EmptyPart.Active ? "empty" : slot.SummaryLines[NanitesLine].Value.Text.Trim()
+            )
+        );
 
     public void Dispose() => host.Dispose();
 
@@ -62,9 +68,47 @@ public sealed class SaveMenuTests : IDisposable
         Assert.Equal(12, _Sc_DataToSave.instance.psymAccumulated);
     }
 
+    [Fact]
+    public void MinutesOfRandomPressesLeaveEachCardTrueToItsFileAndAWayOut()
+    {
+        MenuScenarios.SaveSlots(host);
+        var (menu, user) = (Scene.Find<MainMenu>()!, new MenuUser(host));
+        Key[] keys =
+        [
+            Key.Enter,
+            Key.Enter,
+            Key.Escape,
+            Key.C,
+            Key.Delete,
+            Key.E,
+            Key.Up,
+            Key.Down,
+            Key.Left,
+            Key.Right,
+        ];
+        menu.m_ButtonPlay.ClearListeners();
+        menu.m_Tutorial.ClearListeners();
+
+        user.Fumble(
+            seed: 1,
+            seconds: 300,
+            keys,
+            () =>
+                Assert.True(UiEvents.Selected is { ActiveInScene: true }, $"The focus is on {UiEvents.Selected?.Path}.")
+        );
+
+        var shown = Cards;
+        Menu.displaySaveData();
+        Assert.Equal(shown, Cards);
+        for (var presses = 0; presses < 3 && !menu.m_ConfirmExit.Active; presses++)
+            user.Back();
+        Assert.True(menu.m_ConfirmExit.Active);
+    }
+
     [Theory]
     [InlineData(3723, true, " 01:02:03")]
     [InlineData(3723.25f, false, " 62:03:25")]
     [InlineData(0, false, " --:--:--")]
-    public void TimesReadAsClocks(float seconds, bool hourClock, string shown) => Assert.Equal(shown, SlotPanels.setTime(seconds, hourClock));
+    public void TimesReadAsClocks(float seconds, bool hourClock, string shown) =>
+        Assert.Equal(shown, SlotPanels.setTime(seconds, hourClock));
 }

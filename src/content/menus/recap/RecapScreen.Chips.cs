@@ -108,7 +108,7 @@ public static partial class RecapScreen
             }
         );
         root.Add<PersoRecap_OnHoverChip>();
-        slot.dropButton = root.AddIconButton("icons/minus", 48, slot.onSlotClickRight)
+        slot.dropButton = root.AddIconButton("icons/take-out", 48, slot.onSlotClickRight)
             .At(Anchor.TopRight, 12, 12)
             .Pivoted(Anchor.Centre)
             .Entity;
@@ -155,21 +155,29 @@ public static partial class RecapScreen
     {
         root.Sized(EntryWidth, EntryHeight).AsTile(new Selectable()).Voiced();
         var badge = root.AddPatch(Palette.Common, 64, EntryHeight - 14).At(Anchor.Left, 10);
-        var fret = Palette.Iron.WithAlpha(0.35f);
+        var fret = Palette.Brass.WithAlpha(0.6f);
         var look = new RarityLook
         {
             commonColor = Palette.Common,
             epicColor = Palette.Epic,
             legendaryColor = Palette.Legendary,
             titleHeader = badge,
-            backgroundPattern = root.AddImage("ui/card-fret").Tinted(fret).At(Anchor.Right, -246).Entity,
-            backgroundPattern2 = root.AddImage("ui/card-fret").Tinted(fret).At(Anchor.Right, -70).Entity,
+            backgroundPattern = root.AddImage("ui/card-fret")
+                .Tinted(fret)
+                .Sized(88, 12)
+                .At(Anchor.Right, -158, -14)
+                .Entity,
+            backgroundPattern2 = root.AddImage("ui/card-fret")
+                .Tinted(fret)
+                .Sized(88, 12)
+                .At(Anchor.Right, -70, -14)
+                .Entity,
             legendaryDeco = badge.Entity.AddImage("ui/card-crown").Sized(64, 20).At(Anchor.Top, 0, 12).Entity,
         };
         var name = root.AddText("", TextStyles.Value with { Size = 26 }, 290).Aligned(Anchor.Left).At(Anchor.Left, 90);
         var rarity = root.AddText("", TextStyles.Caption with { Size = 16 }, 170)
             .Aligned(Anchor.Right)
-            .At(Anchor.Right, -70);
+            .At(Anchor.Right, -70, 4);
         var entry = root.Add(
             new _Sc_persoRecap_ChipInIventory
             {
@@ -178,7 +186,7 @@ public static partial class RecapScreen
             }
         );
         root.Add<PersoRecap_OnHoverChipInInventory>();
-        root.AddIconButton("icons/minus", 44, entry.onChipClickRight).At(Anchor.Right, -14).Pivoted(Anchor.Centre);
+        root.AddIconButton("icons/take-out", 44, entry.onChipClickRight).At(Anchor.Right, -14).Pivoted(Anchor.Centre);
         AddDropMenu(
             entry,
             root.AddChild("Drop menu").Sized(EntryWidth - 80, EntryHeight).At(Anchor.Right),

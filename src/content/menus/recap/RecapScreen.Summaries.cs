@@ -4,6 +4,7 @@ public static partial class RecapScreen
 {
     private const float SectionWidth = 1160;
     private const float SectionX = 230;
+    private const float PassiveSide = 64;
     private const float HeroX = -590;
 
     private static Template PassiveIcon =>
@@ -11,7 +12,7 @@ public static partial class RecapScreen
             "Passive",
             root =>
             {
-                root.Sized(64).AsImage("icons/passive-attack");
+                root.Sized(PassiveSide).AsImage("icons/passive-attack");
                 root.Add(new PersoRecap_OnHoverSkill { offsetPopUp = new Vector2(0, 50) });
             }
         );
@@ -34,8 +35,19 @@ public static partial class RecapScreen
         passives
             .AddLocalised("recapPassivesHint", TextStyles.Secondary with { Size = 20 })
             .At(Anchor.TopRight, -28, -18);
-        recap.passivesLine1 = passives.AddRow(24).At(Anchor.TopLeft, 40, -66);
-        recap.passivesLine2 = passives.AddRow(24).At(Anchor.TopLeft, 40, -154);
+        recap.passivesLine1 = AddPassiveLine(passives, -70);
+        recap.passivesLine2 = AddPassiveLine(passives, -156);
+    }
+
+    /// <summary>A row for passives' icons, over a row of wells that shows where they will go.</summary>
+    private static Entity AddPassiveLine(Entity section, float y)
+    {
+        const int Wells = 12;
+        Entity Row() => section.AddRow(28).At(Anchor.TopLeft, 42, y);
+        var wells = Row();
+        for (var well = 0; well < Wells; well++)
+            wells.AddPatch(Palette.Ink.WithAlpha(0.7f), PassiveSide, PassiveSide);
+        return Row();
     }
 
     private static void AddKorvanTab(Entity page, PersoRecapScreen recap)
@@ -57,7 +69,7 @@ public static partial class RecapScreen
     private static InfoCard AddItem(Entity section)
     {
         var (glow, picture) = section.AddShowcase(150, 40, -18);
-        return section.Add(AddTexts(section, 230, 50, 880, 100, TextStyles.Heading, TextStyles.Body, picture, glow));
+        return section.Add(AddTexts(section, 230, 64, 880, 100, TextStyles.Heading, TextStyles.Body, picture, glow));
     }
 
     private static (InfoCard Attack, InfoCard[] Upgrades) AddAttack(Entity page, string key, float y)
