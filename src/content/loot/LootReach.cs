@@ -3,12 +3,10 @@ namespace Korvan.Content;
 /// <summary>What the player needs in order to collect, buy and open things, and to profit from chips and upgrades.</summary>
 public static class LootReach
 {
-    /// <summary>Appends the trigger with which a body reaches coins, pickups, chests and machines.</summary>
-    public static Entity AddLootReach(this Entity body, float radius)
+    /// <summary>Lets a body reach coins, pickups, chests and machines, through the circle that is on only while it is active.</summary>
+    public static void AddLootReach(this Entity body)
     {
-        var reach = body.AddChild("Loot reach");
-        reach.Layer = Layers.PlayerReach;
-        reach.Add(new CircleCollider { Radius = radius, IsTrigger = true });
+        var reach = body[BodyLayout.SecondCircle];
         reach.Add(MoneyTexts.Display());
         reach.Add<_Sc_triggerMoney>();
         reach.Add(new _Sc_triggerPsymRemain { pickUpSound = Sounds.OrbPickup });
@@ -20,7 +18,6 @@ public static class LootReach
         reach.Add(new _Sc_tacticalAbilityPickUp { popUpOffset = Cards.Offset, pickUpSound = Sounds.AbilityPickup });
         reach.Add<_Sc_chestInteract>();
         reach.Add<_Sc_distributeurInteract>();
-        return reach;
     }
 
     /// <summary>Gives a Korvan the accumulators of its two attacks.</summary>

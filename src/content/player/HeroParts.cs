@@ -51,7 +51,7 @@ public static class HeroParts
 
         var feeler = body.Ensure(BodyLayout.SecondCircle, "Feeler");
         feeler.Layer = Layers.PlayerReach;
-        feeler.Add(new CircleCollider { Radius = radius + ReachBeyondBody / 2, IsTrigger = true });
+        feeler.Add(new CircleCollider { Radius = radius + ReachBeyondBody, IsTrigger = true });
         feeler.Add<_Sc_playerTriggerOther>();
 
         var figure = body.Ensure(BodyLayout.Skeleton, "Figure");
@@ -147,10 +147,10 @@ public static class HeroParts
             rumbleStrenghtBullet = 0.15f + kick * 0.15f,
         };
 
-    /// <summary>Appends what other subsystems need on either body. It comes last, after the children with fixed places.</summary>
-    public static void AddReach(this Entity body, float radius)
+    /// <summary>Adds what other subsystems need on either body.</summary>
+    public static void AddReach(this Entity body)
     {
-        body.AddLootReach(radius + ReachBeyondBody);
+        body.AddLootReach();
         body[BodyLayout.HitCollider].Add<_Sc_aoeTrigger>();
     }
 

@@ -26,7 +26,7 @@ public static class KorvanBody
                 );
                 korvan.Add(Gauge(korvan, model));
                 korvan.AddUpgradeBonuses();
-                korvan.AddReach(HitRadius);
+                korvan.AddReach();
             }
         );
 

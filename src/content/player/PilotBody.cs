@@ -41,7 +41,7 @@ public static class PilotBody
             }
         );
         pilot.AddAbilities();
-        pilot.AddReach(Balance.Pilot.HitRadius);
+        pilot.AddReach();
     }
 
     private static _Sc_piloteHealth Health(Entity pilot) =>

@@ -84,7 +84,7 @@ public sealed class GearTests : LootTest
             Slots.forceEquipChip(0, Chips.Named(id));
             Assert.Equal((id, MathF.Round(value, 3)), (id, StatsOf(Gun)[stat]));
             Slots.PuceRemoval(0);
-            Assert.Equal(bare, attacks.ConvertAll(StatsOf));
+            AssertUnchanged(attacks, bare);
         }
     }
 
@@ -92,6 +92,7 @@ public sealed class GearTests : LootTest
     public void ALegacyIsPassedOnOnceAndTakenBackWhole()
     {
         var attacks = Player.Entity[PlayerLayout.Korvan][BodyLayout.Gun].GetAll<Sc_basicAttack>();
+        _Sc_ComposUpList.instance.SendAllComposUp();
         host.BoardKorvan();
         var bare = attacks.ConvertAll(StatsOf);
         Slots.forceEquipChip(0, Chips.Named("legacy"));
@@ -101,7 +102,7 @@ public sealed class GearTests : LootTest
             Assert.Equal((before["dotChance"] + 30, before["dotDamage"] + 1), (attack.dotChance, attack.dotDamage));
 
         Slots.PuceRemoval(0);
-        Assert.Equal(bare, attacks.ConvertAll(StatsOf));
+        AssertUnchanged(attacks, bare);
     }
 
     [Fact]
@@ -155,6 +156,9 @@ public sealed class GearTests : LootTest
             target.Entity.Active = false;
         }
     }
+
+    private static void AssertUnchanged(List<Sc_basicAttack> attacks, List<Dictionary<string, float>> before) =>
+        Assert.Empty(attacks.Zip(before).SelectMany(pair => StatsOf(pair.First).Except(pair.Second)));
 
     private static Dictionary<string, float> StatsOf(Sc_basicAttack attack) =>
         typeof(Sc_basicAttack)

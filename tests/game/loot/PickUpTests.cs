@@ -95,6 +95,16 @@ public sealed class PickUpTests : LootTest
     }
 
     [Fact]
+    public void AnItemInReachPassesToTheKorvanAtASwitch()
+    {
+        Lay(EffectTags.KeyPickUp);
+        host.BoardKorvan();
+        host.Seconds(2);
+        Recycle();
+        Assert.Equal((true, Wallet.recycleValue), (Player.sc_switch.IsKorvan, Wallet.crebuksCount));
+    }
+
+    [Fact]
     public void RecyclingAKeyMayHeal()
     {
         Passive.Set(Passive.S029);
