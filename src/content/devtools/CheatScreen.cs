@@ -37,12 +37,12 @@ public static class CheatScreen
                 new WeaponButton
                 {
                     m_Button = button,
-                    m_Icon = root.AddImage("ui/diamond", 52).At(Anchor.Left, 8),
+                    m_Icon = root.AddImage("ui/handle", 52).At(Anchor.Left, 8),
                     m_Info = root.AddText("", TextStyles.Secondary, 176)
                         .Aligned(Anchor.Left)
                         .At(Anchor.Left, 68)
                         .Localised(),
-                    m_Select = root.AddImage("ui/diamond", 22).Tinted(Palette.Mint).At(Anchor.Right, -10),
+                    m_Select = root.AddImage("ui/handle", 22).Tinted(Palette.Mint).At(Anchor.Right, -10),
                 }
             );
         }

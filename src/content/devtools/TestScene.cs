@@ -162,10 +162,7 @@ public static class TestScene
             320
         );
         screen.Add(
-            new _Sc_DebugButtonNavigation
-            {
-                debugPosition = screen.AddImage("ui/diamond", 20).At(Anchor.TopLeft).Entity,
-            }
+            new _Sc_DebugButtonNavigation { debugPosition = screen.AddImage("ui/handle", 20).At(Anchor.TopLeft).Entity }
         );
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class PlayerInput
     public void HideGamepad(bool hide)
     {
         m_VirtualGamepad.Entity.Active =
-            !hide && DisplayInput.instance.IsTouch && Scenes.Current == SceneLoader.BiomeScene;
+            !hide && DisplayInput.instance.IsTouch && Scenes.Current != SceneLoader.MenuScene;
         m_AimStickTap &= m_VirtualGamepad.Entity.Active;
     }
 
