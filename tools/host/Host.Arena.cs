@@ -48,7 +48,7 @@ public sealed partial class Host
         (hurtBox.Tag, hurtBox.Layer) = (Tags.Enemy, Layers.EnemyTrigger);
         hurtBox.Add(new CircleCollider { Radius = DummyRadius, IsTrigger = true });
         dummy.Add(new _Sc_StunState { canBeStunned = true });
-        var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health });
+        var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = 1 });
         life.AddSliceAnchors(DummyRadius);
         Scene.Add(dummy);
         Frames();

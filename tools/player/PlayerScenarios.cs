@@ -1,6 +1,6 @@
 namespace Korvan.Tools;
 
-/// <summary>The heroes in an empty room, played through the real input actions.</summary>
+/// <summary>The heroes, played through the real input actions.</summary>
 public static class PlayerScenarios
 {
     /// <summary>A little longer than an action must be held to be confirmed.</summary>
@@ -11,12 +11,22 @@ public static class PlayerScenarios
     [Scenario("pilot-firing")]
     public static void PilotFiring(Host host)
     {
-        host.StartArena();
-        host.Walk(new(0, -1));
-        host.PointAt(new(30, 4));
+        var enemy = host.StartFight().AddEnemy(Roster.Kiln, new(28, 3), awake: false);
         host.Input.Press("Attack");
-        host.Seconds(0.7f);
+        host.Until(() =>
+        {
+            host.PointAt(enemy.Position - Hub.Gun.Position);
+            return enemy.currentHealth < enemy.MaxHealth;
+        });
         host.Until(() => Hub.sc_fire.LastVolleyFrame == Time.Frame - 1);
+    }
+
+    [Scenario("pilot-arrival")]
+    public static void PilotArrival(Host host)
+    {
+        host.LoadBiome();
+        host.Until(() => Sc_Cerveau.Exists && Hub.sc_anim.spawn, seconds: 30);
+        host.Seconds(1.25f);
     }
 
     [Scenario("pilot-dash")]
@@ -70,6 +80,10 @@ public static class PlayerScenarios
 
     [Scenario("korvan-briar")]
     public static void Briar(Host host) => FireBothAttacks(host, hero: 7);
+
+    /// <summary>A real run, inside an open room that has no enemies of its own.</summary>
+    public static Arena StartFight(this Host host, int hero = Sc_BotsDictionnary.FirstHeroId) =>
+        host.StartArena(biome: 0, "fight-hall", hero);
 
     public static void Walk(this Host host, Vector2 direction) =>
         host.Input.SetAxes("Horizontal", "Vertical", direction);

@@ -171,19 +171,19 @@ public static class HeroParts
             SortingLayer = SortingLayer.Ground,
         };
 
-    /// <summary>The pilot drops in from above, and lands as the run plays its arrival effect.</summary>
+    /// <summary>The pilot crouches unseen inside the arrival rock, and springs up as it bursts.</summary>
     private static RigClip Arrival()
     {
-        const float lands = 1.2f / _Sc_playerAnimState.SpawnTime;
-        const float shown = lands - 0.14f;
+        const float bursts = 1.2f / _Sc_playerAnimState.SpawnTime;
         return new RigClip("spawn", Move.Idle, _Sc_playerAnimState.SpawnTime) { Loop = false }
-            .Shift(RigClip.Whole, (0, 0, 50), (shown, 0, 50), (lands, 0, 0))
+            .Shift(RigClip.Whole, (bursts, 0, 0), (bursts + 0.11f, 0, 3), (bursts + 0.22f, 0, 0))
             .Scale(
                 RigClip.Whole,
-                (shown, 0.6f, 1.5f),
-                (lands, 0.7f, 1.3f),
-                (lands + 0.04f, 1.35f, 0.65f),
-                (lands + 0.2f, 1, 1)
+                (bursts - 0.12f, 0, 0),
+                (bursts, 1.1f, 0.7f),
+                (bursts + 0.08f, 0.85f, 1.2f),
+                (bursts + 0.24f, 1.15f, 0.85f),
+                (1, 1, 1)
             );
     }
 
@@ -192,7 +192,7 @@ public static class HeroParts
         var controller = new AnimatorController();
         for (var rank = 0; rank < Poses.Length; rank++)
         {
-            controller.State(Poses[rank]);
+            controller.State(Poses[rank]).Plays(Poses[rank]);
             var outranking = Poses[(rank + 1)..].Select(When.False);
             controller.Any(Poses[rank], rank == 0 ? [.. outranking] : [When.True(Poses[rank]), .. outranking]);
         }

@@ -11,7 +11,7 @@ public static class Korvans
         new("cinder", Motion.Heavy, Pace: 0.9f, FanAngle: 8, SlagScatter, Firepot),
         new("tempest", Motion.Heavy, Pace: 1.2f, FanAngle: 11, ArcRepeater, StormNet),
         new("glacier", Motion.Heavy, Pace: 0.95f, FanAngle: 14, RimeLance, Prism),
-        new("briar", Motion.Hovering, Pace: 1.1f, FanAngle: 20, SporeSeekers, ThornWheels),
+        new("briar", Motion.Hovering, Pace: 1.1f, FanAngle: 15, SporeSeekers, ThornWheels),
     ];
 
     /// <summary>Steady, heavy bolts.</summary>

@@ -53,7 +53,7 @@ public sealed class PlayerBursts : IPoolTable
                     {
                         Sprite = Art.Sprite("fx/bubble"),
                         Size = new(Width),
-                        Color = color.WithAlpha(0.22f),
+                        Color = color.WithAlpha(0.14f),
                         Blend = Blend.Additive,
                         SortingLayer = SortingLayer.FX,
                     }
@@ -77,14 +77,17 @@ public sealed class PlayerBursts : IPoolTable
         pools.Effect(EffectTags.BurstCt, Ring, prefill: 2);
         pools.Effect(
             EffectTags.BurstCtFx,
-            fx => fx.Shockwave(FxColor.Friendly, Width).LightFlash(FxColor.Friendly, Width)
+            fx =>
+                fx.Ring(FxColor.Friendly.Faded(0.7f), Width, Seconds)
+                    .Sparks(FxColor.Friendly, Radius, 22)
+                    .Shifted(dust => dust.Dust(FxColor.Dust, 14, 12), offset: new(0, -PlayerRoot.Ground))
         );
-        pools.Effect(EffectTags.BurstImpact, fx => fx.Impact(FxColor.Friendly, 16));
+        pools.Effect(EffectTags.BurstImpact, fx => fx.LightFlash(FxColor.Friendly.Faded(0.5f), Width));
         pools.Effect(
             EffectTags.SwitchLightnings,
             fx =>
-                fx.Shifted(bolt => bolt.Thunderbolt(FxColor.Friendly, 16), offset: new(0, -4))
-                    .Lightning(FxColor.Friendly, 20, 0.5f)
+                fx.Shifted(bolt => bolt.Thunderbolt(FxColor.Friendly, 11), offset: new(0, -4))
+                    .Lightning(FxColor.Friendly, 15, 0.4f)
         );
         pools.Effect(
             EffectTags.StunBurstFx,

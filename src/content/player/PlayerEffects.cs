@@ -40,6 +40,7 @@ public sealed class PlayerEffects : IPoolTable
             EffectTags.A031Proj,
             new Template("Dash shot", root => root.AsPlayerShot().Wearing("shots/dart", ShotHalo.Telling))
         );
+        pools.Effect(EffectTags.MineSpawnFx, fx => fx.Ring(Friendly, 7).Dust(Dust, 4));
         pools.Effect(EffectTags.S041Fx, fx => fx.Shockwave(Friendly, 2 * _Sc_BurstLaunchEffect.PassiveSize));
     }
 

@@ -40,7 +40,7 @@ public sealed partial class _Sc_piloteHealth
     public void dealDamageToAllEnemies()
     {
         foreach (var enemy in Scene.All<_Sc_CharaHealthOpti>())
-            if (enemy.Get<_Sc_enemySpawnSteps>() is { spawningIsDone: true })
+            if (enemy.Get<_Sc_enemySpawnSteps>() is { isActive: true })
                 enemy.DealDamage(Hit.Plain(damageToAllennemies));
     }
 
