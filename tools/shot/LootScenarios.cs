@@ -5,6 +5,15 @@ public static class LootScenarios
 {
     private const int Savings = 1000;
 
+    [Scenario("shop")]
+    public static void Shop(Host host)
+    {
+        var shop = host.StartArena(0, "shop");
+        shop.Enter(shop.Plan[Marker.ShopSlot][1] + new Vector2(-3, -2));
+        Give(Savings);
+        host.Seconds(2);
+    }
+
     [Scenario("item-card")]
     public static void ItemCard(Host host)
     {
