@@ -44,7 +44,7 @@ public sealed partial class Host
 
     /// <summary>Starts the real biome scene with a start room and one chosen room, and puts the player into that room.</summary>
     /// <param name="room">A map's name within the biome, such as "fight-hall" or "boss".</param>
-    /// <param name="ownEnemies">Keep the room's own waves. Without them it stays shut, and empty until enemies are added.</param>
+    /// <param name="ownEnemies">Keep the room's own waves. Without them it stays empty until enemies are added.</param>
     /// <param name="enter">Otherwise the player waits in the start room, for <see cref="Arena.Enter"/>.</param>
     public Arena StartArena(int biome, string room, int hero = FirstHero, bool ownEnemies = false, bool enter = true)
     {
@@ -76,7 +76,7 @@ public sealed partial class Host
                 foreach (var enemy in room.enemyTargets.ToArray())
                     if (
                         enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone
-                        && enemy.Require<_Sc_CharaHealthOpti>() is { isDead: false } health
+                        && enemy.Require<_Sc_CharaHealthOpti>() is { currentHealth: > 0 } health
                     )
                         health.KillChara(false);
                 return room.salleState == _Sc_TriggerSalleEnemies.Cleared;

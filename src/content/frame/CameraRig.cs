@@ -23,7 +23,7 @@ public static class CameraRig
             {
                 IsMain = true,
                 Size = RestingSize,
-                Background = Palette.Ink,
+                Background = RoomScenery.Void,
                 Mask = ~LayerMask.Of(Layers.Map),
             }
         );

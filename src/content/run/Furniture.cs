@@ -30,7 +30,7 @@ public static class Furniture
     public static _sc_SpawnRockAnimState AddSpawnRock(this Entity scene, string picture)
     {
         const float seconds = _sc_SpawnRockAnimState.SpawnSeconds;
-        var rock = scene.AddChild("Spawn rock", new(0, -2.5f));
+        var rock = scene.AddChild("Spawn rock", new(0, -3.2f));
         rock.AddPiece("spawn-cracks", SortingLayer.Floor, new(0, 1.5f), order: 20);
         rock.AddChild("Effect");
         RigClip Parted(RigClip clip, float from) =>
@@ -41,7 +41,7 @@ public static class Furniture
         var idle = new RigClip("idle", Move.Still, 0.5f) { Loop = false };
         foreach (var (part, side) in (ReadOnlySpan<(string, int)>)[("shell-left", -1), ("shell-right", 1)])
             idle.Shift(part, (0, 2.6f * side, 0.4f)).Turn(part, (0, -32 * side)).Scale(part, (0, 1), (1, 0.35f));
-        rock.AddRig(new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle)).Renderer.Enabled = false;
+        rock.AddRig(new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle), size: 1.25f).Renderer.Enabled = false;
         rock.Add(new Animator { Controller = Controllers.FollowBools("idle", "spawn") });
         return rock.Add(new _sc_SpawnRockAnimState { canGrow = true, curve = new(Curve.Smooth((0, 0.2f), (0.3f, 1), (1, 1))) });
     }

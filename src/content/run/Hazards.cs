@@ -1,4 +1,4 @@
-using static Korvan.Content.LevelParts;
+
 
 namespace Korvan.Content;
 
@@ -46,7 +46,8 @@ public static class Hazards
         look.Add(new Animator { Controller = controller });
         look.Add(new _Sc_FloorSpikeAnimState { shakeStrenght = 0.12f, isBig = !looping });
 
-        root.AddChild("Hit box").AsZone(Centred(new(3.6f)), Layers.EnemyAttack).Off().Add<_Sc_PerpetuousHitBox>();
+        // The player is hit at the height of the chest, and should be hurt when the feet are on the spikes.
+root.AddChild("Hit box").AsZone(Rect.Around(new(0, PlayerRoot.Ground), new(3)), Layers.EnemyAttack).Off().Add<_Sc_PerpetuousHitBox>();
         root.AddPiece(looping ? "spikes#plate" : "spikes-fixed#plate", SortingLayer.Floor, order: 20);
         root.Add(new _Sc_floorTrapActivation
         {

@@ -4,7 +4,7 @@ namespace Korvan.Content;
 public static class RewardRooms
 {
     /// <summary>From the map's arrival marker, well clear of the way from the lift to either gate.</summary>
-    private static readonly Vector2 PortalOffset = new(0, 8);
+    private static readonly Vector2 PortalOffset = new(0, 6);
 
     public static Template Of(RoomPlan plan) => new(plan.Name, root =>
     {
@@ -40,7 +40,7 @@ public static class RewardRooms
 
     private static void AddPopUp(Entity popUp, string titleKey)
     {
-        popUp.LocalPosition = new(0, 15);
+        popUp.LocalPosition = new(0, 10.5f);
         var panel = popUp.AsWorldCanvas().AddPanel(330, 190);
         panel.AddText(ClockText.Of(0), TextStyles.Title, 280).At(0, 2);
         panel.AddText(ClockText.Of(0), TextStyles.Value, 150).At(62, -52);

@@ -14,8 +14,7 @@ public sealed partial class Room
         for (int wave = 0; wave < RoomPlan.WaveCount; wave++)
             foreach (var place in Plan.Spawners(wave))
                 AddSpawner(place, wave);
-        if (Plan[Marker.PatrolPoint].Count > 0)
-            AddPatrolPoints(id: 0, Plan.Track(Marker.PatrolPoint));
+        
         AddHazards();
         AddProps();
         if (IsStart)
@@ -112,10 +111,13 @@ public sealed partial class Room
         Fight.isBoss = true;
         Fight.isMiniBoss = Plan.Kind == RoomKind.MiniBoss;
         (MapIcon.isBoss, MapIcon.isSalleSpe) = (!Fight.isMiniBoss, Fight.isMiniBoss);
-        Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? Entity.AddPayout(3, 5) : Entity.AddPayout(6, 9);
+        
+// Well away from the portal, so that gathering it does not end the biome.
+var payout = Entity.AddChild("Payout", Plan[Marker.Boss][0]);
+Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? payout.AddPayout(3, 5) : payout.AddPayout(6, 9);
         Fight.placeHolderBoss = withStandIn;
         if (withStandIn)
-            AddBoss(Roster.KindsOf(Biome).MaxBy(kind => kind.Health)!.Name);
+            AddBoss(Roster.Strongest(Biome));
 
         // The last boss's death ends the game by itself.
         bool isLast = Biome == _Sc_roundManager.LastBiome;

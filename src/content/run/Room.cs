@@ -24,19 +24,7 @@ public sealed partial class Room
         Doors = doorSet.Add<_Sc_DoorSystem>();
         MapIcon = doorSet.Add<_Sc_MiniMapIconDisplay>();
         DrawMap();
-        Entity
-            .Ensure(RoomLayout.RocketSummoner, "Spots")
-            .Add(
-                new _Sc_PickPositionInRoom
-                {
-                    xInterval = plan.Map.Size.X / 2 - RoomMap.CellSize,
-                    yInterval = plan.Map.Size.Y / 2 - RoomMap.CellSize,
-                    tagToDetect = Tags.Wall,
-                    tagToDetect2 = Tags.Hole,
-                    radiusSphere = 3,
-                    trialNumber = 5000,
-                }
-            );
+        Entity.AddEnemyServices(plan.Map.Size, plan[Marker.PatrolPoint]);
     }
 
     public RoomPlan Plan { get; }
@@ -93,19 +81,6 @@ public sealed partial class Room
 
     /// <summary>Puts a boss or mini-boss, by its pool name, on the map's boss marker.</summary>
     public _Sc_InstantiateEnemyPrefab AddBoss(string kind) => AddSpawner(Plan[Marker.Boss][0], kind: kind);
-
-    /// <summary>Adds a set of points between which a boss or an enemy moves.</summary>
-    public _Sc_EnemyRandomPatrol AddPatrolPoints(int id, IEnumerable<Vector2> places)
-    {
-        var set = Entity.AddChild("Patrol points");
-        return set.Add(
-            new _Sc_EnemyRandomPatrol
-            {
-                Id = id,
-                positionList = [.. places.Select(place => set.AddChild("Point", place))],
-            }
-        );
-    }
 
     /// <summary>Stands a template's objects in the room.</summary>
     public Entity Add(Template template, Vector2 place) => Entity.AddAt(template, place);

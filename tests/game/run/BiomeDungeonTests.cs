@@ -2,7 +2,10 @@ namespace Korvan.Tests;
 
 public sealed class BiomeDungeonTests
 {
-    public static TheoryData<int> Biomes => [0, 1, 2, 3];
+    /// <summary>Finer than the path grid, so that no wall is stepped over.</summary>
+private const float Stride = 2;
+
+public static TheoryData<int> Biomes => [0, 1, 2, 3];
 
     /// <summary>A few seeds as a rule; the variable asks for a wider sweep.</summary>
     private static int Seeds =>
@@ -109,14 +112,27 @@ public sealed class BiomeDungeonTests
                 .Select(chest => chest.Entity)
                 .Where(chest => chest.GetInParents<DungeonTile>() != null),
         ];
-        var corners = new List<Vector2>();
+        var reached = FloodFrom(Vector2.Zero);
         foreach (var place in places)
-        {
-            PathGrid.FindPath(Vector2.Zero, PathGrid.NearestOpen(place.Position), corners);
-            Assert.True(
-                corners.Count > 0 && Vector2.Distance(corners[^1], place.Position) < 7,
-                $"Seed {seed}: no way to {place.Path}"
-            );
-        }
+            Assert.True(reached.Contains(CellOf(PathGrid.NearestOpen(place.Position))), $"Seed {seed}: no way to {place.Path}");
+    }
+
+    private static (int X, int Y) CellOf(Vector2 point) => (Maths.Round(point.X / Stride), Maths.Round(point.Y / Stride));
+
+    /// <summary>The open ground that is joined to a point, and its rim.</summary>
+    private static HashSet<(int X, int Y)> FloodFrom(Vector2 start)
+    {
+        var bounds = _Sc_setDungeonBounds.instance.m_Dungeon.Layout!.Bounds;
+        HashSet<(int X, int Y)> reached = [CellOf(start)];
+        var open = new Queue<(int X, int Y)>(reached);
+        while (open.TryDequeue(out var cell))
+            foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(cell.X + 1, cell.Y), (cell.X - 1, cell.Y), (cell.X, cell.Y + 1), (cell.X, cell.Y - 1)])
+            {
+                var point = new Vector2(x, y) * Stride;
+                Assert.True(bounds.Contains(point), "The ground leaks out of the dungeon");
+                if (reached.Add((x, y)) && PathGrid.IsOpen(point))
+                    open.Enqueue((x, y));
+            }
+        return reached;
     }
 }

@@ -10,7 +10,7 @@ public sealed class HazardTests : IDisposable
     public void SpikesHurtOnlyWhileRaised()
     {
         var pilot = host.StartArena(0, "fight-hall").Player._sc_piloteHealth;
-        var trap = Hazards.Spikes(looping: true).Spawn(pilot.Position).Require<_Sc_floorTrapActivation>();
+        var trap = Hazards.Spikes(looping: true).Spawn(pilot.Position - new Vector2(0, PlayerRoot.Ground)).Require<_Sc_floorTrapActivation>();
         int hearts = pilot.CurrentHealth;
 
         trap.ActivateTrap(true);

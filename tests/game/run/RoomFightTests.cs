@@ -73,8 +73,8 @@ public sealed class RoomFightTests : IDisposable
             host.Frames(5);
         }
 
-        Assert.True(outside.isDead);
-        Assert.False(inside.isDead);
+        Assert.True(outside.currentHealth <= 0);
+Assert.True(inside.currentHealth > 0);
     }
 
     [Fact]

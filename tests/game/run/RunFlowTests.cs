@@ -49,7 +49,55 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
-    public void LeavingAPortalThatNeedsInteractionDisarmsIt()
+public void RunAfterAReturnToTheMenuStartsAfresh()
+{
+RunScenarios.Sweeper(host);
+_Sc_moneyManager.instance.crebuksCount = 777;
+PlayerData.instance.Save();
+SceneLoader.instance.LoadMenu();
+host.Until(() => Scenes.Current == SceneLoader.MenuScene);
+
+Assert.Empty(Scene.All<_Sc_TriggerSalleEnemies>(includeInactive: true));
+Assert.Empty(Scene.All<_Sc_pistolBullet>());
+host.StartRun(_Sc_roundManager.currentBiome);
+Assert.Equal((0, 0, 0f), (_Sc_roundManager.currentBiome, _Sc_moneyManager.instance.crebuksCount, _Sc_Chronometre.currentTime));
+}
+
+[Fact]
+public void EveryRoomOfAllFourBiomesCanBeWonInTurn()
+{
+var player = host.StartRun();
+host.Ticked += SkipInterruptions;
+for (int biome = 0; biome <= _Sc_roundManager.LastBiome; biome++)
+{
+Assert.Equal(biome, _Sc_roundManager.currentBiome);
+player._sc_piloteHealth.godMode = true;
+foreach (var room in Scene.All<_Sc_TriggerSalleEnemies>().Where(room => room.spawners.Count > 0 && !room.IsSpecialTrial).OrderBy(room => room.isBoss && !room.isMiniBoss))
+{
+host.MovePlayer(room.cheatTeleporter!.Position);
+host.Seconds(3);
+if (biome == _Sc_roundManager.LastBiome && room == _Sc_roundManager.instance._BossRoomScript)
+return;
+host.WinFight(room);
+}
+
+host.MovePlayer(Vector2.Zero);
+host.Seconds(1.5f);
+host.MovePlayer(_Sc_roundManager.instance._BossRoomScript!.nextLevelObject![0].Position);
+player = host.UntilPlayable();
+}
+
+void SkipInterruptions()
+{
+if (Pause.Exists && Time.Scale == 0)
+Pause.instance.ResumeGame();
+if (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
+host.Input.Tap(Key.Space);
+}
+}
+
+[Fact]
+public void LeavingAPortalThatNeedsInteractionDisarmsIt()
     {
         var boss = RunScenarios.BeatBoss(host, biome: 0);
         var traveller = boss.Player._sc_endGameTrigger;

@@ -13,15 +13,15 @@ public sealed class _Sc_LdoEnemyCollision : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Parent is { } source && Stuns(source, other.Entity.Layer))
+        if (Stuns(other.Entity))
             Stun();
         if (other.Entity.Tag == Tags.Intios)
             Turret.launchDeath();
     }
 
-    private static bool Stuns(Entity source, int layer) =>
-        (layer == Layers.PlayerProj && source.Get<_Sc_pistolBullet>() is { bulletCanStun: true })
-        || (layer is Layers.PlayerProj or Layers.Area && source.Get<_Sc_explosion>() is { CanStun: true });
+    private static bool Stuns(Entity touched) =>
+        touched.Get<_Sc_explosion>() is { CanStun: true }
+        || (touched.Layer == Layers.PlayerProj && touched.Parent?.Get<_Sc_pistolBullet>() is { bulletCanStun: true });
 
     private void Stun()
     {

@@ -32,7 +32,8 @@ public sealed partial class _Sc_roundManager
 
     private IEnumerator<Wait> delayBlackScreenFadeOut()
     {
-        if (currentBiome == 0 && !tuto)
+        // A run that is started in a later biome has no build to take over.
+if (!tuto && (currentBiome == 0 || !PlayerData.instance.IsCarrying))
         {
             _Sc_TacticalObjectManager.instance.clearLists();
             ResetPlayerState();

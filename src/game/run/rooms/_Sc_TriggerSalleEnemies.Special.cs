@@ -107,7 +107,7 @@ public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110 || isS208;
             if (
                 enemy == null
                 || !enemy.ActiveInScene
-                || enemy.Get<_Sc_CharaHealthOpti>() is not { isDead: false } health
+                || enemy.Get<_Sc_CharaHealthOpti>() is not { currentHealth: > 0 } health
             )
                 continue;
             health.KillChara(false);
