@@ -5,7 +5,7 @@ namespace Korvan.Content;
 /// <summary>The doors that stand in the passages between rooms.</summary>
 public static class Doors
 {
-    private const float WalkwayTravel = 17;
+    private const float WalkwayTravel = 8.5f;
 
     private static readonly Color MapColor = Palette.Brass;
 
@@ -34,13 +34,24 @@ public static class Doors
 
         var crumble = new Clip(0.3f)
             .Float(alpha => look.Require<SpriteRenderer>().Color = Color.White.WithAlpha(alpha), (0, 1), (0.25f, 0))
-            .Event(0, () =>
+            .Event(
+                0,
+                () =>
+                {
+                    RunEffects.Collapse.Spawn(look.Position);
+                    Sounds.WallCrumble.PlayAt(look.Position);
+                    Sounds.SecretFound.PlayFlat();
+                }
+            );
+        look.Add(
+            new Animator
             {
-                RunEffects.Collapse.Spawn(look.Position);
-                Sounds.WallCrumble.PlayAt(look.Position);
-                Sounds.SecretFound.PlayFlat();
-            });
-        look.Add(new Animator { Controller = Controllers.FollowBools("idle", "destroy").With("idle", new Clip()).With("destroy", crumble) });
+                Controller = Controllers
+                    .FollowBools("idle", "destroy")
+                    .With("idle", new Clip())
+                    .With("destroy", crumble),
+            }
+        );
         look.Add<_Sc_murDestructibleAnimState>();
         return door;
     }
@@ -80,20 +91,45 @@ public static class Doors
     {
         var door = new Entity("Door");
         door.AddChild("Blocker");
-        Entity first = door.AddChild("Near leaf"), second = door.AddChild("Far leaf");
+        Entity first = door.AddChild("Near leaf"),
+            second = door.AddChild("Far leaf");
         first.AddChild("Light");
         second.AddChild("Light");
         door.AddChild("Map").Off().AddMapPatch(Centred(passage.Size), MapColor);
         door.AddChild("Decoration");
-        door.AddChild(new Entity("Culling") { Tag = Tags.DoorCull }).Add(new _Sc_doorCulling { door1 = first, door2 = second, isSecret = secret });
-        door.Add(new _Sc_doorResize { door1 = first, door2 = second, dontRotate = true, biome4 = kit == BiomeKit.Engine });
+        door.AddChild(new Entity("Culling") { Tag = Tags.DoorCull })
+            .Add(
+                new _Sc_doorCulling
+                {
+                    door1 = first,
+                    door2 = second,
+                    isSecret = secret,
+                }
+            );
+        door.Add(
+            new _Sc_doorResize
+            {
+                door1 = first,
+                door2 = second,
+                dontRotate = true,
+                biome4 = kit == BiomeKit.Engine,
+            }
+        );
         return door;
     }
 
     private static void Hang(Entity leaf, Gate gate, Vector2 place, bool heard)
     {
         leaf.LocalPosition = place;
-        leaf[0].Add(new Light { Color = Palette.Saffron, Intensity = 0.35f, Radius = 11 });
+        leaf[0]
+            .Add(
+                new Light
+                {
+                    Color = Palette.Saffron,
+                    Intensity = 0.35f,
+                    Radius = 11,
+                }
+            );
         leaf.AddChild(gate.Entity);
         leaf.Add(new Animator { Controller = Swinging(gate, "Open", "Close", seconds: 0.7f, heard) });
     }
@@ -102,24 +138,46 @@ public static class Doors
     private static void AddFlash(Entity light, Connection passage)
     {
         var flash = light.AddChild("Flash", -NearEnd(passage));
-        flash.Add(new Light { Color = Palette.Saffron, Intensity = 0, Radius = passage.Length, Squash = 1 });
-        flash.Add(new _Sc_LightIntensityCurve { totalTime = 0.5f, intensityCurve = Curve.Linear((0, 0.9f), (0.45f, 0)) });
+        flash.Add(
+            new Light
+            {
+                Color = Palette.Saffron,
+                Intensity = 0,
+                Radius = passage.Length,
+                Squash = 1,
+            }
+        );
+        flash.Add(
+            new _Sc_LightIntensityCurve { totalTime = 0.5f, intensityCurve = Curve.Linear((0, 0.9f), (0.45f, 0)) }
+        );
     }
 
     private static Entity AddWalkway(Entity door)
     {
-        var walkway = door.AddChild("Walkway", new(0, 4));
+        var walkway = door.AddChild("Walkway", new(0, 6));
         var platform = walkway.AddChild("Platform");
-        platform.AddPiece("walkway#deck", SortingLayer.Floor, order: 21);
-        walkway.AddPiece("walkway#pit", SortingLayer.Floor, order: 20);
+        platform.AddPiece("walkway#deck", SortingLayer.Walls, order: 4);
+        walkway.AddPiece("walkway#pit", SortingLayer.Walls, order: 3);
 
-        _Sc_PaserelleMouvement.Destinations Stop(float x, float beyond)
+        _Sc_PaserelleMouvement.Destinations Stop(float y, float beyond)
         {
-            var stop = walkway.AddChild("Stop", new(x, 0));
-            stop.AddChild("Marker", new(beyond, 0)).AsZone(radius: 0.5f, Layers.Default, Tags.WalkwayStop);
-            return new(stop, delaybeforeFx: 0.3f, walkway.AddChild("Sparks", new(Doorway.Width / 2, 0)).Sparks(FxColor.Gold).Off());
+            var stop = walkway.AddChild("Stop", new(0, y));
+            stop.AddChild("Marker", new(0, beyond)).AsZone(radius: 0.5f, Layers.Default, Tags.WalkwayStop);
+            return new(
+                stop,
+                delaybeforeFx: 0.3f,
+                walkway.AddChild("Sparks", new(Doorway.Width / 2, 0)).Sparks(FxColor.Gold).Off()
+            );
         }
-        walkway.Add(new _Sc_PaserelleMouvement { destinationTable = [Stop(0, -1.3f), Stop(WalkwayTravel, 1.3f)], moveSpeed = 26, shakeTime = 0.6f, shakeStrenght = 0.2f });
+        walkway.Add(
+            new _Sc_PaserelleMouvement
+            {
+                destinationTable = [Stop(0, 1.3f), Stop(-WalkwayTravel, -1.3f)],
+                moveSpeed = 16,
+                shakeTime = 0.6f,
+                shakeStrenght = 0.2f,
+            }
+        );
         return walkway;
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Room
         for (int wave = 0; wave < RoomPlan.WaveCount; wave++)
             foreach (var place in Plan.Spawners(wave))
                 AddSpawner(place, wave);
-        
+
         AddHazards();
         AddProps();
         if (IsStart)
@@ -111,13 +111,13 @@ public sealed partial class Room
         Fight.isBoss = true;
         Fight.isMiniBoss = Plan.Kind == RoomKind.MiniBoss;
         (MapIcon.isBoss, MapIcon.isSalleSpe) = (!Fight.isMiniBoss, Fight.isMiniBoss);
-        
-// Well away from the portal, so that gathering it does not end the biome.
-var payout = Entity.AddChild("Payout", Plan[Marker.Boss][0]);
-Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? payout.AddPayout(3, 5) : payout.AddPayout(6, 9);
+
+        // Well away from the portal, so that gathering it does not end the biome.
+        var payout = Entity.AddChild("Payout", Plan[Marker.Boss][0]);
+        Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? payout.AddPayout(3, 5) : payout.AddPayout(6, 9);
         Fight.placeHolderBoss = withStandIn;
         if (withStandIn)
-            AddBoss(Roster.Strongest(Biome));
+            AddBoss(Roster.KindsOf(Biome).MaxBy(kind => kind.Health)!.Name);
 
         // The last boss's death ends the game by itself.
         bool isLast = Biome == _Sc_roundManager.LastBiome;

@@ -74,7 +74,7 @@ public sealed class RoomFightTests : IDisposable
         }
 
         Assert.True(outside.currentHealth <= 0);
-Assert.True(inside.currentHealth > 0);
+        Assert.True(inside.currentHealth > 0);
     }
 
     [Fact]
@@ -102,7 +102,10 @@ Assert.True(inside.currentHealth > 0);
         var shop = RunScenarios.Shop(host);
 
         Assert.False(Pause.instance.inCombat);
-        Assert.All(shop.Room.Entity.GetAllInChildren<_Sc_spawnShopItem>(), slot => Assert.True(slot.Entity.GetInChildren<PricedPickUp>()!.hasPrice));
+        Assert.All(
+            shop.Room.Entity.GetAllInChildren<_Sc_spawnShopItem>(),
+            slot => Assert.True(slot.Entity.GetInChildren<PricedPickUp>()!.hasPrice)
+        );
 
         var keeper = shop.Room.Entity.GetInChildren<_Sc_dialogueOnPnj>()!;
         Assert.Equal((true, 1, true), (keeper.inDialogue, keeper.dialogueIndex, keeper.textAllVisible));
@@ -122,7 +125,12 @@ Assert.True(inside.currentHealth > 0);
         var scenery = secret.Room.Entity.Parent![TileLayout.Dressing];
         void Blast()
         {
-            _Sc_explosion.Detonate(PoolTags.FriendlyExplosionPooler, wall.Position, new() { damageB = 1, canHitEnmSource = true }, default);
+            _Sc_explosion.Detonate(
+                PoolTags.FriendlyExplosionPooler,
+                wall.Position,
+                new() { damageB = 1, canHitEnmSource = true },
+                default
+            );
             host.Seconds(1);
         }
 
@@ -140,12 +148,12 @@ Assert.True(inside.currentHealth > 0);
     {
         var boss = RunScenarios.BossDoor(host);
         var platform = Scene.Find<_Sc_PaserelleMouvement>()!.Entity[0];
-        Assert.InRange(platform.LocalPosition.X, -1, 1);
+        Assert.InRange(platform.LocalPosition.Y, -1, 1);
 
         boss.Enter();
         host.Seconds(1.5f);
 
-        Assert.InRange(platform.LocalPosition.X, Doorway.Width, 20);
+        Assert.InRange(platform.LocalPosition.Y, -10, -7);
     }
 
     private void Interact()
