@@ -25,8 +25,8 @@ public static class Stations
                             new Animator { Controller = Controllers.Pulses("idle", "active") }
                         ),
                         titleBubble = root.AddTitleBubble("stationReload"),
-                        popUpOffset = new(0, 10.5f),
-                        popUpOffset2 = new(0, 10.5f),
+                        popUpOffset = new(0, 8),
+                        popUpOffset2 = new(0, 8),
                     }
                 );
         }
@@ -108,7 +108,7 @@ public static class Stations
 
     private static UiGroup AddTitleBubble(this Entity root, string key)
     {
-        var bubble = root.AddChild("Title", new(0, 12)).AsWorldCanvas();
+        var bubble = root.AddChild("Title", new(0, -2.2f)).AsWorldCanvas();
         bubble.AddText("", (TextStyles.Button with { Size = 26 }).Outlined()).Localised(key);
         return bubble.Add(new UiGroup());
     }

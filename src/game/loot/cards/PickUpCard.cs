@@ -13,6 +13,7 @@ public abstract class PickUpCard : Component, IWorldOverlay
     public bool hasPrice;
 
     private Vector2 baseScale;
+    private Label? priceSource;
 
     /// <summary>Closes every open card but <paramref name="kept"/>.</summary>
     public static void CloseAll(PickUpCard? kept = null)
@@ -23,6 +24,13 @@ public abstract class PickUpCard : Component, IWorldOverlay
     }
 
     protected override void OnCreated() => baseScale = Entity.LocalScale;
+
+    // Coins may arrive while the card is open, and make its price payable.
+    protected override void OnLateFrame()
+    {
+        if (hasPrice && priceSource != null)
+            (priceText.Text, priceText.Color) = (priceSource.Text, priceSource.Color);
+    }
 
     public void manualStart() => Entity.LocalScale = baseScale;
 
@@ -64,7 +72,7 @@ public abstract class PickUpCard : Component, IWorldOverlay
     protected void ShowPrice(bool isPriced, Label? source)
     {
         priceBubble.Active = hasPrice = isPriced;
-        if (source != null)
-            (priceText.Text, priceText.Color) = (source.Text, source.Color);
+        priceSource = source;
+        OnLateFrame();
     }
 }
