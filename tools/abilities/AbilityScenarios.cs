@@ -25,13 +25,13 @@ public static class AbilityScenarios
             host,
             ("icefall", 26, -12),
             ("battery", -14, 14),
-            ("void-orb", 4, 15),
             ("black-hole", -18, -12),
             ("storm-orb", 2, -14),
             ("bomb", 40, 14),
             ("venom-mines", 44, 0),
             ("bolas", 10, 8),
             ("scythe", 0, 0),
+            ("void-orb", 0, 0),
             ("hammer", 0, 0)
         );
 

@@ -73,7 +73,7 @@ public static partial class AbilityBook
                 projLifetimeToSend = 0.9f,
                 projLifetimeGravToSend = 6,
             }.As("shuriken", Common, uses: 12, cooldown: 2, Sounds.Throw),
-            Shot(Damage(Epic, 0.5f), speed: 22, seconds: 1.3f).With(p => p.isBurstOrb = true).As("burst-orb", Epic, uses: 6, cooldown: 5),
+            Shot(0, speed: 18, seconds: 1.5f).With(p => p.isBurstOrb = true).As("burst-orb", Common, uses: 8, cooldown: 4),
             Shot(0, speed: 10, seconds: 5).With(p => p.isThunderOrb = true).As("storm-orb", Epic, uses: 5, cooldown: 6, Sounds.ShockBurst),
             Shot(0, speed: 9, seconds: 6).With(p => (p.isDeathOrb, p.projObjToSend) = (true, AbilityShots.DeathOrb)).As("void-orb", Legendary, uses: 5, cooldown: 7),
             new _Sc_gravityProjAbility { projectileObjToSend = AbilityShots.Ring(4, FxColor.Friendly), damageToSend = Damage(Epic, 0.15f), lifeTimeToSend = 9, bulletDestroyOnBulletToSend = false }.As("moons", Epic, uses: 5, cooldown: 10, Sounds.Summon),

@@ -69,7 +69,8 @@ public sealed class AbilityShots : IPoolTable
     private static Template Rocket => new("Rocket", root =>
     {
         var shot = AsShot(root, radius: 1, look => look.Wake(FxColor.Dust, 1.5f, spacing: 1.5f).Trail(FxColor.Fire, 1, 0.1f).AsPicture("missile", 0.7f, SortingLayer.FX));
-        (shot.bulletExplode, shot.destroyOnWall, shot.bulletRotatingSpeed) = (true, false, 900);
+        shot.bulletIsSet = shot.bulletExplode = true;
+(shot.destroyOnWall, shot.bulletRotatingSpeed) = (false, 900);
     });
 
     public void Register(PoolCatalog pools)

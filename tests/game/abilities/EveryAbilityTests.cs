@@ -100,10 +100,14 @@ public sealed class EveryAbilityTests : AbilityTest
                 var chest = Chests.Locked.Spawn(range.Home - new Vector2(4, 0)).GetInChildren<_Sc_Chest>()!;
                 host.Seconds(1.5f);
                 return () => chest.alreadyOpen;
-            case "dome" or "black-hole" or "siphon" or "mirror":
+            case "dome" or "black-hole" or "siphon" or "mirror" or "burst-orb":
                 // Left alone, it would pass the pilot and still be in flight when time is up.
                 var shot = FireEnemyShot(range.Home + new Vector2(14, 4), speed: 2.5f);
                 return () => !shot.Entity.Active;
+            case "pylon":
+ near.Entity.Position = range.Home + new Vector2(6, 0);
+ host.Seconds(1);
+ break;
             case "detonator":
                 near.Electrochoc();
                 break;

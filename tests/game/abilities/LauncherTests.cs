@@ -106,7 +106,7 @@ public sealed class LauncherTests : AbilityTest
         var wallet = _Sc_moneyManager.instance;
         int before = wallet.crebuksCount;
         var pickup = Lay(Rarity.Legendary);
-        range.Tap("Recycle");
+        range.Player.RecycleButtonDown();
         Assert.Equal(before + wallet.recycleValue, wallet.crebuksCount);
 
         Assert.Same(pickup, Lay(Rarity.Common));

@@ -14,10 +14,10 @@ public sealed class _Sc_shockwaveLaunch : Component
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
-        foreach (var enemy in Scene.AllByTag(Tags.Enemy))
-        {
-            if (enemy.Get<_Sc_enemySpawnSteps>() is { isActive: true })
-                Strike(enemy);
+        foreach (var spawn in Scene.All<_Sc_enemySpawnSteps>())
+{
+if (spawn.isActive)
+Strike(spawn.Entity);
         }
         abilityLauncher.reduceNumberOfUse(false);
     }
