@@ -242,6 +242,7 @@ public sealed partial class EnemyBody
         var box = AddBox(EnemyLayout.HurtBox, "Hurt box", Tags.Enemy, Layers.EnemyTrigger, share: 1);
         box.Entity.Add(new _Sc_Pushback { pusbackTime = 0.12f, pushIntensity = 30 });
         box.Entity.Add<_Sc_Bamboozled>();
+        box.Entity.Add<_Sc_playerTriggerOther>();
 
         float size = Look.Width;
         var overhead = Head + new Vector2(0, 3);

@@ -136,7 +136,10 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
     {
         AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.New);
         slot.parentAbility.Require<UiGroup>().Alpha = 1;
-        RunAfter(SwapSeconds, () => Show(slot, item));
+
+        // The count goes in at once, since a use may be spent before the picture has changed.
+        slot.useNumberAbility = item.Uses;
+        RunAfter(SwapSeconds, () => Show(slot, item with { Uses = slot.useNumberAbility }));
     }
 
     private void SpawnAbility(AbilityObject slot, Item item)
