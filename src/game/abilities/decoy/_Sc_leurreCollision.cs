@@ -15,7 +15,7 @@ public sealed class _Sc_leurreCollision : Component
             && CanBeLured(touched)
             && touched.Get<_Sc_Bamboozled>() is { } bamboozle
         )
-            (bamboozle.leurretarget, bamboozle.isBambozled) = (Entity, true);
+            bamboozle.setTarget(Entity);
         if (other.IsEnemyShot(out _))
             other.OnParent<_Sc_pistolBullet>()?.closestTarget = Entity;
     }

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Drives the bolas's animator. Opening leads on to spinning by itself.</summary>
-public sealed class _Sc_bolasAnimState : Component
+public sealed class _Sc_bolasAnimState() : StateDriver("idleOff", "open", "loop", "close")
 {
     public const int Folded = 0;
     public const int Opening = 1;
@@ -10,7 +10,7 @@ public sealed class _Sc_bolasAnimState : Component
 
     public void SetState(int state)
     {
-        StateFlags.Raise(Require<Animator>(), ["idleOff", "open", "loop", "close"], state);
+        setState(state);
         if (state == Opening)
             RunAfter(0.267f, () => SetState(Spinning));
     }

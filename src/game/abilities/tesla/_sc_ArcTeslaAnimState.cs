@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Turns a pylon a random way, and drives its animator: 0 as it rises, 1 as it stands.</summary>
-public sealed class _sc_ArcTeslaAnimState : Component
+public sealed class _sc_ArcTeslaAnimState() : StateDriver("start", "idle")
 {
     private Entity Visual => Entity[1];
 
@@ -19,6 +19,4 @@ public sealed class _sc_ArcTeslaAnimState : Component
         if (Rng.Visual.Range(0, 101) > 50)
             Visual.LocalScale *= new Vector2(-1, 1);
     }
-
-    public void setState(int state) => StateFlags.Raise(Visual.Require<Animator>(), ["start", "idle"], state);
 }
