@@ -3,11 +3,42 @@ namespace Korvan.Tools;
 /// <summary>The HUD in the middle of a run.</summary>
 public static class HudScenarios
 {
+    /// <summary>Starts a run and waits until the HUD has finished opening.</summary>
+    public static Sc_Cerveau Begin(Host host)
+    {
+        var hub = host.StartRun();
+        host.Seconds(3);
+        return hub;
+    }
+
+    /// <summary>The pilot has just hit two enemies.</summary>
+    [Scenario("hud-hits")]
+    public static void Hits(Host host)
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var poisoned = arena.AddEnemy("kiln", new(14, 4), awake: false);
+        var struck = arena.AddEnemy("tusker", new(-14, 4), awake: false);
+        host.Seconds(3);
+        poisoned.DealDamage(Hit.Plain(7) with { isDot = true, dotDamages = 2, dotDuration = 5 });
+        struck.DealDamage(Hit.Plain(9) with { critChance = 100, critBonus = 100 });
+        arena.Player._sc_piloteHealth.DealDamage();
+        arena.Player._sc_piloteHealth.healFeedback(1);
+        host.Seconds(0.25f);
+    }
+
+    [Scenario("minimap")]
+    public static void Minimap(Host host)
+    {
+        Begin(host);
+        Scene.All<SendToMapList>(includeInactive: true).ForEach(room => room.sendToMap(false));
+        host.Seconds(1);
+    }
+
     /// <summary>A pilot who has been hurt, shielded, armed and paid, with the energy for the Korvan.</summary>
     [Scenario("hud")]
     public static void Seasoned(Host host)
     {
-        var hub = host.StartRun();
+        var hub = Begin(host);
         var pilot = hub._sc_piloteHealth;
         pilot.DealDamage();
         pilot.addShield(1, false);
@@ -81,7 +112,6 @@ public static class HudScenarios
             }
         );
         _Sc_tutoNotif.instance.DisplayTutoBox("Dash", "Nothing can hurt you while you dash.", ActionType.Dash, true);
-        _Sc_LocationTitleDisplay.instance.display(fastVersion: false);
         host.Seconds(1.5f);
     }
 }

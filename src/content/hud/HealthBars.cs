@@ -60,7 +60,7 @@ public static class HealthBars
         var impious = track
             .AddImage(null)
             .Tinted(Palette.Ink)
-            .Spanning(Vector2.Zero, Anchor.BottomRight, new Insets(-2, -14, -2, 4))
+            .Spanning(Vector2.Zero, Anchor.BottomRight, new Insets(-2, markSide * 0.2f, -2, -markSide * 0.7f))
             .Entity;
         impious.Active = false;
         var gauge = new HealthGauge
@@ -81,7 +81,7 @@ public static class HealthBars
         {
             var mark = track
                 .AddImage("icons/poison", markSide)
-                .At(Anchor.BottomLeft, i * markSide * 0.8f, -markSide - 14)
+                .At(Anchor.BottomLeft, i * markSide * 0.8f, -markSide * 1.7f)
                 .Entity;
             mark.Active = false;
             gauge.poisonStackObject.Add(mark);

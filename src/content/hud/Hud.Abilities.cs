@@ -126,13 +126,14 @@ public static partial class Hud
         );
     }
 
-    private static CooldownDial Dial(Entity dial)
+    private static CooldownDial Dial(Entity mount)
     {
         const float Ring = 100;
+        var dial = mount.AddBox("Dial");
         var track = dial.AddImage("ui/hud-ring", Ring).Tinted(Palette.Ink.WithAlpha(0.6f));
         var fill = dial.AddRadial("ui/hud-ring", Palette.Energy, Ring);
         track.Enabled = false;
         dial.BumpingOn(1.15f, "Start", "Ready");
-        return new(dial.Add<UiGroup>(), fill, track);
+        return new(mount, dial.Add<UiGroup>(), fill, track);
     }
 }

@@ -11,7 +11,6 @@ public static partial class Hud
 
     private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent)
     {
-        AddExperience(parent);
         AddEnergy(parent);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
         var row = pilot.AddRow(0).At(Anchor.TopLeft, BarsLeft + 20, -Margin - 4);
@@ -26,6 +25,7 @@ public static partial class Hud
                 damageColor = Palette.Rose,
             }
         );
+        AddExperience(pilot);
         AddPortrait(pilot);
         return driver;
     }
@@ -56,8 +56,6 @@ public static partial class Hud
     private static void AddPortrait(Entity parent)
     {
         var mount = parent.AddImage("ui/round-button", 76).At(Anchor.TopLeft, Margin, -122).Entity;
-        mount.Add(new Button { Navigation = Navigation.None, SelectsOnHover = false }).Clicked += () =>
-            Pause.instance.RecapPause();
         var line = parent
             .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 320)
             .Aligned(Anchor.Left)
@@ -210,12 +208,9 @@ public static partial class Hud
     private static void AddExperience(Entity parent)
     {
         var root = parent.AddGroup("Experience").Entity;
-        var main = root.AddGroup("Gauge");
-        var bar = main
-            .Entity.AddImage("ui/hud-experience")
-            .Sized(320, 23)
-            .At(Anchor.TopLeft, BarsLeft - 14, -117)
-            .Entity;
+        var track = root.AddImage("ui/hud-experience").Sized(320, 23).At(Anchor.TopLeft, BarsLeft - 14, -117).Entity;
+        var main = track.AddGroup("Gauge");
+        var bar = main.Entity;
         Image Fill(Color color)
         {
             var fill = bar.AddImage("ui/hud-experience-fill").Sized(290, 10).At(Anchor.Left, 17).Tinted(color);

@@ -6,8 +6,8 @@ public static partial class Hud
     private const float MapHeight = 216;
 
     /// <summary>Half the height of the world that the minimap shows.</summary>
-    private const float MapReach = 190;
-    private const float MapIconScale = 10;
+    private const float MapReach = 120;
+    private const float MapIconScale = 7;
 
     private static readonly string[] MapIcons =
     [
@@ -118,7 +118,7 @@ public static partial class Hud
         var panel = content.AddPanel(MapWidth, MapHeight).At(Anchor.TopRight, -Margin, -Margin);
         panel.Require<Image>().TakesPointer = false;
         panel.AddBox("View").Stretched(Rim).Add(new Image { Sprite = picture });
-        panel.AddImage("icons/map/player", 24);
+        panel.AddImage("icons/map/player", 20);
         panel.AddGlyph(ActionType.Map, 36).At(Anchor.BottomLeft, 18, 16);
         return driver;
     }

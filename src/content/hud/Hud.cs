@@ -29,12 +29,14 @@ public static partial class Hud
         AddKeys(combat.Content.AddWallet());
 
         screen.Add(frame);
+        var levelUp = AddLevelUpNotice(safe);
+        AddPointer(safe);
         screen.Add(
             new HudCover
             {
                 combatCanvasGroup = combat.Widget.Require<UiGroup>(),
                 miniMapCanvasGroup = frame.canvasminiMapAnimator.Require<UiGroup>(),
-                levelUpMessage = AddLevelUpNotice(safe),
+                levelUpMessage = levelUp,
                 questCanvasGroup = AddObjectivePanel(safe),
             }
         );
@@ -45,7 +47,6 @@ public static partial class Hud
         AddTipBox(safe);
         AddBanner(screen);
         AddEndTexts(screen);
-        AddPointer(screen);
     }
 
     /// <summary>A group that opens and hides with the HUD.</summary>

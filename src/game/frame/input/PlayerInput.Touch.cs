@@ -58,9 +58,9 @@ public sealed partial class PlayerInput
         m_ButtonRecycle.Active = price != 0;
     }
 
-    public void ShowSwitchButton(bool show) => ShowOnGauge(m_ButtonSwitch, show, static hud => hud.SwitchFillbar);
+    public void ShowSwitchButton(bool show) => m_ButtonSwitch.Active = show;
 
-    public void ShowShieldButton(bool show) => ShowOnGauge(m_ButtonShield, show, static hud => hud.ShieldFillbar);
+    public void ShowShieldButton(bool show) => m_ButtonShield.Active = show;
 
     public void ShowDashButton(bool show) =>
         m_ButtonDash.Active = m_DashButtonActive = show || _Sc_OptionsToSave.instance.showDashButton;
@@ -111,11 +111,19 @@ public sealed partial class PlayerInput
         _Sc_dialogueOnPnj.DialogueStarted -= OnDialogueStarted;
     }
 
-    private static void ShowOnGauge(Entity button, bool show, Func<_Sc_energieRobotHud, Image> gauge)
+    /// <summary>Two buttons lie on the energy gauge's rings, which slide in and move with the window.</summary>
+    protected override void OnLateFrame()
     {
-        if (show && _Sc_energieRobotHud.Exists)
-            button.Position = gauge(_Sc_energieRobotHud.instance).Position;
-        button.Active = show;
+        if (!_Sc_energieRobotHud.Exists)
+            return;
+        Cover(m_ButtonSwitch, _Sc_energieRobotHud.instance.SwitchFillbar);
+        Cover(m_ButtonShield, _Sc_energieRobotHud.instance.ShieldFillbar);
+    }
+
+    private static void Cover(Entity button, Image ring)
+    {
+        if (button.ActiveInScene)
+            button.Position += ring.UiRect.Bounds.Centre - button.UiRect.Bounds.Centre;
     }
 
     private void ReadTouches(Sc_Cerveau hub)

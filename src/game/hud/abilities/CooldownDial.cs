@@ -1,12 +1,14 @@
 namespace Korvan.Game;
 
 /// <summary>One ring that fills over a cooldown. It only shows: its owner decides when the cooldown is over.</summary>
-public sealed class CooldownDial(UiGroup group, Image gauge, Image background)
+public sealed class CooldownDial(Entity mount, UiGroup group, Image gauge, Image background)
 {
     private float duration;
     private float elapsed;
     private bool runs;
 
+    /// <summary>What the ring is set in.</summary>
+    public Entity Mount => mount;
     public UiGroup Group => group;
     public Image Gauge => gauge;
     public Animator Animator => field ??= group.Require<Animator>();

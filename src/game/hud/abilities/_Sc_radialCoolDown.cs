@@ -71,7 +71,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
 
     private void ShowOnly(CooldownDial dial)
     {
-        pilot.Group.Entity.Active = dial == pilot;
-        robot.Group.Entity.Active = dial == robot;
+        pilot.Mount.Active = dial == pilot;
+        robot.Mount.Active = dial == robot;
     }
 }

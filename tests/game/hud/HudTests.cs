@@ -1,0 +1,265 @@
+namespace Korvan.Tests;
+
+/// <summary>The widgets of a real run show what the rules hold.</summary>
+public sealed class HudTests : IDisposable
+{
+    private readonly Host host = new();
+
+    private static Sc_Cerveau Hub => Sc_Cerveau.instance;
+    private static _Sc_piloteHealth Pilot => Hub._sc_piloteHealth;
+    private static _Sc_experiencGaugeHud Experience => _Sc_experiencGaugeHud.instance;
+    private static AbilityObject AbilitySlot => _Sc_AbilitiesHud.instance.AbilityTable[_Sc_AbilitiesHud.AbilitySlot];
+
+    /// <summary>The row as it stands on screen: F a full heart, e an empty one, S a shield.</summary>
+    private static string Row =>
+        string.Concat(
+            _Sc_viePiloteHud
+                .instance.originalHeart.Children.ToArray()
+                .Select(icon =>
+                    icon.Name == "shield" ? 'S'
+                    : _Sc_viePiloteHud.FillOf(icon).Entity.ActiveInScene ? 'F'
+                    : 'e'
+                )
+        );
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void EveryWidgetAgreesWithTheRulesAfterAnEventfulRun()
+    {
+        HudScenarios.Seasoned(host);
+        Assert.Equal(("FFFFeS", "100%"), (Row, _Sc_energieRobotHud.instance.psymAmountText.Text));
+
+        host.Input.Tap("Switch");
+        host.Seconds(2);
+        Assert.True(Hub.sc_switch.IsKorvan);
+        host.Input.Tap("Ability");
+        host.Seconds(1);
+        host.Input.Tap("Switch");
+        host.Seconds(3);
+        Assert.True(Hub.sc_switch.IsPilot);
+        host.Input.Tap("Ability");
+        Pilot.InstantHealCharacter(1);
+        Hub._sc_playerExperience.gainXp(73);
+        Pause.instance.inCombat = true;
+        host.Seconds(5);
+
+        var ability = Hub._sc_tacticalAbilityLauncher._sc_tacticalAbility!;
+        var bar = _Sc_AbilitiesHud.instance;
+        Assert.Equal("FFFFFS", Row);
+        Assert.Equal(
+            _Sc_energieRobot.currentEnergy / Hub._sc_energieRobot.maxEnergy,
+            _Sc_energieRobotHud.instance.EnergyBarreFillImage.Fill,
+            3
+        );
+        Assert.Equal(
+            (ability.abilitySprite, $"{ability.abilityNumberOfUse}"),
+            (AbilitySlot.pictoAbility.Sprite, AbilitySlot.useNumberText.Text)
+        );
+        Assert.Same(Hub.sc_player_fire.myWeaponData.weaponPicto, bar.AbilityTable[0].pictoAbility.Sprite);
+        Assert.Equal(
+            [true, true, false, false],
+            bar.pucesSlots.Where(socket => socket.Entity.ActiveInScene).Select(socket => socket.mark.Enabled)
+        );
+        Assert.Equal(
+            (3, "3", 2f, 53f),
+            (
+                _Sc_playerExperience.CurrentLevel,
+                Experience.currentLevelText.Text,
+                Experience.experienceCurrent,
+                Experience.experienceMax
+            )
+        );
+        Assert.EndsWith("Level 3", _Sc_pilotPortrait.instance.nameText.textToSet!.Text);
+    }
+
+    [Fact]
+    public void TheHeartsFollowLossesGainsAndShieldsLostTogether()
+    {
+        HudScenarios.Begin(host);
+        void Hurt()
+        {
+            Pilot.DealDamage();
+            host.Until(() => !Pilot.isInFrameInvincible);
+        }
+        bool FirstFlickers() => _Sc_viePiloteHud.FillOf(_Sc_viePiloteHud.instance.heartList[0]).isLast;
+
+        for (int i = 0; i < 4; i++)
+            Hurt();
+        Assert.Equal(("Feeee", true), (Row, FirstFlickers()));
+
+        Pilot.addShield(1, false);
+        Pilot.addShield(1, false);
+        host.Seconds(0.5f);
+        Assert.Equal(("FeeeeSS", false), (Row, FirstFlickers()));
+
+        Pilot.removeShield(1);
+        Pilot.removeShield(1);
+        host.Seconds(0.5f);
+        Assert.Equal(("Feeee", true), (Row, FirstFlickers()));
+
+        Pilot.calculateBonusHealth();
+        host.Seconds(1);
+        Assert.Equal(("FFeeee", false), (Row, FirstFlickers()));
+    }
+
+    [Fact]
+    public void TheGaugeGrantsTheSwitchOnlyWhenItIsReallyFull()
+    {
+        host.StartArena();
+        List<bool> offers = [];
+        GameEvents.ShowSwitchButton += offers.Add;
+        void Set(float energy)
+        {
+            _Sc_energieRobot.currentEnergy = energy;
+            _Sc_energieRobotHud.instance.updateEnergy(false, false, false);
+        }
+
+        Set(Hub._sc_energieRobot.maxEnergy - 0.5f);
+        Assert.Equal(("99%", false), (_Sc_energieRobotHud.instance.psymAmountText.Text, Hub.sc_switch.canSwitch));
+        Set(Hub._sc_energieRobot.maxEnergy);
+        Set(Hub._sc_energieRobot.maxEnergy);
+
+        Assert.True(Hub.sc_switch.canSwitch);
+        Assert.Equal([false, true], offers);
+    }
+
+    [Theory]
+    [InlineData(39.9f, 1, 39.9f, 40)]
+    [InlineData(40, 2, 0, 48)]
+    [InlineData(90, 3, 2, 53)]
+    [InlineData(141, 4, 0, 59)]
+    public void TheExperienceGaugeEndsWhereTheCountDoes(float gain, int level, float left, float required)
+    {
+        var experience = host.StartArena()._sc_playerExperience;
+        Pause.instance.inCombat = true;
+
+        experience.gainXp(gain);
+        host.Seconds(5);
+
+        Assert.Equal(
+            (level, level - 1),
+            (_Sc_playerExperience.CurrentLevel, _Sc_playerPassiveStats.availableSkillPoints)
+        );
+        Assert.Equal((left, required), (experience.currentXp, experience.requiredXp));
+        Assert.Equal((left, required), (Experience.experienceCurrent, Experience.experienceMax));
+    }
+
+    [Fact]
+    public void AnAbilityTakenJustAfterTheLastUseOfAnotherStaysOnTheBar()
+    {
+        var launcher = host.StartArena()._sc_tacticalAbilityLauncher;
+        host.Seconds(2);
+        var spent = AbilityBook.Named("grenade").Copy();
+        spent.abilityNumberOfUse = 1;
+        launcher.changeAbility(spent);
+        host.Seconds(1);
+        host.Input.Tap("Ability");
+        host.Seconds(0.5f);
+        Assert.Equal(0, AbilitySlot.useNumberAbility);
+
+        var next = AbilityBook.All[^1].Copy();
+        launcher.changeAbility(next);
+        host.Seconds(2);
+
+        Assert.Equal(
+            (next.abilitySprite, next.abilityNumberOfUse),
+            (AbilitySlot.pictoAbility.Sprite, AbilitySlot.useNumberAbility)
+        );
+    }
+
+    [Fact]
+    public void ARoomShowsItsBestPackUntilItIsTaken()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var room = arena.Room._sc_minimapIconDisplay!;
+        Pilot.DealDamage();
+        var energy = Hub.Position + new Vector2(12, 0);
+        var health = Hub.Position + new Vector2(-12, 0);
+        void Take(Vector2 place)
+        {
+            host.MovePlayer(place);
+            host.Seconds(0.5f);
+            host.Input.Tap("Interact");
+            host.Seconds(1);
+        }
+
+        Pickups.EnergyPack.Placed<_Sc_energiePack>(_ => { }).Spawn(energy);
+        host.Seconds(1);
+        Assert.Equal(MapIcon.Energy, room.Icon);
+        Pickups.HealthPack.Placed<_Sc_HealthPack>(_ => { }).Spawn(health);
+        host.Seconds(1);
+        Assert.Equal(MapIcon.Health, room.Icon);
+
+        Take(health);
+        Assert.Equal(MapIcon.Energy, room.Icon);
+        Take(energy);
+        Assert.Equal((MapIcon.Empty, 0, 0), (room.Icon, room.heartCount, room.energyCount));
+    }
+
+    [Fact]
+    public void ThePromptFollowsTheDevice()
+    {
+        host.StartArena();
+        var prompt = _Sc_DisplayInputs.instance;
+        string Glyph() => prompt._InputIndication.inputImage.Sprite!.Name;
+        prompt.Display("interactionOpen");
+        host.Input.Tap(Key.W);
+        Assert.Equal(("glyphs/key-e", "Open"), (Glyph(), prompt._textPro.textToSet!.Text));
+
+        foreach (
+            var (kind, glyph) in new[] { (PadKind.PlayStation, "glyphs/ps-south"), (PadKind.Xbox, "glyphs/xbox-south") }
+        )
+        {
+            host.Input.ConnectPad(kind);
+            host.Input.Tap(PadButton.West);
+            host.Frames(2);
+            Assert.Equal(glyph, Glyph());
+            host.Input.DisconnectPad();
+        }
+
+        host.Input.TouchTap(new(Screen.Width / 2f, Screen.Height / 2f));
+        host.Frames(2);
+        var button = PlayerInput.instance.m_ButtonInteract;
+        Assert.Equal((false, true), (prompt.Entity.Active, button.ActiveInScene));
+        prompt.UnDisplay();
+        Assert.False(button.ActiveInScene);
+    }
+
+    [Fact]
+    public void AStampIsARecordOnlyWhenItIsFaster()
+    {
+        host.StartArena();
+        var stamps = _Sc_TimeStamps.instance;
+        var line = stamps.stampTable[0].Boss;
+        foreach (var (time, isRecord) in new[] { (75.25f, true), (75.25f, false), (80, false), (60, true) })
+        {
+            stamps.resetUi();
+            stamps.setStepTime(isBiome: false, time, delay: 0.5f);
+            host.Seconds(1);
+            Assert.Equal(
+                (ClockText.Of(time), isRecord, 1),
+                (line.Text.Text, line.Halo.Active, stamps._canvasGroup.Alpha)
+            );
+        }
+        host.Seconds(2);
+
+        Assert.Equal((60, 0), (_Sc_DataToSave.instance.bossesTimeScore[0], stamps._canvasGroup.Alpha));
+    }
+
+    [Fact]
+    public void TheBossBarTrailsItsHitsAndLeavesAfterTheLast()
+    {
+        HudScenarios.BossBar(host);
+        var bar = _Sc_HealthBossDisplay.instance;
+        Assert.Equal((0.64f, 0.8f), (bar.gauge.fill.Fill, bar.gauge.remnant.Fill));
+        host.Seconds(1);
+        Assert.Equal(0.64f, bar.gauge.remnant.Fill);
+
+        bar.updateHealthBoss(0, 1000, hasRemnance: true);
+        host.Seconds(3.2f);
+
+        Assert.Equal((false, false), (bar.isActive, bar.Require<Canvas>().Enabled));
+        Assert.DoesNotContain(bar.gauge.poisonStackObject, mark => mark.Active);
+    }
+}

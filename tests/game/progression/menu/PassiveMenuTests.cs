@@ -1,0 +1,133 @@
+namespace Korvan.Tests;
+
+/// <summary>From a level gained to a passive that lasts the run.</summary>
+public sealed class PassiveMenuTests : IDisposable
+{
+    private readonly Host host = new();
+
+    private static MenuPassif Menu => MenuPassif.instance;
+    private static List<_Sc_passiveScriptableObj?> Offers =>
+        [.. Menu.passivesButtons.Select(card => card.offer.passiveData)];
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
+    public void ALevelOffersThreePassivesAndThePickTakesEffect(InputDevice device)
+    {
+        ProgressionScenarios.Branches(host);
+        var user = new MenuUser(host, device);
+        user.Back("passiveLater");
+        PauseTests.AssertPlaying();
+        user.Tap("LevelUp");
+        user.Settle();
+
+        user.Use(Menu.branches[Passive.SurvivalBranch].Group);
+        var offers = Offers;
+        Assert.Equal(3, offers.Distinct().Count(offer => offer!.branch == Passive.SurvivalBranch));
+        user.Tap("UICancel");
+        user.Use(Menu.passivesButtons[2].Entity);
+
+        PauseTests.AssertPlaying();
+        Assert.True(Passive.Has(offers[2]!.passiveRef));
+        Assert.DoesNotContain(offers[2], PassivePools.Of(Passive.SurvivalBranch));
+        Assert.Equal(
+            (0, Balance.Pilot.Hearts + 1),
+            (_Sc_playerPassiveStats.availableSkillPoints, Sc_Cerveau.instance._sc_piloteHealth.maxhealth)
+        );
+    }
+
+    [Fact]
+    public void AnEmptyBranchIsRefusedAndTheMenuCanStillBeLeft()
+    {
+        ProgressionScenarios.Branches(host);
+        PassivePools.Of(Passive.AttackBranch).Clear();
+        var user = new MenuUser(host);
+
+        user.Use(Menu.branches[Passive.AttackBranch].Group);
+        user.Back();
+
+        PauseTests.AssertPlaying();
+        Assert.Equal(1, _Sc_playerPassiveStats.availableSkillPoints);
+    }
+
+    [Fact]
+    public void ThePlaceholderOfAShortBranchCannotBePicked()
+    {
+        ProgressionScenarios.Branches(host);
+        var pool = PassivePools.Of(Passive.AttackBranch);
+        pool.RemoveRange(1, pool.Count - 1);
+        var user = new MenuUser(host);
+        user.Use(Menu.branches[Passive.AttackBranch].Group);
+        Assert.Equal([pool[0], Passives.None, Passives.None], Offers);
+
+        user.Use(Menu.passivesButtons[1].Entity);
+        Assert.True(Pause.instance.gameIsPaused);
+        user.Use(Menu.passivesButtons[0].Entity);
+
+        PauseTests.AssertPlaying();
+    }
+
+    [Fact]
+    public void TheWholeBuildIsTheSameInTheNextBiomeAndIsNotOfferedAgain()
+    {
+        var hub = host.StartRun();
+        var offered = Enumerable.Range(0, 3).SelectMany(PassivePools.Of).ToList();
+        hub._sc_playerPassiveStats.gainSkillPoints(offered.Count + 2);
+        foreach (var passive in offered)
+        {
+            hub._sc_playerPassiveStats.unlockPassive(passive.branch, passive.passiveRef, isForced: false);
+            OnLearntSkillDelegate.LearnedSkill(passive);
+            host.Seconds(0.15f);
+        }
+        host.Seconds(1);
+        var before = Build();
+
+        _Sc_roundManager.instance.GoToNextLevel();
+        host.Until(() => Sc_Cerveau.Exists && !ReferenceEquals(Sc_Cerveau.instance, hub), 30);
+        host.UntilPlayable();
+        host.Seconds(1);
+
+        Assert.Equal(103, offered.Count);
+        Assert.Equal(before, Build());
+        Assert.All(offered, passive => Assert.True(Passive.Has(passive.passiveRef), passive.passiveRef));
+        Assert.Empty(Enumerable.Range(0, 3).SelectMany(PassivePools.Of));
+        Assert.Equal(offered, Sc_EndStats.instance.ListPassif);
+    }
+
+    [Fact]
+    public void EveryPassiveAndUpgradeHasItsTexts()
+    {
+        host.StartServices();
+        var upgrades = Heroes.All.SelectMany(hero => hero.ComposUpTirTable).ToList();
+        string[] keys =
+        [
+            .. Passives.All.SelectMany(passive => new[] { passive.passiveName, passive.passiveDescription }),
+            .. upgrades.SelectMany(upgrade =>
+                new[] { upgrade.ComposUpdata.composUpName, upgrade.ComposUpdata.composUpDescription }
+            ),
+        ];
+
+        Assert.DoesNotContain(keys, key => !Texts.Has(key));
+        Assert.Equal(50, upgrades.DistinctBy(upgrade => upgrade.id).Count());
+    }
+
+    private static object Build()
+    {
+        var hub = Sc_Cerveau.instance;
+        var pilot = hub._sc_piloteHealth;
+        return new
+        {
+            pilot.maxhealth,
+            pilot.CurrentHealth,
+            pilot.currentShield,
+            hub.sc_player_fire.damage,
+            hub.sc_player_fire.cdTime,
+            hub.sc_player_fire.lifetime,
+            hub._sc_energieRobot.decreaseValue,
+            _Sc_playerPassiveStats.availableSkillPoints,
+            _Sc_playerPassiveStats.attackBranchValue,
+            _Sc_KeysInventory.instance.infiniteKeys,
+        };
+    }
+}

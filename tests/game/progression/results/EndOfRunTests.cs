@@ -1,0 +1,116 @@
+namespace Korvan.Tests;
+
+/// <summary>From the pilot's death, through the results and the rewards, to the next run.</summary>
+public sealed class EndOfRunTests : IDisposable
+{
+    private readonly Host host = new();
+
+    private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
+    private static _Sc_menuReward Rewards => _Sc_menuReward.instance;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
+    public void TheResultsLeadThroughTheRewardsToANewRun(InputDevice device)
+    {
+        ProgressionScenarios.EndOfRun(host);
+        var user = new MenuUser(host, device);
+        Assert.Equal(
+            ("100", "420", "30"),
+            (
+                _Sc_gameOverGameInfos.instance.enemies.Value.Text,
+                _Sc_gameOverGameInfos.instance.crebuks.Value.Text,
+                _Sc_gameOverPlayerInfos.instance.nanitesValue.Value.Text
+            )
+        );
+
+        user.Use("endDetails");
+        Assert.True(MenuFin.instance.detailsActive);
+        user.Use("endNext");
+        host.Until(() => Rewards.menuState == _Sc_menuReward.Buttons, 30);
+        user.Settle();
+        Assert.Equal("30", Rewards._sc_menuRewardNanite.naniteText.Text);
+        var dead = Sc_Cerveau.instance;
+        user.Use(Rewards.restartButton.Entity);
+        host.Until(() => Sc_Cerveau.Exists && !ReferenceEquals(Sc_Cerveau.instance, dead), 30);
+        host.UntilPlayable();
+
+        PauseTests.AssertPlaying();
+        Save.loadPlayer();
+        Assert.Equal(
+            (3, 30, 100, 0),
+            (Save.levelKorvans[0], Save.psymAccumulated, Save.bestKillCount, Sc_EndStats.instance.killCount)
+        );
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WatchingTheCountEarnsAsMuchAsSkippingIt(bool skips)
+    {
+        ProgressionScenarios.EndOfRun(host);
+        host.Input.Tap("UISubmit");
+        host.Until(() => Rewards.canSkip);
+
+        for (int i = 0; i < 2000 && Rewards.menuState != _Sc_menuReward.Buttons; i++)
+        {
+            if (skips)
+                host.Input.Tap("UISubmit");
+            host.Frames(1);
+        }
+        host.Seconds(2);
+
+        Assert.Equal((_Sc_menuReward.Buttons, 3), (Rewards.menuState, Save.levelKorvans[0]));
+        Assert.InRange(Save.korvanExperience[0], 10, 11.1f);
+        Assert.Equal([true, true, false], Save.AvailableUpgrades(0)[..3]);
+        Assert.Equal("30", Rewards._sc_menuRewardNanite.naniteText.Text);
+    }
+
+    [Fact]
+    public void PlayAgainStartsAFreshRunOnceWhateverIsPressedAfterIt()
+    {
+        ProgressionScenarios.EndOfRun(host);
+        _Sc_experiencGaugeHud.instance.experienceCurrent = 12;
+
+        MenuFin.instance.PlayAgain();
+        MenuFin.instance.Next();
+        host.Seconds(3);
+        var hub = host.UntilPlayable();
+        host.Seconds(3);
+
+        PauseTests.AssertPlaying();
+        Assert.False(Rewards.isActive);
+        Assert.Equal(
+            (Balance.Pilot.Hearts, Balance.Pilot.Hearts),
+            (hub._sc_piloteHealth.CurrentHealth, _Sc_viePiloteHud.instance.heartList.Count)
+        );
+        Assert.Equal(
+            (0, 0, 1),
+            (
+                Sc_EndStats.instance.killCount,
+                _Sc_experiencGaugeHud.instance.experienceCurrent,
+                _Sc_HudManagerAnim.instance.gauges!.Alpha
+            )
+        );
+    }
+
+    [Fact]
+    public void BackToMenuSavesAndLoadsTheMenuAndTimeThereEarnsNothing()
+    {
+        HudScenarios.InTheKorvan(host);
+        Pause.instance.EndPause(true);
+        host.Seconds(1);
+        float earned = _Sc_KorvansExperience.instance.currentTimeInKorvans;
+
+        new MenuUser(host).Use("endMainMenu");
+        host.Until(() => Scenes.Current == SceneLoader.MenuScene);
+        host.Seconds(2);
+
+        Assert.InRange(earned, 1, 4);
+        Assert.Equal(
+            (1, earned, "Save 1"),
+            (Time.Scale, _Sc_KorvansExperience.instance.currentTimeInKorvans, Save.nameSaveFile)
+        );
+    }
+}
