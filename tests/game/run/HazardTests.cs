@@ -10,7 +10,10 @@ public sealed class HazardTests : IDisposable
     public void SpikesHurtOnlyWhileRaised()
     {
         var pilot = host.StartArena(0, "fight-hall").Player._sc_piloteHealth;
-        var trap = Hazards.Spikes(looping: true).Spawn(pilot.Position - new Vector2(0, PlayerRoot.Ground)).Require<_Sc_floorTrapActivation>();
+        var trap = Hazards
+            .Spikes(looping: true)
+            .Spawn(pilot.Position - new Vector2(0, PlayerRoot.Ground))
+            .Require<_Sc_floorTrapActivation>();
         int hearts = pilot.CurrentHealth;
 
         trap.ActivateTrap(true);
@@ -28,7 +31,10 @@ public sealed class HazardTests : IDisposable
     public void TurretWokenTwiceKeepsOneRhythm()
     {
         var arena = host.StartArena(0, "fight-hall");
-        var turret = Turrets.Fixed(angle: 0).Spawn(arena.Player.Position + new Vector2(8, 0)).Require<_Sc_TurretShoot>();
+        var turret = Turrets
+            .Fixed(angle: 0)
+            .Spawn(arena.Player.Position + new Vector2(8, 0))
+            .Require<_Sc_TurretShoot>();
         host.Frames();
         turret.ActivateTrap(true);
         host.Seconds(0.5f);
@@ -46,7 +52,12 @@ public sealed class HazardTests : IDisposable
         Assert.True(ShotsFiredIn(1) > 0);
 
         foreach (var turret in Scene.All<_Sc_LdoEnmAttkLoop>())
-            _Sc_explosion.Detonate(PoolTags.FriendlyExplosionPooler, turret.Position, new() { canHitEnmSource = true }, new() { canStunReceived = true });
+            _Sc_explosion.Detonate(
+                PoolTags.FriendlyExplosionPooler,
+                turret.Position,
+                new() { canHitEnmSource = true },
+                new() { canStunReceived = true }
+            );
         host.Seconds(0.2f);
         Assert.Equal(0, ShotsFiredIn(3));
         Assert.True(ShotsFiredIn(3) > 0);
@@ -61,7 +72,10 @@ public sealed class HazardTests : IDisposable
     public void PatrolVisitsItsStopsInOrder(bool loop, int[] expected)
     {
         host.StartArena(0, "fight-hall");
-        var patrol = Hazards.Patrol([new(0, 0), new(12, 0), new(12, 12)], armed: false).Spawn(Vector2.Zero).Require<_Sc_PatrolSystem>();
+        var patrol = Hazards
+            .Patrol([new(0, 0), new(12, 0), new(12, 12)], armed: false)
+            .Spawn(Vector2.Zero)
+            .Require<_Sc_PatrolSystem>();
         patrol.loop = loop;
         host.Frames();
         patrol.ActivateTrap(true);
@@ -101,6 +115,36 @@ public sealed class HazardTests : IDisposable
         FireAt(crystal.Entity, () => !crystal.canIncrease);
         Assert.True(Scene.All<_Sc_pistolBullet>().Count >= 8);
         host.Until(() => crystal.canIncrease);
+    }
+
+    [Fact]
+    public void DoorsOpenWhenTheLastTrainingTargetHasTakenItsHits()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var doors = arena.Room._sc_salleDoorTrigger;
+        doors.SetDoorActive();
+        var group = new Entity("Targets") { Position = arena.Player.Position + new Vector2(14, -2) };
+        var target = group.AddChild("Target").AsZone(radius: 3, Layers.Prop);
+        var pips = target.AddChild("Pips");
+        target.AddChild("Look").Add<Animator>();
+        target.Add<_Sc_targetAnimState>();
+        var mark = target.Add(
+            new _Sc_TrainingMark
+            {
+                Objecthealth = 3,
+                charge1 = pips.Add<SpriteRenderer>(),
+                charge2 = pips.Add<SpriteRenderer>(),
+                charge3 = pips.Add<SpriteRenderer>(),
+            }
+        );
+        group.Add(new _Sc_trainingMarksCounter { _doorSystem = doors });
+        Scene.Add(group);
+
+        FireAt(target, () => mark.Objecthealth == 1);
+        Assert.Equal((false, false, true), (mark.charge1.Enabled, mark.charge2.Enabled, mark.charge3.Enabled));
+        Assert.True(doors.doorList[0][DoorLayout.Blocker].Active);
+        FireAt(target, () => target == null);
+        Assert.False(doors.doorList[0][DoorLayout.Blocker].Active);
     }
 
     private void FireAt(Entity target, Func<bool> done)

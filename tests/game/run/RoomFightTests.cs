@@ -118,6 +118,28 @@ public sealed class RoomFightTests : IDisposable
     }
 
     [Fact]
+    public void ShopSlotRestocksAfterAPurchaseWithThePassive()
+    {
+        var shop = host.StartArena(0, "shop");
+        var slot = shop.Room.Entity.GetAllInChildren<_Sc_spawnShopItem>()[1];
+        var chip = slot.Entity.GetInChildren<PricedPickUp>()!;
+        _Sc_moneyManager.instance.crebuksCount = chip.Price.Crebuks;
+        Passive.Set(Passive.S018);
+
+        host.MovePlayer(chip.triggerPickUp.Position);
+        host.Frames(5);
+        Rng.Rules.Pinned = 0;
+        Interact();
+        Rng.Rules.Pinned = null;
+        host.Seconds(0.5f);
+        Assert.Equal(0, _Sc_moneyManager.instance.crebuksCount);
+        Assert.Null(slot.Entity.GetInChildren<PricedPickUp>());
+
+        host.Seconds(1.5f);
+        Assert.True(slot.Entity.GetInChildren<PricedPickUp>()!.hasPrice);
+    }
+
+    [Fact]
     public void SecretWallFallsToAnExplosionButNotInAFight()
     {
         var secret = RunScenarios.SecretWall(host);

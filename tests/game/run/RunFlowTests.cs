@@ -27,7 +27,10 @@ public sealed class RunFlowTests : IDisposable
         host.UntilPlayable();
 
         Assert.All(oldTiles, tile => Assert.True(tile == null));
-        Assert.Equal((0, 0, 0f), (_Sc_moneyManager.instance.crebuksCount, _Sc_KeysInventory.instance.keysNumber, _Sc_Chronometre.currentTime));
+        Assert.Equal(
+            (0, 0, 0f),
+            (_Sc_moneyManager.instance.crebuksCount, _Sc_KeysInventory.instance.keysNumber, _Sc_Chronometre.currentTime)
+        );
         AssertPedestalsAreFilled();
     }
 
@@ -49,55 +52,63 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
-public void RunAfterAReturnToTheMenuStartsAfresh()
-{
-RunScenarios.Sweeper(host);
-_Sc_moneyManager.instance.crebuksCount = 777;
-PlayerData.instance.Save();
-SceneLoader.instance.LoadMenu();
-host.Until(() => Scenes.Current == SceneLoader.MenuScene);
+    public void RunAfterAReturnToTheMenuStartsAfresh()
+    {
+        RunScenarios.Sweeper(host);
+        _Sc_moneyManager.instance.crebuksCount = 777;
+        PlayerData.instance.Save();
+        SceneLoader.instance.LoadMenu();
+        host.Until(() => Scenes.Current == SceneLoader.MenuScene);
 
-Assert.Empty(Scene.All<_Sc_TriggerSalleEnemies>(includeInactive: true));
-Assert.Empty(Scene.All<_Sc_pistolBullet>());
-host.StartRun(_Sc_roundManager.currentBiome);
-Assert.Equal((0, 0, 0f), (_Sc_roundManager.currentBiome, _Sc_moneyManager.instance.crebuksCount, _Sc_Chronometre.currentTime));
-}
+        Assert.Empty(Scene.All<_Sc_TriggerSalleEnemies>(includeInactive: true));
+        Assert.Empty(Scene.All<_Sc_pistolBullet>());
+        host.StartRun(_Sc_roundManager.currentBiome);
+        Assert.Equal(
+            (0, 0, 0f),
+            (_Sc_roundManager.currentBiome, _Sc_moneyManager.instance.crebuksCount, _Sc_Chronometre.currentTime)
+        );
+    }
 
-[Fact]
-public void EveryRoomOfAllFourBiomesCanBeWonInTurn()
-{
-var player = host.StartRun();
-host.Ticked += SkipInterruptions;
-for (int biome = 0; biome <= _Sc_roundManager.LastBiome; biome++)
-{
-Assert.Equal(biome, _Sc_roundManager.currentBiome);
-player._sc_piloteHealth.godMode = true;
-foreach (var room in Scene.All<_Sc_TriggerSalleEnemies>().Where(room => room.spawners.Count > 0 && !room.IsSpecialTrial).OrderBy(room => room.isBoss && !room.isMiniBoss))
-{
-host.MovePlayer(room.cheatTeleporter!.Position);
-host.Seconds(3);
-if (biome == _Sc_roundManager.LastBiome && room == _Sc_roundManager.instance._BossRoomScript)
-return;
-host.WinFight(room);
-}
+    [Fact]
+    public void EveryRoomOfAllFourBiomesCanBeWonInTurn()
+    {
+        var player = host.StartRun();
+        host.Ticked += SkipInterruptions;
+        for (int biome = 0; biome <= _Sc_roundManager.LastBiome; biome++)
+        {
+            Assert.Equal(biome, _Sc_roundManager.currentBiome);
+            player._sc_piloteHealth.godMode = true;
+            foreach (
+                var room in Scene
+                    .All<_Sc_TriggerSalleEnemies>()
+                    .Where(room => room.spawners.Count > 0 && !room.IsSpecialTrial)
+                    .OrderBy(room => room.isBoss && !room.isMiniBoss)
+            )
+            {
+                host.MovePlayer(room.cheatTeleporter!.Position);
+                host.Seconds(3);
+                if (biome == _Sc_roundManager.LastBiome && room == _Sc_roundManager.instance._BossRoomScript)
+                    return;
+                host.WinFight(room);
+            }
 
-host.MovePlayer(Vector2.Zero);
-host.Seconds(1.5f);
-host.MovePlayer(_Sc_roundManager.instance._BossRoomScript!.nextLevelObject![0].Position);
-player = host.UntilPlayable();
-}
+            host.MovePlayer(Vector2.Zero);
+            host.Seconds(1.5f);
+            host.MovePlayer(_Sc_roundManager.instance._BossRoomScript!.nextLevelObject![0].Position);
+            player = host.UntilPlayable();
+        }
 
-void SkipInterruptions()
-{
-if (Pause.Exists && Time.Scale == 0)
-Pause.instance.ResumeGame();
-if (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
-host.Input.Tap(Key.Space);
-}
-}
+        void SkipInterruptions()
+        {
+            if (Pause.Exists && Time.Scale == 0)
+                Pause.instance.ResumeGame();
+            if (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
+                host.Input.Tap(Key.Space);
+        }
+    }
 
-[Fact]
-public void LeavingAPortalThatNeedsInteractionDisarmsIt()
+    [Fact]
+    public void LeavingAPortalThatNeedsInteractionDisarmsIt()
     {
         var boss = RunScenarios.BeatBoss(host, biome: 0);
         var traveller = boss.Player._sc_endGameTrigger;
@@ -119,16 +130,20 @@ public void LeavingAPortalThatNeedsInteractionDisarmsIt()
         boss.Enter(boss.Plan[Marker.Portal][0]);
         host.Until(() => _Sc_IntroSpeech.instance.canUseSpeech);
         Assert.Equal(2, _Sc_roundManager.currentBiome);
+        int templeReached = _Sc_DataToSave.instance.templeReached;
 
-        host.Until(() =>
-        {
-            host.Input.Tap(Key.Space);
-            host.Frames(2);
-            return boss.Room == null;
-        }, seconds: 20);
+        host.Until(
+            () =>
+            {
+                host.Input.Tap(Key.Space);
+                host.Frames(2);
+                return boss.Room == null;
+            },
+            seconds: 20
+        );
         host.UntilPlayable();
 
-        Assert.Equal(3, _Sc_roundManager.currentBiome);
+        Assert.Equal((3, templeReached), (_Sc_roundManager.currentBiome, _Sc_DataToSave.instance.templeReached));
         Assert.Null(_Sc_RewardRoom.instance.m_Room);
     }
 
@@ -181,7 +196,13 @@ public void LeavingAPortalThatNeedsInteractionDisarmsIt()
         var player = host.StartRun(tutorial: true);
         var objective = new OnBoardingObjectiveData { ObjectiveTextTitle = "gateGoal", ObjectiveText = "gateGoal" };
         var zone = new Entity("Zone").AsZone(radius: 5);
-        zone.Add(new _Sc_onBoardingObjectiveTrigger { myDialogueDataToSend = new("keeperLine1_1"), myObjectiveDataToSend = objective });
+        zone.Add(
+            new _Sc_onBoardingObjectiveTrigger
+            {
+                myDialogueDataToSend = new("keeperLine1_1"),
+                myObjectiveDataToSend = objective,
+            }
+        );
         Scene.Add(zone);
         host.Until(() => player.stunnedDialogue);
         host.Until(() =>
@@ -201,5 +222,8 @@ public void LeavingAPortalThatNeedsInteractionDisarmsIt()
     }
 
     private static void AssertPedestalsAreFilled() =>
-        Assert.All(Scene.All<_Sc_spawnerRewardSpeedrun>(), pedestal => Assert.False(pedestal.Entity.GetInChildren<PricedPickUp>()!.hasPrice));
+        Assert.All(
+            Scene.All<_Sc_spawnerRewardSpeedrun>(),
+            pedestal => Assert.False(pedestal.Entity.GetInChildren<PricedPickUp>()!.hasPrice)
+        );
 }

@@ -71,7 +71,7 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
         for (int id = 0; id < numberOfWaves; id++)
             enemyTable.Add(new Waves(id));
         playerCountMax = _Sc_camera.instance.parentFollowTarget.Count;
-        if (isBoss && CheatGeneral.Exists)
+        if (isBoss && !isMiniBoss && CheatGeneral.Exists)
             CheatGeneral.instance.SetBossRoom(cheatTeleporter);
         if (isShop && CheatGeneral.Exists)
             CheatGeneral.instance.SetShopRoom(cheatTeleporter);
