@@ -20,10 +20,10 @@ public sealed class RosterTests
 
         var enemy = arena.AddEnemy(kind, new(32, 4));
         var (state, tree) = (enemy.Require<_Sc_EnemyState>(), enemy.Require<BehaviourTree>());
-        var start = enemy.Position;
         host.Seconds(0.2f);
         Assert.True(enemy.Entity.Ticker().activeTicking);
 
+        var start = enemy.Position;
         enemy.Require<_Sc_StunState>().StunFunction(1.5f, false, true);
         host.Seconds(1.4f);
         Assert.True(state.stun);

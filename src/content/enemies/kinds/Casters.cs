@@ -52,7 +52,7 @@ public static class Casters
             .Rig(7, 9, Motion.Heavy)
             .Timing(0.6f)
             .MadeOf(Substance.Stone)
-            .Gun(new(2, 16, 27) { Bursts = 2, BurstDelay = 0.3f })
+            .Gun(new(3, 12, 27) { Bursts = 2, BurstDelay = 0.3f })
             .With(body => body.Root.Add<_Sc_ShieldEnemyCoolDown>())
             .Tree(brain =>
                 Sequence(

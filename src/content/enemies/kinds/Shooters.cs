@@ -46,9 +46,9 @@ public static class Shooters
     public static Enemy BouncingPiper(string name) =>
         PiperBody(
             name,
-            new(2, 26, 26)
+            new(3, 32, 26)
             {
-                Bursts = 3,
+                Bursts = 2,
                 BurstDelay = 0.22f,
                 Bounces = 1,
                 Range = 120,

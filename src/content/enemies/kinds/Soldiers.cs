@@ -157,7 +157,7 @@ public static class Soldiers
                 Move.Recover
             )
             .Gun(
-                new(2, 14, 34)
+                new(2, 6, 34)
                 {
                     Bursts = 7,
                     BurstDelay = 0.16f,

@@ -1,0 +1,337 @@
+namespace Korvan.Tests;
+
+/// <summary>Statuses, guns, contact and death, on real enemies.</summary>
+public sealed class EnemyRulesTests : IDisposable
+{
+    private readonly Host host = new();
+    private readonly Arena arena;
+
+    public EnemyRulesTests()
+    {
+        arena = host.StartArena(0, "fight-hall");
+        // Keeps the fight open, whoever else dies.
+        Still(Roster.Kiln, -40, -14);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void TheFirstFreezeToEndClearsTheSlowAndSpeedReturnsAtTheNextRefresh()
+    {
+        var enemy = Still(Roster.Cantor);
+        var state = enemy.State!;
+        var speed = enemy.Require<BehaviourTree>().Variables.Get<float>(_Sc_EnemyState.MoveSpeedVariable);
+        float full = speed.Value;
+
+        state.setIsSlowed(3, 1, false);
+        state.setIsSlowed(2, 5, false);
+        Assert.Equal(2, state.slowValue);
+        state.setIsSlowed(7, 5, false);
+        state.setIsSlowed(2, 5, false);
+        Assert.Equal(5, state.slowValue);
+
+        host.Seconds(1.1f);
+        Assert.False(state.isSlowed);
+        Assert.Equal(0.7f * full, speed.Value, 3);
+        state.SetState(EnemyStates.Walk);
+        Assert.Equal(full, speed.Value);
+    }
+
+    [Fact]
+    public void ACharmedShooterHurtsItsOwnSideAndSparesThePilotUntilTheCharmEnds()
+    {
+        var pilot = new Victim(host);
+        var other = arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>();
+        other.currentHealth = other.maxhealth = 10_000;
+        var traitor = arena.AddEnemy(Roster.Legionary, new(30, 10));
+        traitor.State!.setAsCharmed(noTimer: false);
+
+        host.Seconds(10.5f);
+        Assert.True(other.currentHealth < 10_000);
+        Assert.Equal(traitor.MaxHealth, traitor.currentHealth);
+        Assert.Equal(0, pilot.Hits);
+        host.Seconds(0.5f);
+        Assert.False(traitor.State.isCharmed);
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 2)]
+    [InlineData(4, 4)]
+    [InlineData(7, 5)]
+    public void AVolleyUsesUpToFiveMuzzlesOnceForEachCooldown(int bullets, int fired)
+    {
+        var gun = Still(Roster.Cantor).Require<_Sc_attkEnnemy>();
+        gun.bulletNumber = bullets;
+        gun.checkTirLaunch();
+        gun.checkTirLaunch();
+        Assert.Equal(fired, Shots().Count);
+    }
+
+    [Fact]
+    public void AStunnedOrKilledShooterBreaksOffItsBurst()
+    {
+        var piper = arena.AddEnemy("piper", new(30, 0));
+        var gun = piper.Require<_Sc_attkEnnemy>();
+        host.Until(() => gun.snakeHeadList.Count == 2);
+        piper.Require<_Sc_StunState>().StunFunction(1, false, false);
+        host.Seconds(0.9f);
+        Assert.Equal(2, gun.snakeHeadList.Count);
+
+        host.Until(() => gun.snakeHeadList.Count == 1);
+        piper.KillChara(false);
+        host.Seconds(0.5f);
+        Assert.Single(gun.snakeHeadList);
+    }
+
+    [Fact]
+    public void AShotForgetsWhatAnEnemyGunToldIt()
+    {
+        var gun = Still(Roster.Cantor).Require<_Sc_attkEnnemy>();
+        (gun.hasCollisionDelay, gun.timeBeforeColliders, gun.isSnakeHoming) = (true, 3, true);
+        gun.checkTirLaunch();
+        var shots = Shots();
+        Assert.Contains(shots, shot => shot.isSnakeHoming);
+
+        host.Until(() => Shots().Count == 0);
+        Assert.All(
+            shots,
+            shot => Assert.False(shot.hasCollisionDelay || shot.isSnakeHoming || shot.timeBeforeColliders == 3)
+        );
+    }
+
+    [Fact]
+    public void TouchingAnEnemyCostsAHeartAndThornsHurtItBack()
+    {
+        var pilot = new Victim(host);
+        Passive.Set(Passive.A002);
+        var golem = Still("golem");
+        host.MovePlayer(golem.Position);
+        host.Frames(6);
+        Assert.Equal(1, pilot.Hits);
+        Assert.Equal(golem.MaxHealth - 50, golem.currentHealth);
+    }
+
+    [Theory]
+    [InlineData(1, true, true, true)]
+    [InlineData(2, false, true, true)]
+    [InlineData(10, false, false, true)]
+    [InlineData(11, false, false, false)]
+    public void EachDropHasItsOwnChanceAndADeathCountsOnce(int roll, bool key, bool ability, bool energy)
+    {
+        var enemy = Still(Roster.Cantor);
+        var (keys, abilities, packs) = (
+            Count<_Sc_keyCollider>(),
+            Count<_Sc_tacticalAbilityObject>(),
+            Count<_Sc_energiePack>()
+        );
+
+        Rng.Rules.Pinned = (roll + 0.5f) / 101;
+        enemy.KillChara(false);
+        enemy.Entity.DeathHandler().deathLaunch(false);
+        Rng.Rules.Pinned = null;
+
+        Assert.Equal(
+            (key, ability, energy),
+            (
+                Count<_Sc_keyCollider>() == keys + 1,
+                Count<_Sc_tacticalAbilityObject>() == abilities + 1,
+                Count<_Sc_energiePack>() == packs + 1
+            )
+        );
+        Assert.Equal(1, arena.Room.enemyTable[arena.Room.currentWave].enemyCount);
+        Assert.Equal(Balance.Experience.Regular, arena.Room.xpToSend);
+    }
+
+    [Theory]
+    [InlineData(Passive.A021)]
+    [InlineData(Passive.A042)]
+    public void AKillsBombFiresARingOfAlliedShots(string passive)
+    {
+        Passive.Set(passive);
+        var enemy = Still(Roster.Cantor);
+        enemy.isPoisoned = true;
+        Rng.Rules.Pinned = 0.2f;
+        enemy.KillChara(false);
+        Rng.Rules.Pinned = null;
+        host.Until(() => Shots().Count == 10, seconds: 2);
+    }
+
+    [Fact]
+    public void AMassGravePullsOneOtherEnemyToTheDeath()
+    {
+        Passive.Set(Passive.A027);
+        var enemy = Still(Roster.Cantor);
+        var grave = enemy.Position;
+        Rng.Rules.Pinned = 0.2f;
+        enemy.KillChara(false);
+        Rng.Rules.Pinned = null;
+        host.Seconds(0.2f);
+        Assert.True(Vector2.Distance(grave, arena.Room.CurrentWave[0].Position) < 1);
+    }
+
+    [Fact]
+    public void ADeathCutsOnlySoundsThatAreStillItsOwn()
+    {
+        var sounds = Still(Roster.Cantor).Entity[EnemyLayout.DeathHandler].Require<_Sc_enemySoundList>();
+        var (own, reused) = (Sounds.EnemyGrowl.PlayFlat()!, Sounds.EnemyGrowl.PlayFlat()!);
+        sounds.Add(own);
+        sounds.Add(reused);
+        reused.ManualStart(Sounds.BossRoar, 10, false, false, 1);
+
+        sounds.desacSound();
+        host.Seconds(0.7f);
+        Assert.False(own.Entity.Active && own.Use == 1);
+        Assert.True(reused.Entity.Active);
+    }
+
+    [Fact]
+    public void AProtectorHalvesDamageToItsWaveWhileItLives()
+    {
+        var ward = Still(Roster.Cantor, 20, 10);
+        var protector = Still("standard");
+        Assert.True(ward.isProtected && !protector.isProtected);
+        protector.KillChara(false);
+        Assert.False(ward.isProtected);
+    }
+
+    [Fact]
+    public void ATurretFindsItsDronesRoomAndNeverBetraysItsDrone()
+    {
+        var drone = Still("weaver").Require<_Sc_DroneTurrets>();
+        drone.SpawnTurret();
+        Assert.Same(arena.Room.CurrentWave[0], drone.turretList[0].Require<_Sc_GetEnemyToBetray>().getEnemyTarget());
+    }
+
+    [Fact]
+    public void ARecallSparesATurretThatAnotherDroneNowOwnsAndADroneStartsEachLifeWithNone()
+    {
+        var first = Still("weaver").Require<_Sc_DroneTurrets>();
+        var second = Still("weaver", 20, 12).Require<_Sc_DroneTurrets>();
+        first.SpawnTurret();
+        var turret = first.turretList[0];
+        // Killed before it wakes, so it never tells its drone.
+        turret.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        turret.Entity.DeathHandler().desactivateEnem();
+        second.SpawnTurret();
+        Assert.Same(turret, second.turretList[0]);
+        Assert.Equal(1, first.currentTurretNumber);
+
+        first.killTurrets();
+        host.Seconds(1);
+        Assert.True(turret.Require<_Sc_CharaHealthOpti>().currentHealth > 0);
+
+        second.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        host.Seconds(0.5f);
+        Assert.Equal((0, 0), (second.currentTurretNumber, second.turretList.Count));
+    }
+
+    [Fact]
+    public void ABrokenTurretHurtsItsDroneAndADronesDeathTakesItsTurrets()
+    {
+        _ = new Victim(host);
+        var drone = arena.AddEnemy("weaver", new(30, 0));
+        var turrets = drone.Require<_Sc_DroneTurrets>().turretList;
+        host.Until(() => turrets.Count == 2, seconds: 20);
+        host.Seconds(0.6f);
+        var last = turrets[1].Entity;
+        turrets[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        host.Frames(4);
+        Assert.Equal(drone.MaxHealth - 25, drone.currentHealth);
+
+        drone.KillChara(false);
+        host.Until(() => !last.Active, seconds: 2);
+    }
+
+    [Fact]
+    public void AGolemThrowsBackAShotForEachHitAndThenRests()
+    {
+        var golem = Still("golem");
+        var store = golem.Entity[EnemyLayout.GolemHitCounter].Require<_Sc_GolemAttacksCounter>();
+        for (int hit = 0; hit < 7; hit++)
+            golem.DealDamage(Hit.Plain(1));
+        store.releaseAttks();
+        Assert.Equal(5 + 7, Shots().Count);
+        store.resetAttks();
+        Assert.Equal([5, 0, 0], store.attackTable.Select(attack => attack._attkEnm.bulletNumber));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheLootGoblinPaysOutOnlyIfItIsKilledInTime(bool killed)
+    {
+        var pilot = new Victim(host);
+        var goblin = arena.AddEnemy(Roster.Magpie, new(0.5f, 0));
+        var start = goblin.Position;
+        bool gate = false;
+        host.Ticked += () => gate |= Count<_Sc_LutinDropLoot>() > 0;
+        host.Seconds(1.5f);
+        Assert.True(Vector2.Distance(start, goblin.Position) > 8);
+        if (killed)
+            goblin.KillChara(false);
+
+        host.Until(() => !goblin.Entity.Active, seconds: 10);
+        host.Seconds(1);
+        Assert.Equal((killed, killed, 0), (gate, Count<GearPickUp>() > 0, pilot.Hits));
+        Assert.Equal(1, arena.Room.enemyTable[arena.Room.currentWave].enemyCount);
+    }
+
+    [Fact]
+    public void ASummonerTopsItsMinionsUpAndTheyCountForNoWave()
+    {
+        _ = new Victim(host);
+        var summoner = arena.Room.Entity[RoomLayout.MinionSummoner].Require<_Sc_SpawnMinions>();
+        summoner.maxMinions = 3;
+        summoner.manualStart(arena.Room.CurrentWave[0]);
+        host.Until(() => summoner.canSummon);
+        Assert.Equal(3, summoner.minionsAlive);
+
+        host.Until(() => summoner.minionsAlive == 0, seconds: 15);
+        Assert.Equal(1, arena.Room.enemyTable[arena.Room.currentWave].enemyCount);
+    }
+
+    [Fact]
+    public void ATrapMarkExplodesOnceAndLeavesItsEnemy()
+    {
+        var enemy = Still("golem");
+        var mark = Effects.Place<_Sc_EnnemyTraped>(EffectTags.TrapExplosion, enemy.Position, parent: enemy.Entity[0])!;
+        enemy._trapBullets.Add(mark);
+        enemy.trapsNumber++;
+        mark.manualStart(0, new() { Damage = 20, canHitEnm = true });
+
+        host.Seconds(0.75f);
+        Assert.Equal(enemy.MaxHealth, enemy.currentHealth);
+        host.Seconds(1.2f);
+        Assert.Equal((enemy.MaxHealth - 20, 0, 0), (enemy.currentHealth, enemy.trapsNumber, enemy._trapBullets.Count));
+    }
+
+    [Fact]
+    public void ARespawnedEnemyIsHarmlessAtItsSpawnerUntilItSpawnsAgain()
+    {
+        var pilot = new Victim(host);
+        var enemy = arena.AddEnemy("lantern-archive", new(30, 0));
+        host.Until(() => Count<_Sc_LaserShapeEnemy>() > 0);
+        enemy.Require<_Sc_EnemyRespawner>().ManualStop();
+        int hits = pilot.Hits;
+        host.Seconds(4);
+        Assert.Equal((hits, 0), (pilot.Hits, Count<_Sc_LaserShapeEnemy>()));
+        Assert.Equal(enemy.Entity.Parent!.Position, enemy.Position);
+
+        enemy.Require<_Sc_EnemyRespawner>().ManualReStart();
+        host.Until(() => pilot.Hits > hits);
+    }
+
+    private static int Count<T>()
+        where T : Component => Scene.All<T>().Count;
+
+    private static List<_Sc_pistolBullet> Shots() => Scene.All<_Sc_pistolBullet>();
+
+    private _Sc_CharaHealthOpti Still(string kind, float x = 30, float y = 0)
+    {
+        var enemy = arena.AddEnemy(kind, new(x, y));
+        host.Frames(3);
+        enemy.Entity.Ticker().Halt();
+        return enemy;
+    }
+}
