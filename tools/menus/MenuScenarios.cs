@@ -81,6 +81,15 @@ public static class MenuScenarios
     [Scenario("recap-settings")]
     public static void RecapSettings(Host host) => RecapTab(host, 3);
 
+    [Scenario("curtain")]
+    public static void Curtain(Host host)
+    {
+        host.StartRun();
+        Pause.instance.enableFadeUpComponent();
+        _Sc_FadeInUp.instance.setState(1);
+        host.Seconds(0.65f);
+    }
+
     [Scenario("credits")]
     public static void Credits(Host host)
     {
@@ -125,6 +134,7 @@ public static class MenuScenarios
             room.Entity[MapDrawingLayout.Floor].Active = true;
             room.sendToMap(fromS301: false);
         }
+        Scene.All<_Sc_DoorSystem>(includeInactive: true).ForEach(doors => doors.ActivateMapLayerObjects());
         return host;
     }
 

@@ -72,7 +72,7 @@ public static class TitleScene
         var group = root.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
         root.AddDimmer(1);
         root.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
-        var wheel = root.AddImage("title/wheel", 460).Tinted(Palette.Brass.WithAlpha(0.55f)).At(0, 110).Entity;
+        var wheel = root.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
         var turning = new Clip(20, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 360), (20, 0));
         wheel.Add(new Animator { Controller = Controllers.Playing(turning), RealTime = true });
         root.AddImage("title/emblem", 230).At(0, 110);

@@ -95,13 +95,16 @@ public static class MapScreen
     private static void BuildRoomButton(Entity root)
     {
         root.AsImage("ui/map-room");
-        var control = root.AddImage("ui/map-ring", 104);
-        var ring = control.Entity;
+        var ring = root.AddImage("ui/map-ring", 104).Tinted(Palette.Brass.WithAlpha(0.35f)).Entity;
+
+        // A room that is revealed but not yet entered has no ring of its own, and must still show the focus.
+        var focus = ring.AddImage("ui/map-ring", 104);
+        focus.TakesPointer = true;
         ring.Add<Selectable>().Voiced();
 
         Clip Look(Color color, float from, float to) =>
-            new Clip().Tint(c => control.Color = c, (0, color)).Eased(Ease.OutBack).Scale(ring, (0, from), (0.18f, to));
-        var resting = Palette.Brass.WithAlpha(0.35f);
+            new Clip().Tint(c => focus.Color = c, (0, color)).Eased(Ease.OutBack).Scale(ring, (0, from), (0.18f, to));
+        var resting = Color.White.WithAlpha(0);
         var looks = Controllers
             .FollowBools("Normal", "Highlighted", "Unselected", "Pressed")
             .With("Normal", Look(resting, 0.8f, 0.8f))

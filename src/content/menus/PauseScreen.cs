@@ -38,8 +38,8 @@ public static class PauseScreen
     {
         var entry = panel.AddChild(key).Sized(ButtonWidth + 120, 92);
         var pointers = entry.AddGroup("Pointers");
-        pointers.Entity.AddImage("ui/arrow", 36).At(Anchor.Left);
-        pointers.Entity.AddImage("ui/arrow", 36).At(Anchor.Right).Pivoted(Anchor.Centre).Mirrored();
+        pointers.Entity.AddImage("ui/arrow", 36).At(Anchor.Left, 0, 6);
+        pointers.Entity.AddImage("ui/arrow", 36).At(Anchor.Right, 0, 6).Pivoted(Anchor.Centre).Mirrored();
 
         Clip Showing(float alpha) => new Clip().Float(a => pointers.Alpha = a, (0, alpha));
         var looks = Controllers

@@ -21,12 +21,12 @@ public sealed class RecapTests : IDisposable
     {
         MenuScenarios.StartEquipped(host);
         var user = new MenuUser(host, device);
-        user.Do("Options", () => MenuUser.Shortcut("touch-bag"));
+        user.Do("Options", () => Scene.Find<_Sc_pilotPortrait>()!.characterTable[0].portaitSprite.Entity);
         var (all, worn, bag) = (AllChips, Slots.GetPuceAt(0)!, Bag.ToArray());
         foreach (var tab in (int[])[2, 3, 1])
         {
             user.Use(Recap.TitlesButtons[tab].Entity);
-            Assert.Equal(tab, Recap.menuState);
+            Assert.Equal((tab, false), (Recap.menuState, Recap.InPhase));
         }
 
         user.Use(Recap.Slots[1].Entity);
@@ -76,6 +76,18 @@ public sealed class RecapTests : IDisposable
         Assert.Single(Slots.PucesList.OfType<_Sc_puceData>());
         Assert.Equal((10, Chips.Legendary[1]), (Bag.Count, Bag[^1]));
         Assert.Equal(all, AllChips);
+    }
+
+    [Fact]
+    public void AChipStaysInTheBagWhenThereIsNoPickupToBecome()
+    {
+        MenuScenarios.ChipTooltip(host);
+        var carried = Bag.ToArray();
+        PlayerXP.instance.DisableParticles = true;
+
+        Recap.inventory.Entries[0].dropChip();
+
+        Assert.Equal(carried, Bag);
     }
 
     [Fact]

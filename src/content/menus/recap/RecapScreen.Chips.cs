@@ -19,7 +19,7 @@ public static partial class RecapScreen
     private static void AddWeaponTab(Entity page, PersoRecapScreen recap)
     {
         recap.equippedWeapon = AddWeapon(page);
-        var hints = page.AddRow(40).At(WeaponX, -340);
+        var hints = page.AddRow(40).At(Anchor.BottomRight, 0, -78);
         hints.AddHint(ActionType.UISubmit, "recapEquip");
         hints.AddHint(ActionType.Copy, "recapRemove");
         recap.inventory = AddInventory(page);
@@ -102,6 +102,7 @@ public static partial class RecapScreen
             new _Sc_persoRecap_ChipSlot
             {
                 index = index,
+                puceDial = new("recapFirstChip"),
                 puceContourRarity = root.AddImage("ui/chip-rim", SlotSide * 0.86f),
                 puceIcon = root.AddImage("ui/chip-socket", SlotSide * 0.7f),
                 lockIcon = root.AddImage("icons/padlock", SlotSide * 0.45f),

@@ -42,8 +42,8 @@ public static partial class RecapScreen
     /// <summary>A row for passives' icons, over a row of wells that shows where they will go.</summary>
     private static Entity AddPassiveLine(Entity section, float y)
     {
-        const int Wells = 12;
-        Entity Row() => section.AddRow(28).At(Anchor.TopLeft, 42, y);
+        const int Wells = 10;
+        Entity Row() => section.AddRow(48).At(Anchor.TopLeft, 42, y);
         var wells = Row();
         for (var well = 0; well < Wells; well++)
             wells.AddPatch(Palette.Ink.WithAlpha(0.7f), PassiveSide, PassiveSide);

@@ -52,7 +52,7 @@ public static partial class RecapScreen
         recap.settingsPanel.Active = false;
         OptionsScreen.AddRows(recap.settingsPanel);
 
-        var tooltips = panel.AddGroup("Tooltips");
+        var tooltips = pages.Entity.AddGroup("Tooltips");
         tooltips.BlocksPointer = false;
         recap.ToolTipsParent = recap.PassifToolTipParent = tooltips.Entity;
 

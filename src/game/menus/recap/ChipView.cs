@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A chip shown on the weapon tab, with a main action, a second action and a menu for dropping it.</summary>
-public abstract class ChipView : Component, IClickHandler
+public abstract class ChipView : Component, IClickHandler, ISubmitHandler
 {
     private static readonly Wait FocusDelay = Wait.Real(0.01f);
     private static readonly Wait DropMenuPulse = Wait.Real(0.25f);
@@ -17,6 +17,13 @@ public abstract class ChipView : Component, IClickHandler
     protected virtual bool TakesInput => Pause.instance.inAMenu;
 
     private bool buttonSelected => UiEvents.Selected == Entity;
+
+    // An event, not a poll: the press that brings the focus here must not also act here.
+    public void OnSubmit()
+    {
+        if (TakesInput)
+            OnMainAction();
+    }
 
     public void OnClick(Pointer pointer)
     {
@@ -82,11 +89,7 @@ public abstract class ChipView : Component, IClickHandler
 
     protected override void OnFrame()
     {
-        if (!buttonSelected || !TakesInput)
-            return;
-        if (Input.Pressed("Copy"))
+        if (buttonSelected && TakesInput && Input.Pressed("Copy"))
             OnSecondAction();
-        else if (Input.Pressed("UISubmit"))
-            OnMainAction();
     }
 }
