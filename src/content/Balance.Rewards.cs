@@ -17,6 +17,15 @@ public static partial class Balance
         public const int Nanites = 0;
     }
 
+    /// <summary>Coins. An ordinary enemy drops one or two crebuk coins.</summary>
+    public static class Drops
+    {
+        /// <summary>What a crebuk coin is worth before the random part and the wallet's multiplier: about 30 in the end.</summary>
+        public const int CoinValue = 2;
+        public const int BossCrebukCoins = 10;
+        public const int BossNanites = 5;
+    }
+
     /// <summary>The highest rolls, of 0 to 99, that give each rarity. Legendary is tested first.</summary>
     public static class Rarity
     {

@@ -44,7 +44,9 @@ public static class LootScenarios
             _Sc_debugMoneySpawner.instance.instantiateMoney(new(24, -14), currency, 8);
         host.Seconds(0.3f);
         host.Input.Tap("Interact");
-        host.Seconds(1.3f);
+        host.Seconds(0.1f);
+        host.MovePlayer(new(12, -6));
+        host.Seconds(1.1f);
     }
 
     [Scenario("reload-bench")]

@@ -57,7 +57,15 @@ public static class Chips
         ("bleed", new() { sharpDamages = 2 }),
         ("rebound", new() { bounceDamage = 1.5f, bounceBonus = 1 }),
         ("spike", new() { spike = true }),
-        ("spin", new() { spin = true })
+        (
+            "spin",
+            new()
+            {
+                spin = true,
+                bulletGhostChanceBonus = 100,
+                damageBonus = 25,
+            }
+        )
     );
 
     public static readonly IReadOnlyList<_Sc_puceData> Epic = Tier(
@@ -90,7 +98,7 @@ public static class Chips
         ("contagion", new() { radioChance = 40, dotChance = 10 }),
         ("slayer", new() { bossSlayer = 1 }),
         ("shock", new() { electroChance = 25 }),
-        ("impious", new() { impiousDamage = 2 }),
+        ("impious", new() { impiousDamage = 1 }),
         ("shuriken", new() { shuriken = 30 }),
         ("legacy", new() { legacy = true })
     );

@@ -6,7 +6,7 @@ public static class Coins
     public static readonly Template Crebuk = Coin(
         "crebuk",
         Palette.Crebuk,
-        () => new() { crebuksValue = 8, pickUpSound = Sounds.CoinPickup }
+        () => new() { crebuksValue = Balance.Drops.CoinValue, pickUpSound = Sounds.CoinPickup }
     );
     public static readonly Template Nanite = Coin(
         "nanite",

@@ -64,7 +64,7 @@ public static class Weapons
             "homecoming",
             Pistols,
             Rarity.Legendary,
-            power: 0.9f,
+            power: 0.75f,
             interval: 1.3f,
             w =>
                 (w.boomerang, w.bulletGhostChance, w.lifetime, w.weaponAudioEvent) = (
@@ -178,7 +178,7 @@ public static class Weapons
             "lyre",
             Shotguns,
             Rarity.Legendary,
-            power: 0.9f,
+            power: 0.7f,
             tune: w =>
                 (w.chain, w.speed, w.lifetime, w.rotationRange, w.weaponAudioEvent) = (true, 42, 1, 0, Sounds.LaserShot)
         ),

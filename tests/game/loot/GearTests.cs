@@ -50,7 +50,7 @@ public sealed class GearTests : LootTest
         ["contagion"] = ("radioChance", 40),
         ["slayer"] = ("bossSlayer", 1),
         ["shock"] = ("electroChances", 25),
-        ["impious"] = ("impiousDamage", 2),
+        ["impious"] = ("impiousDamage", 1),
         ["shuriken"] = ("shuriken", 30),
         ["multishot"] = ("bulletNumber", 3),
         ["scatter"] = ("doubleBulletsOnDestroyChance", 40),

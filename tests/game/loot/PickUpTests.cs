@@ -170,7 +170,10 @@ public sealed class PickUpTests : LootTest
         _Sc_psymRemainsPickUp.Drop(new(25, 0));
         host.Seconds(4.2f);
 
-        Assert.Equal((2 * (int)(8 * 2.25f), 2, 2), (Wallet.crebuksCount, Wallet.nanitesCount, Wallet.ferailleCount));
+        Assert.Equal(
+            (2 * (int)(Balance.Drops.CoinValue * 2.25f), 2, 2),
+            (Wallet.crebuksCount, Wallet.nanitesCount, Wallet.ferailleCount)
+        );
         Assert.Equal(2, _Sc_DataToSave.instance.psymAccumulated);
         Assert.InRange(_Sc_energieRobot.currentEnergy, 1, 50);
         Assert.Null(Scene.Find<_Sc_psymRemainsPickUp>());

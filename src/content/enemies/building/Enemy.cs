@@ -89,6 +89,7 @@ public sealed class Enemy
         {
             body.Health.isMinion = body.Spawn.isMinion = body.Death.isMinion = true;
             body.Death.xpToGive = Balance.Experience.Minion;
+            body.Feedback.spawnCrebuk = false;
             body.Death.keyPrefab = body.Death.ctPrefab = null;
         });
 

@@ -62,6 +62,7 @@ public sealed partial class EnemyBody
                 shakePower = 0.6f,
                 offsetMin = -1,
                 offsetMax = 1,
+                spawnCrebuk = true,
             }
         );
         GunGroup = root.Add<_Sc_resetEnemyAttks>();
@@ -138,6 +139,11 @@ public sealed partial class EnemyBody
             HurtBox.Require<_Sc_Pushback>().canBePushback =
                 false;
         (FightArea.bossId, FightArea.targetToSend) = (bossId, Root);
+        (Feedback.crebukSpawnNumber, Feedback.naniteSpawnNumber) = (
+            Balance.Drops.BossCrebukCoins,
+            Balance.Drops.BossNanites
+        );
+        Feedback.spawnNanite = true;
         (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (
             deathSeconds,
             Balance.Experience.Boss,

@@ -1,0 +1,29 @@
+namespace Korvan.Tests;
+
+public sealed class LootSupplyTests(ITestOutputHelper output) : LootTest
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void ADungeonPaysForAPurchaseAndLeavesThePickupPoolsHalfFree(int biome)
+    {
+        host.StartRun(biome)._sc_piloteHealth.godMode = true;
+        // A level-up would pause the game for its menu.
+        Player._sc_playerExperience.requiredXp = 1e6f;
+        foreach (var room in Scene.All<_Sc_TriggerSalleEnemies>().Except([_Sc_roundManager.instance._BossRoomScript!]))
+        {
+            host.MovePlayer(room.Position);
+            host.Seconds(1);
+            if (Pause.instance.inCombat)
+                host.WinFight(room);
+            foreach (var chest in Scene.All<_Sc_Chest>())
+                chest.openChest(forceOpen: true);
+            host.Seconds(2);
+        }
+
+        var lying = Scene.All<PickUp>().CountBy(pickup => pickup.GetType().Name).ToList();
+        output.WriteLine($"{Wallet.crebuksCount} crebuks; {string.Join(", ", lying)}");
+        Assert.All(lying, kind => Assert.InRange(kind.Value, 1, LootPools.MostOfAKind / 2));
+        Assert.InRange(Wallet.crebuksCount, Balance.Prices.ChipByRarity[Rarity.Epic], 6000);
+    }
+}
