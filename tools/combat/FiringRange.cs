@@ -68,7 +68,7 @@ public sealed class FiringRange
         var life = root.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = Balance.Enemies.PoisonStacks });
         life.AddSliceAnchors(3 * TargetRadius);
         root.AddCageOrbit(2 * TargetRadius);
-        root.Add(new _Sc_EnemyState { canBeCharmed = false });
+        root.Add(new _Sc_EnemyState { canBeCharmed = false, gun = root.Ensure(EnemyLayout.Sockets) });
         root.Add<_Sc_StunState>();
         root.Add(new _Sc_hitEnnemyFeedback { shakePower = 0.6f });
         root.Add(new _Sc_enemySpawnSteps { spawnerParent = spawner, spawningIsDone = true });
