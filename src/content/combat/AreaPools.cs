@@ -128,6 +128,10 @@ public sealed class AreaPools : IPoolTable
         pools.Effect(EffectTags.CorruptedExplo, CorruptedBlast, prefill: 12);
         pools.Effect(EffectTags.DeathDropFxRed, PyromaniacBlast);
         pools.Effect(EffectTags.ReverseAreaObj, ReverseArea, prefill: 16);
+        pools.Effect(
+            EffectTags.S042ReverseFx,
+            ReverseArea.With(root => root.Shockwave(FxColor.Friendly, 4 * ReverseRadius))
+        );
         pools.Effect(EffectTags.StealFx, Theft);
         pools.Effect(EffectTags.A039Aoe, Slashes(SlashDamage, FxColor.Bone, stuns: false));
         pools.Effect(EffectTags.E041Aoe, Slashes(SwitchSlashDamage, FxColor.Friendly, stuns: true), prefill: 16);

@@ -3,38 +3,61 @@ namespace Korvan.Content;
 /// <summary>The rooms at the end of the lift: two timed gates with a pedestal behind each, and the portal onwards.</summary>
 public static class RewardRooms
 {
-    /// <summary>From the map's arrival marker, well clear of the way from the lift to either gate.</summary>
-    private static readonly Vector2 PortalOffset = new(0, 6);
+    /// <summary>From the lift, well clear of the ways to and between the gates.</summary>
+    private static readonly Vector2 PortalOffset = new(19, 1);
 
-    public static Template Of(RoomPlan plan) => new(plan.Name, root =>
-    {
-        int biome = plan.Kit.Biome;
-        root.AddChild("Landing", plan[Marker.Lift][0]).AddChild("Player");
-        root.AddChild(RoomScenery.Build(plan, []));
-        root.AddChild(RoomSolids.Build(plan, []));
-        root.AddAt(Portals.NextBiome, plan[Marker.Arrival][0] + PortalOffset);
-        root.Add(new _Sc_RewardRoomRefs
-        {
-            biomeDoor = AddGate(root, plan, isBoss: false, Balance.Run.BiomeGoals[biome]),
-            bossDoor = AddGate(root, plan, isBoss: true, Balance.Run.BossGoals[biome]),
-            _spawnRewardBiome = AddPedestal(root, plan[Marker.Anchor][0]),
-            _spawnRewardBoss = AddPedestal(root, plan[Marker.Anchor][1]),
-        });
-    });
+    public static Template Of(RoomPlan plan) =>
+        new(
+            plan.Name,
+            root =>
+            {
+                int biome = plan.Kit.Biome;
+                root.AddChild("Landing", plan[Marker.Lift][0]).AddChild("Player");
+                root.AddChild(RoomScenery.Build(plan, []));
+                root.AddChild(RoomSolids.Build(plan, []));
+                root.AddAt(Portals.NextBiome, plan[Marker.Lift][0] + PortalOffset);
+                root.Add(
+                    new _Sc_RewardRoomRefs
+                    {
+                        biomeDoor = AddGate(root, plan, isBoss: false, Balance.Run.BiomeGoals[biome]),
+                        bossDoor = AddGate(root, plan, isBoss: true, Balance.Run.BossGoals[biome]),
+                        _spawnRewardBiome = AddPedestal(root, plan[Marker.Anchor][0]),
+                        _spawnRewardBoss = AddPedestal(root, plan[Marker.Anchor][1]),
+                    }
+                );
+            }
+        );
 
     private static _Sc_OpenSpeedRunDoor AddGate(Entity room, RoomPlan plan, bool isBoss, float goal)
     {
-        var root = room.AddChild("Speedrun gate", plan[Marker.Gate][isBoss ? 1 : 0] - new Vector2(0, RoomMap.CellSize / 2));
-        var door = root.Ensure(GateLayout.Trigger, "Trigger").AsZone(Rect.Around(new(0, -4), new(Doorway.Width, 9)))
-            .Add(new _Sc_OpenSpeedRunDoor { isBoss = isBoss, goalTime = goal, openSound = Sounds.GateOpen });
+        var root = room.AddChild(
+            "Speedrun gate",
+            plan[Marker.Gate][isBoss ? 1 : 0] - new Vector2(0, RoomMap.CellSize / 2)
+        );
+        var door = root.Ensure(GateLayout.Trigger, "Trigger")
+            .AsZone(Rect.Around(new(0, -4), new(Doorway.Width, 9)))
+            .Add(
+                new _Sc_OpenSpeedRunDoor
+                {
+                    isBoss = isBoss,
+                    goalTime = goal,
+                    openSound = Sounds.GateOpen,
+                }
+            );
         root.Ensure(GateLayout.ClosedCollider, "Closed").AsBarrier(new(Doorway.Width, 2)).LocalPosition = new(0, 1);
 
         var leaves = root.Ensure(GateLayout.Leaves, "Leaves");
         var gate = Gate.Build(plan.Kit, Side.North);
         leaves.AddChild(gate.Entity);
-        leaves.Add(new Animator { Controller = Doors.Swinging(gate, "open", "idleClose", seconds: 2, heard: false) });
+        var controller = Doors.Swinging(gate, "open", "idleClose", seconds: 2, heard: false);
+        leaves.Add(new Animator { Controller = controller });
         root.Ensure(GateLayout.OpenCollider, "Open").Off();
-        AddPopUp(root.Ensure(GateLayout.PopUp, "Pop-up"), isBoss ? "gateBossTime" : "gateBiomeTime");
+        var popUp = root.Ensure(GateLayout.PopUp, "Pop-up");
+        AddPopUp(popUp, isBoss ? "gateBossTime" : "gateBiomeTime");
+
+        // It hangs in the doorway, where it would hide whoever walks through.
+        controller.State("opening").OnEnter(_ => popUp.Require<Canvas>().Enabled = false);
+        controller.State("closing").OnEnter(_ => popUp.Require<Canvas>().Enabled = true);
         return door;
     }
 
@@ -48,23 +71,45 @@ public static class RewardRooms
         panel.AddLocalised("gateGoal", TextStyles.Secondary, 120).At(-78, -52);
 
         Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(panel, keys);
-        var controller = Controllers.FollowBools("idleClose", "open", "idleOpen", "close", "valid", "lock")
+        var controller = Controllers
+            .FollowBools("idleClose", "open", "idleOpen", "close", "valid", "lock")
             .With("idleClose", Sizes((0, 0)))
             .With("open", Sizes((0, 0), (0.14f, 1.1f), (0.2f, 1)))
             .With("idleOpen", Sizes((0, 1)))
             .With("close", Sizes((0, 1), (0.25f, 0)))
             .With("valid", Sizes((0, 1), (0.12f, 1.2f), (0.5f, 1)).Event(0, () => Sounds.Unlock.PlayFlat()))
-            .With("lock", Sizes((0, 1)).Angle(panel, (0, 0), (0.06f, 6), (0.16f, -6), (0.26f, 0)).Event(0, () => Sounds.DoorLocked.PlayFlat()));
+            .With(
+                "lock",
+                Sizes((0, 1))
+                    .Angle(panel, (0, 0), (0.06f, 6), (0.16f, -6), (0.26f, 0))
+                    .Event(0, () => Sounds.DoorLocked.PlayFlat())
+            );
         popUp.Add(new Animator { Controller = controller });
-        popUp.Add(new _Sc_speedRunDoorPopUpAnim { normalColor = Palette.Text, validColor = Palette.Mint, lockColor = Palette.Heart });
+        popUp.Add(
+            new _Sc_speedRunDoorPopUpAnim
+            {
+                normalColor = Palette.Text,
+                validColor = Palette.Mint,
+                lockColor = Palette.Heart,
+            }
+        );
     }
 
     private static _Sc_spawnerRewardSpeedrun AddPedestal(Entity room, Vector2 place)
     {
         var root = room.AddChild("Pedestal", place);
         root.AddChild("Trigger").AsZone(radius: 4, tag: Tags.SocleSpeedrun).Add<_Sc_speedrunSocle>();
-        root.Add(new Light { Color = Palette.Gold, Intensity = 0.7f, Radius = 12, Pool = 0.2f });
-        root.Ensure(_Sc_speedrunSocle.Visual, "Stand").Add(new SpriteRenderer { Sprite = Art.Sprite("run/pedestal"), SortingLayer = SortingLayer.Background });
+        root.Add(
+            new Light
+            {
+                Color = Palette.Gold,
+                Intensity = 0.7f,
+                Radius = 12,
+                Pool = 0.2f,
+            }
+        );
+        root.Ensure(_Sc_speedrunSocle.Visual, "Stand")
+            .Add(new SpriteRenderer { Sprite = Art.Sprite("run/pedestal"), SortingLayer = SortingLayer.Background });
 
         var spawner = root.Ensure(_Sc_speedrunSocle.Spawner, "Reward");
         foreach (string pool in (ReadOnlySpan<string>)[EffectTags.PucePickUp, EffectTags.WeaponPickUpObject])

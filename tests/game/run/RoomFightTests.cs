@@ -45,6 +45,26 @@ public sealed class RoomFightTests : IDisposable
     }
 
     [Fact]
+    public void ReversePassivePulsesSixTimesOnEntry()
+    {
+        var arena = host.StartArena(0, "fight-hall", enter: false);
+        Passive.Set(Passive.S042);
+        arena.Room.S042Chance = 100;
+        int pulses = 0,
+            alive = 0;
+        host.Ticked += () =>
+        {
+            int now = Scene.All<_Sc_ReverseArea>().Count;
+            (pulses, alive) = (pulses + Math.Max(0, now - alive), now);
+        };
+
+        arena.Enter();
+        host.Seconds(11);
+
+        Assert.Equal(6, pulses);
+    }
+
+    [Fact]
     public void WalkingInNeverShutsThePlayerOut()
     {
         var arena = host.StartArena(0, "fight-hall", ownEnemies: true, enter: false);

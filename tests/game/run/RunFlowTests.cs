@@ -86,7 +86,12 @@ public sealed class RunFlowTests : IDisposable
             )
             {
                 host.MovePlayer(room.cheatTeleporter!.Position);
-                host.Seconds(3);
+                host.Seconds(1);
+                Assert.All(
+                    room._sc_salleDoorTrigger.doorList,
+                    door => Assert.True(door[DoorLayout.Blocker].Require<Collider>().IsRunning)
+                );
+                host.Seconds(2);
                 if (biome == _Sc_roundManager.LastBiome && room == _Sc_roundManager.instance._BossRoomScript)
                     return;
                 host.WinFight(room);
@@ -166,6 +171,7 @@ public sealed class RunFlowTests : IDisposable
             host.Input.Tap("Interact");
             host.Seconds(2.5f);
             Assert.Equal(!gate.isBoss, gate.Entity.Parent![GateLayout.ClosedCollider].Active);
+            Assert.Equal(!gate.isBoss, gate.Entity.Parent[GateLayout.PopUp].Require<Canvas>().Enabled);
         }
     }
 
