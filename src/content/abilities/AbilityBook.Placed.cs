@@ -7,34 +7,106 @@ public static partial class AbilityBook
 {
     private static _Sc_tacticalAbility[] Allies() =>
         [
-            Turret(Damage(Common, 0.13f)).As("turret", Common, uses: 4, cooldown: 8, Sounds.Deploy),
-            Turret(Damage(Epic, 0.1f)).With(t => (t.canFollowToSend, t.lifetimeToSend) = (true, 16)).As("escort-turret", Epic, uses: 4, cooldown: 10, Sounds.Deploy),
-            Turret(Damage(Epic, 0.07f))
-                .With(t => (t.projectileCanDotToSend, t.projectileDotDamageToSend, t.projectileDotDurationToSend) = (true, 2, 4))
+            Turret(Damage(Common, 0.1f)).As("turret", Common, uses: 4, cooldown: 8, Sounds.Deploy),
+            Turret(Damage(Epic, 0.06f))
+                .With(t => (t.canFollowToSend, t.lifetimeToSend) = (true, 16))
+                .As("escort-turret", Epic, uses: 4, cooldown: 10, Sounds.Deploy),
+            Turret(Damage(Epic, 0.04f))
+                .With(t =>
+                    (t.projectileCanDotToSend, t.projectileDotDamageToSend, t.projectileDotDurationToSend) = (
+                        true,
+                        2,
+                        4
+                    )
+                )
                 .With(t => (t.explodeOnDeathToSend, t.explodeOnDeathDamageToSend) = (true, Damage(Epic, 0.4f)))
                 .As("venom-turret", Epic, uses: 4, cooldown: 8, Sounds.Deploy),
-            Turret(Damage(Legendary, 0.1f)).With(t => (t.multitargetToSend, t.projectileCanGhostToSend) = (true, true)).As("triple-turret", Legendary, uses: 4, cooldown: 10, Sounds.Deploy),
-            Decoy(seconds: 8).With(d => d.isContinuousToSend = true).As("decoy", Common, uses: 6, cooldown: 8, Sounds.Deploy),
-            Decoy(seconds: 3.5f).With(d => (d.isGluttonyToSend, d.damageToSend, d.canStunToSend, d.stunTimeToSend) = (true, Damage(Epic, 1.2f), true, 2)).As("booby-trap", Epic, uses: 6, cooldown: 6, Sounds.Deploy),
-            Minions(FxColor.Friendly, "scarab", 3, Damage(Common, 0.5f)).As("scarabs", Common, uses: 6, cooldown: 5, Sounds.Summon),
-            Minions(FxColor.Fire, "scarab-fire", 3, Damage(Epic, 0.35f)).With(m => m.aoeToSend = true).As("fire-scarabs", Epic, uses: 6, cooldown: 5, Sounds.Summon),
-            Minions(FxColor.Heal, "scarab-dew", 2, Damage(Legendary, 0.6f)).With(m => m.healToSend = true).As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.Summon),
+            Turret(Damage(Legendary, 0.06f))
+                .With(t => (t.multitargetToSend, t.projectileCanGhostToSend) = (true, true))
+                .As("triple-turret", Legendary, uses: 4, cooldown: 10, Sounds.Deploy),
+            Decoy(seconds: 8)
+                .With(d => d.isContinuousToSend = true)
+                .As("decoy", Common, uses: 6, cooldown: 8, Sounds.Deploy),
+            Decoy(seconds: 3.5f)
+                .With(d =>
+                    (d.isGluttonyToSend, d.damageToSend, d.canStunToSend, d.stunTimeToSend) = (
+                        true,
+                        Damage(Epic, 1.2f),
+                        true,
+                        2
+                    )
+                )
+                .As("booby-trap", Epic, uses: 6, cooldown: 6, Sounds.Deploy),
+            Minions(FxColor.Friendly, "scarab", 3, Damage(Common, 0.5f))
+                .As("scarabs", Common, uses: 6, cooldown: 5, Sounds.Summon),
+            Minions(FxColor.Fire, "scarab-fire", 3, Damage(Epic, 0.35f))
+                .With(m => m.aoeToSend = true)
+                .As("fire-scarabs", Epic, uses: 6, cooldown: 5, Sounds.Summon),
+            Minions(FxColor.Heal, "scarab-dew", 2, Damage(Legendary, 0.6f))
+                .With(m => m.healToSend = true)
+                .As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.Summon),
             // The roll skips the first 1 of the weights, so the explosion needs 2 for even odds.
-            new _Sc_TotemAbility { releaseDelay = Pylons.TotemCharge, baseDamage = Damage(Epic, 0.6f), canExplo = 2 }.As("totem", Epic, uses: 7, cooldown: 4),
+            new _Sc_TotemAbility
+            {
+                releaseDelay = Pylons.TotemCharge,
+                baseDamage = Damage(Epic, 0.6f),
+                canExplo = 2,
+            }.As("totem", Epic, uses: 7, cooldown: 4),
         ];
 
     private static _Sc_tacticalAbility[] Fields() =>
         [
-            new _Sc_arcTeslaAbility { damage = Damage(Common, 0.2f), killBullets = true }.As("pylon", Common, uses: 20, cooldown: 0.7f, Sounds.Shock),
-            new _Sc_shieldAbility { shieldLifePointsToSend = 40 }.As("dome", Common, uses: 6, cooldown: 8, Sounds.Barrier),
-            new _Sc_slowZoneAbility { slowZoneObjToSend = Zones.SlowZone, lifeTimeToSend = 7, speedMalusToSend = 1.5f }.As("hourglass", Common, uses: 6, cooldown: 8),
-            new _Sc_PysmExtractorAbility { gainPerTarget = 15 }.As("siphon", Common, uses: 10, cooldown: 3, Sounds.PowerUp),
+            new _Sc_arcTeslaAbility { damage = Damage(Common, 0.2f), killBullets = true }.As(
+                "pylon",
+                Common,
+                uses: 20,
+                cooldown: 0.7f,
+                Sounds.Shock
+            ),
+            new _Sc_shieldAbility { shieldLifePointsToSend = 40 }.As(
+                "dome",
+                Common,
+                uses: 6,
+                cooldown: 8,
+                Sounds.Barrier
+            ),
+            new _Sc_slowZoneAbility
+            {
+                slowZoneObjToSend = Zones.SlowZone,
+                lifeTimeToSend = 7,
+                speedMalusToSend = 1.5f,
+            }.As("hourglass", Common, uses: 6, cooldown: 8),
+            new _Sc_PysmExtractorAbility { gainPerTarget = 15 }.As(
+                "siphon",
+                Common,
+                uses: 10,
+                cooldown: 3,
+                Sounds.PowerUp
+            ),
             Pulses(Damage(Common, 0.3f)).As("pulse", Common, uses: 6, cooldown: 7),
-            Pulses(Damage(Epic, 0.22f)).With(p => (p.canStunToSend, p.stunTimeToSend) = (true, 0.6f)).As("stun-pulse", Epic, uses: 5, cooldown: 8),
-            new _Sc_blackHoleAbility { blackHoleObjToSend = Zones.BlackHole, lifeTimeToSend = Zones.BlackHoleSeconds }.As("black-hole", Epic, uses: 6, cooldown: 8),
-            new _Sc_stalactiteAbility { damageToSend = Damage(Epic, 0.7f) }.As("icefall", Epic, uses: 6, cooldown: 5),
-            new _Sc_torpedoAbility { damage = Damage(Epic, 0.7f), useNumberBonusDamage = 1.2f, canStun = true, stunTime = 1 }.As("sunlance", Epic, uses: 8, cooldown: 3, Sounds.LaserCharge),
-            new _Sc_otherAbility { objToCreate = Zones.Spring }.As("spring", Legendary, uses: 2, cooldown: 10, Sounds.Heal),
+            Pulses(Damage(Epic, 0.22f))
+                .With(p => (p.canStunToSend, p.stunTimeToSend) = (true, 0.6f))
+                .As("stun-pulse", Epic, uses: 5, cooldown: 8),
+            new _Sc_blackHoleAbility
+            {
+                blackHoleObjToSend = Zones.BlackHole,
+                lifeTimeToSend = Zones.BlackHoleSeconds,
+            }.As("black-hole", Epic, uses: 6, cooldown: 8),
+            new _Sc_stalactiteAbility { damageToSend = Damage(Epic, 0.45f) }.As("icefall", Epic, uses: 6, cooldown: 5),
+            new _Sc_torpedoAbility
+            {
+                damage = Damage(Epic, 0.7f),
+                useNumberBonusDamage = 1.2f,
+                canStun = true,
+                stunTime = 1,
+            }.As("sunlance", Epic, uses: 8, cooldown: 3, Sounds.LaserCharge),
+            new _Sc_otherAbility { objToCreate = Zones.Spring }.As(
+                "spring",
+                Legendary,
+                uses: 2,
+                cooldown: 10,
+                Sounds.Heal
+            ),
         ];
 
     private static _Sc_tacticalAbility[] Instants() =>
@@ -42,11 +114,33 @@ public static partial class AbilityBook
             new _Sc_lockpickAbility().As("lockpick", Common, uses: 2, cooldown: 1, Sounds.Unlock),
             new _Sc_healAbility().As("repair-kit", Epic, uses: 2, cooldown: 3, Sounds.Heal),
             new _Sc_reversePortatifAbility().As("mirror", Epic, uses: 7, cooldown: 5, Sounds.Reflect),
-            new _Sc_detonateurAbility { damageToSend = Damage(Epic, 1.5f) }.As("detonator", Epic, uses: 6, cooldown: 5, Sounds.Countdown),
-            new _Sc_epidemieAbility { damageToSend = Damage(Epic, 0.15f), dotDamageToSend = VenomTick, dotDurationToSend = VenomTicks }.As("plague", Epic, uses: 4, cooldown: 8),
-            new _Sc_foudreAbility().As("tempest", Legendary, uses: 6, cooldown: 6, Sounds.Lightning),
-            new _Sc_shockwaveAbility { damageToSend = Damage(Legendary, 0.5f), canStunToSend = true, stunTimeToSend = 2.5f }.As("gong", Legendary, uses: 4, cooldown: 10, Sounds.Gong),
-            new _Sc_otherAbility { objToCreate = Zones.Star }.As("star", Legendary, uses: 5, cooldown: 10, Sounds.PowerUp),
+            new _Sc_detonateurAbility { damageToSend = Damage(Epic, 1.5f) }.As(
+                "detonator",
+                Epic,
+                uses: 6,
+                cooldown: 5,
+                Sounds.Countdown
+            ),
+            new _Sc_epidemieAbility
+            {
+                damageToSend = Damage(Epic, 0.15f),
+                dotDamageToSend = VenomTick,
+                dotDurationToSend = VenomTicks,
+            }.As("plague", Epic, uses: 4, cooldown: 8),
+            new _Sc_foudreAbility().As("tempest", Epic, uses: 7, cooldown: 5, Sounds.Lightning),
+            new _Sc_shockwaveAbility
+            {
+                damageToSend = Damage(Legendary, 0.5f),
+                canStunToSend = true,
+                stunTimeToSend = 2.5f,
+            }.As("gong", Legendary, uses: 4, cooldown: 10, Sounds.Gong),
+            new _Sc_otherAbility { objToCreate = Zones.Star }.As(
+                "star",
+                Legendary,
+                uses: 5,
+                cooldown: 10,
+                Sounds.PowerUp
+            ),
         ];
 
     private static _Sc_tourelleAbility Turret(float damage) =>
@@ -61,7 +155,14 @@ public static partial class AbilityBook
             rotationRangeToSend = 2,
         };
 
-    private static _Sc_leurreAbility Decoy(float seconds) => new() { leurreObjToSend = Summons.Decoy, leurreLifetimeToSend = seconds, startUpCollToSend = 0.2f, colLifeTimeToSend = seconds };
+    private static _Sc_leurreAbility Decoy(float seconds) =>
+        new()
+        {
+            leurreObjToSend = Summons.Decoy,
+            leurreLifetimeToSend = seconds,
+            startUpCollToSend = 0.2f,
+            colLifeTimeToSend = seconds,
+        };
 
     private static _Sc_minikazeAbility Minions(Color color, string look, int count, float damage) =>
         new()
@@ -75,5 +176,12 @@ public static partial class AbilityBook
             detectionDistanceToSend = 45,
         };
 
-    private static _Sc_impulsionAbility Pulses(float damage) => new() { impulsionObjToSend = Zones.Wave, damageToSend = damage, lifeTimeToSend = 5.9f, impulsionIntervalToSend = 0.4f };
+    private static _Sc_impulsionAbility Pulses(float damage) =>
+        new()
+        {
+            impulsionObjToSend = Zones.Wave,
+            damageToSend = damage,
+            lifeTimeToSend = 5.9f,
+            impulsionIntervalToSend = 0.4f,
+        };
 }

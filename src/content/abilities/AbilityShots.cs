@@ -9,69 +9,156 @@ public sealed class AbilityShots : IPoolTable
 
     public static Template BoomerangMark => Made("Boomerang mark", root => root.AsCircle(2, Tags.BoomerangEnd));
 
-    public static Template DeathOrb => Made("Death orb", root =>
-    {
-        var shot = AsShot(root, radius: 1);
-        var orb = root.AddChild("Orb");
-        var visual = orb.AddHidden("Visual").Portal(FxColor.Arcane, 14, aspect: 1).Lightning(FxColor.Arcane, 13, EffectRecipes.Forever);
-        orb.AsCircle(7);
-        orb.Add(new _Sc_DeathOrb { damages = 22, interval = 0.25f, orb = [visual], growthCurve = Swelling(), growthSpeed = 3, originalSize = Vector2.One, moveStartUp = 0.1f });
-        (shot.deathOrb, shot.canMove) = (visual, false);
-    });
+    public static Template DeathOrb =>
+        Made(
+            "Death orb",
+            root =>
+            {
+                var shot = AsShot(root, radius: 1);
+                var orb = root.AddChild("Orb");
+                var visual = orb.AddHidden("Visual")
+                    .Portal(FxColor.Arcane, 14, aspect: 1)
+                    .Lightning(FxColor.Arcane, 13, EffectRecipes.Forever);
+                visual.AddChild("Core").AsPicture("void", 1.7f, SortingLayer.FX);
+                orb.AsCircle(7);
+                orb.Add(
+                    new _Sc_DeathOrb
+                    {
+                        damages = 22,
+                        interval = 0.25f,
+                        orb = [visual],
+                        growthCurve = Swelling(),
+                        growthSpeed = 3,
+                        originalSize = Vector2.One,
+                        moveStartUp = 0.1f,
+                    }
+                );
+                (shot.deathOrb, shot.canMove) = (visual, false);
+            }
+        );
 
     /// <summary>A dart of one colour, made for one launch. Its own afflictions count only for a random fan.</summary>
-    public static Template Dart(Color color, Action<_Sc_pistolBullet>? change = null) => Made("Dart", root =>
-    {
-        var shot = AsShot(root, radius: 1.1f, look => look.Trail(color, 1.3f, 0.2f).Glow(color, 5).AsPicture("dart", layer: SortingLayer.FX));
-        change?.Invoke(shot);
- shot.Splitting();
-    });
+    public static Template Dart(Color color, Action<_Sc_pistolBullet>? change = null) =>
+        Made(
+            "Dart",
+            root =>
+            {
+                var shot = AsShot(
+                    root,
+                    radius: 1.1f,
+                    look => look.Trail(color, 1.3f, 0.2f).Glow(color, 5).AsPicture("dart", layer: SortingLayer.FX)
+                );
+                change?.Invoke(shot);
+                shot.Splitting();
+            }
+        );
 
     public static Template Disc => Made("Disc", root => AsShot(root, radius: 1.5f, look => Whirl(look, "disc", 0.7f)));
 
-    public static Template Ring(int count, Color color) => new("Ring", root =>
-    {
-        for (int i = 0; i < count; i++)
-        {
-            var orb = root.AddChild("Orb", Maths.Direction(360f * i / count) * RingRadius);
-            AsShot(orb, radius: 1.7f, look => look.Trail(color, 1.8f, 0.25f).Glow(color, 6).AsPicture("moon", 0.75f, SortingLayer.FX)).desactivateOnAwake = false;
-            orb.Add(new _Sc_rotateAround { rotationSpeed = 200 });
-        }
-        root.Add<_Sc_abilityGetInfo>();
-        root.Add(new _Sc_gravityProj { deathProjFx = Passing("Orb ends", 0.6f, fx => fx.Impact(color, 5)) });
-    });
+    public static Template Ring(int count, Color color) =>
+        new(
+            "Ring",
+            root =>
+            {
+                for (int i = 0; i < count; i++)
+                {
+                    var orb = root.AddChild("Orb", Maths.Direction(360f * i / count) * RingRadius);
+                    AsShot(
+                        orb,
+                        radius: 1.7f,
+                        look => look.Trail(color, 1.8f, 0.25f).Glow(color, 6).AsPicture("moon", 0.75f, SortingLayer.FX)
+                    ).desactivateOnAwake = false;
+                    orb.Add(new _Sc_rotateAround { rotationSpeed = 200 });
+                }
+                root.Add<_Sc_abilityGetInfo>();
+                root.Add(new _Sc_gravityProj { deathProjFx = Passing("Orb ends", 0.6f, fx => fx.Impact(color, 5)) });
+            }
+        );
 
-    private static Template Boomerang => new("Boomerang", root =>
-    {
-        var shot = AsShot(root, radius: 2, look => Whirl(look, "boomerang", 0.95f));
-        (shot.bulletRotatingSpeed, shot.vanishFxSpawnPoint) = (720, root);
-    });
+    private static Template Boomerang =>
+        new(
+            "Boomerang",
+            root =>
+            {
+                var shot = AsShot(root, radius: 2, look => Whirl(look, "boomerang", 0.95f));
+                (shot.bulletRotatingSpeed, shot.vanishFxSpawnPoint) = (720, root);
+            }
+        );
 
-    private static Template Knife => new("Knife", root => AsShot(root, radius: 1, look => look.Trail(FxColor.Frost, 0.8f).AsPicture("knife", 0.8f, SortingLayer.FX)));
+    private static Template Knife =>
+        new(
+            "Knife",
+            root =>
+                AsShot(
+                    root,
+                    radius: 1,
+                    look => look.Trail(FxColor.Frost, 0.8f).AsPicture("knife", 0.8f, SortingLayer.FX)
+                )
+        );
 
-    private static Template Javelin => new("Javelin", root =>
-        AsShot(root, radius: 1.4f, look => look.Trail(FxColor.Gold, 1.2f, 0.22f).AsPicture("javelin", layer: SortingLayer.FX)).javelotHitSpawnPosition = root);
+    private static Template Javelin =>
+        new(
+            "Javelin",
+            root =>
+                AsShot(
+                    root,
+                    radius: 1.4f,
+                    look => look.Trail(FxColor.Gold, 1.2f, 0.22f).AsPicture("javelin", layer: SortingLayer.FX)
+                ).javelotHitSpawnPosition = root
+        );
 
-    private static Template BurstOrb => new("Burst orb", root =>
-        AsShot(root, radius: 2, look => look.Dome(FxColor.Friendly, 9).Glow(FxColor.Friendly, 12).AsPicture("moon", 1.1f, SortingLayer.FX)).Armourable().Entity[ShotLayout.Armour].LocalScale = new(2.3f));
+    private static Template BurstOrb =>
+        new(
+            "Burst orb",
+            root =>
+                AsShot(
+                        root,
+                        radius: 2,
+                        look =>
+                            look.Dome(FxColor.Friendly, 9)
+                                .Glow(FxColor.Friendly, 12)
+                                .AsPicture("moon", 1.1f, SortingLayer.FX)
+                    )
+                    .Armourable()
+                    .Entity[ShotLayout.Armour]
+                    .LocalScale = new(2.3f)
+        );
 
-    private static Template ThunderOrb => new("Thunder orb", root =>
-        AsShot(root, radius: 1.2f).thunderOrb = AsStorm(root.AddChild("Storm"), damage: 20, interval: 0.6f));
+    private static Template ThunderOrb =>
+        new(
+            "Thunder orb",
+            root => AsShot(root, radius: 1.2f).thunderOrb = AsStorm(root.AddChild("Storm"), damage: 20, interval: 0.6f)
+        );
 
     // The storm of a passive: it stands where a shocked enemy died, for as long as its glints last.
-    private static Template StandingStorm => new("Standing storm", root =>
-    {
-        root.Glint(FxColor.Shock, 6, 3);
-        AsStorm(root.Ensure(new(6), "Storm"), damage: 10, interval: 1);
-        root.Add<_Sc_ParticleManager>();
-    });
+    private static Template StandingStorm =>
+        new(
+            "Standing storm",
+            root =>
+            {
+                root.Glint(FxColor.Shock, 6, 3);
+                AsStorm(root.Ensure(new(6), "Storm"), damage: 10, interval: 1);
+                root.Add<_Sc_ParticleManager>();
+            }
+        );
 
-    private static Template Rocket => new("Rocket", root =>
-    {
-        var shot = AsShot(root, radius: 1, look => look.Wake(FxColor.Dust, 1.5f, spacing: 1.5f).Trail(FxColor.Fire, 1, 0.1f).AsPicture("missile", 0.7f, SortingLayer.FX));
-        shot.bulletIsSet = shot.bulletExplode = true;
-(shot.destroyOnWall, shot.bulletRotatingSpeed) = (false, 900);
-    });
+    private static Template Rocket =>
+        new(
+            "Rocket",
+            root =>
+            {
+                var shot = AsShot(
+                    root,
+                    radius: 1,
+                    look =>
+                        look.Wake(FxColor.Dust, 1.5f, spacing: 1.5f)
+                            .Trail(FxColor.Fire, 1, 0.1f)
+                            .AsPicture("missile", 0.7f, SortingLayer.FX)
+                );
+                shot.bulletIsSet = shot.bulletExplode = true;
+                (shot.destroyOnWall, shot.bulletRotatingSpeed) = (false, 900);
+            }
+        );
 
     public void Register(PoolCatalog pools)
     {
@@ -95,29 +182,41 @@ public sealed class AbilityShots : IPoolTable
         pools.Effect(EffectTags.ThunderOrbDeathFx, fx => fx.Lightning(FxColor.Shock, 14).Ring(FxColor.Shock, 14));
     }
 
-    private static Template Made(string name, Action<Entity> build) => new Template(name, build).With(root => root.Add<SingleUse>());
+    private static Template Made(string name, Action<Entity> build) =>
+        new Template(name, build).With(root => root.Add<SingleUse>());
 
     // The launch shrinks a shuriken to the given scale, so it is built that much larger.
-    private static Template Shuriken(float scale) => new("Shuriken", root =>
-    {
-        AsShot(root, radius: 1.3f, look => Whirl(look, "shuriken", 0.7f)).bulletDestroyOnEnemy = true;
-        root[ShotLayout.Trigger].LocalScale = new(1 / scale);
-    });
+    private static Template Shuriken(float scale) =>
+        new(
+            "Shuriken",
+            root =>
+            {
+                AsShot(root, radius: 1.3f, look => Whirl(look, "shuriken", 0.95f)).bulletDestroyOnEnemy = true;
+                root[ShotLayout.Trigger].LocalScale = new(1 / scale);
+            }
+        );
 
     // It leaves from the muzzle, but is carried farther out than that.
     private static void Orbit(Entity shuriken)
     {
-        shuriken[ShotLayout.Trigger].LocalPosition = new Vector2(4.5f, 0) * shuriken[ShotLayout.Trigger].LocalScale;
+        shuriken[ShotLayout.Trigger].LocalPosition = new Vector2(5.5f, 0) * shuriken[ShotLayout.Trigger].LocalScale;
         shuriken.Require<_Sc_pistolBullet>().bulletDestroyOnEnemy = false;
         shuriken.Add(new _Sc_rotateAround { isCT = true });
     }
 
     private static void Whirl(Entity look, string picture, float size) =>
-        look.Trail(FxColor.Friendly, 1.2f, 0.12f).AddChild("Picture").Spinning(-1100).AsPicture(picture, size, SortingLayer.FX);
+        look.Trail(FxColor.Friendly, 1.2f, 0.12f)
+            .AddChild("Picture")
+            .Spinning(-1100)
+            .AsPicture(picture, size, SortingLayer.FX);
 
     private static Entity AsStorm(Entity storm, float damage, float interval)
     {
-        storm.Lightning(FxColor.Shock, 9, EffectRecipes.Forever).Glow(FxColor.Shock, 12).AddChild("Core").AsPicture("storm", layer: SortingLayer.FX);
+        storm
+            .Lightning(FxColor.Shock, 9, EffectRecipes.Forever)
+            .Glow(FxColor.Shock, 12)
+            .AddChild("Core")
+            .AsPicture("storm", layer: SortingLayer.FX);
         storm.AsCircle(17);
         storm.Add(new _Sc_ThunderOrb { baseDamages = damage, lightningInterval = interval });
         return storm;

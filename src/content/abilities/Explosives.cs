@@ -5,9 +5,10 @@ namespace Korvan.Content;
 /// <summary>Grenades, the bomb, mines, missile strikes and the missile battery.</summary>
 public sealed class Explosives : IPoolTable
 {
-    private const float MeteorSeconds = 0.8f;
+    /// <summary>How long a missile is shown falling, which its ability must match.</summary>
+    public const float MeteorSeconds = 0.8f;
 
-    public static Template Grenade => Thrown("grenade", size: 0.62f);
+    public static Template Grenade => Thrown("grenade", size: 0.72f);
 
     /// <summary>The same throw in an enemy's hands: it stops at walls, and hurts only the player.</summary>
     public static Template EnemyGrenade =>
@@ -26,7 +27,7 @@ public sealed class Explosives : IPoolTable
 
     public static Template ThrownMine => Mine.With(root => root.Add<SingleUse>());
 
-    /// <summary>A shell that falls on a marked spot, in the time that <see cref="MeteorLifetime"/> gives it.</summary>
+    /// <summary>A shell that falls on a marked spot.</summary>
     public static Template Meteor(Color color) =>
         new(
             "Missile strike",
@@ -56,8 +57,6 @@ public sealed class Explosives : IPoolTable
                 );
             }
         );
-
-    public static float MeteorLifetime => MeteorSeconds;
 
     public static Template Battery =>
         new(
@@ -161,7 +160,7 @@ public sealed class Explosives : IPoolTable
     {
         pools.Effect(EffectTags.GrenadeObj, Grenade);
         pools.Effect(EffectTags.MolotovObj, Grenade);
-        pools.Effect(EffectTags.MiniGrenadeObj, Thrown("grenade", size: 0.42f), prefill: 16);
+        pools.Effect(EffectTags.MiniGrenadeObj, Thrown("grenade", size: 0.52f), prefill: 16);
         pools.Effect(EffectTags.BombPrefab, Bomb);
         pools.Object(PoolTags.MineObj, Mine, limit: 40);
         pools.Effect(EffectTags.BombSpawn, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: Floor));

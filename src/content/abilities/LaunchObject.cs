@@ -5,7 +5,9 @@ public static class LaunchObject
 {
     private const float FanAngle = 11;
     private const float CatchRadius = 2.5f;
-    private const float Muzzle = 2.4f;
+
+    /// <summary>Within the pilot's own circle, so that nothing thrown starts inside a wall.</summary>
+    private const float Muzzle = Balance.Pilot.HitRadius - 0.1f;
 
     /// <summary>Appends its children, so it comes after those with fixed places.</summary>
     public static void AddAbilities(this Entity pilot)
@@ -32,7 +34,12 @@ public static class LaunchObject
         launch.Add<_Sc_resurectionLaunch>();
         launch.Add<_Sc_reversePortatifLaunch>();
         launch.Add(
-            new _Sc_shockwaveLaunch { critChance = Balance.Weapons.CritChance, critBoost = Balance.Weapons.CritBonus }
+            new _Sc_shockwaveLaunch
+            {
+                critChance = Balance.Weapons.CritChance,
+                critBoost = Balance.Weapons.CritBonus,
+                waveEffect = Strikes.GongWave,
+            }
         );
     }
 
@@ -51,12 +58,12 @@ public static class LaunchObject
                 burstOrbSound2 = Sounds.ImpulseCharge,
             }
         );
-        launch.Add(new _Sc_projectileShurikenLaunch { fan = fan, offset = Vector2.Zero });
+        launch.Add(new _Sc_projectileShurikenLaunch { fan = fan });
         launch.Add<_Sc_gravityProjLaunch>();
         launch.Add<_Sc_missileLaunch>();
         launch.Add<_Sc_missileBarrageLaunch>();
         launch.Add(new _Sc_grenadeLaunch { fan = fan });
-        launch.Add(new _Sc_BombLaunch { bombSpawnPoint = launch.Ahead("Bomb", 5) });
+        launch.Add(new _Sc_BombLaunch { bombSpawnPoint = launch.Ahead("Bomb", 3.5f) });
         launch.Add(new _Sc_mineLaunch { fan = fan });
     }
 

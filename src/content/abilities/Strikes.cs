@@ -10,6 +10,16 @@ public sealed class Strikes : IPoolTable
     private const float TorpedoWarning = 0.7f;
     private const float EnemyTorpedoWarning = 1;
 
+    public static Template GongWave =>
+        Passing(
+            "Gong wave",
+            1.2f,
+            fx =>
+                fx.Impact(FxColor.Gold, 14)
+                    .Ring(FxColor.Gold, 110, 0.6f)
+                    .Shifted(echo => echo.Ring(FxColor.Gold, 70, 0.6f), delay: 0.12f)
+        );
+
     private static Template Stalactite =>
         new(
             "Stalactite",

@@ -136,7 +136,29 @@ public sealed class AbilityObjectTests : AbilityTest
         range.Launcher.ButtonTriggered();
         range.Launcher.changeAbility(held);
         range.Launcher.ButtonTriggered();
-        Assert.Equal([held.damage, held.damage, held.damage * held.useNumberBonusDamage], Scene.All<_Sc_torpedo>().Select(strike => strike.damage).Order());
+        Assert.Equal(
+            [held.damage, held.damage, held.damage * held.useNumberBonusDamage],
+            Scene.All<_Sc_torpedo>().Select(strike => strike.damage).Order()
+        );
+    }
+
+    [Fact]
+    public void WhatWasLaunchedRunsOnWhileThePilotIsInTheKorvan()
+    {
+        Launch("hammer");
+        host.BoardKorvan();
+        host.Seconds(2);
+        Assert.True(range.Player.sc_switch.IsKorvan);
+        Assert.True(range.DamageDealt >= ((_Sc_hammerAbility)AbilityBook.Named("hammer")).damageToSend);
+    }
+
+    [Fact]
+    public void AnEscortTurretFollowsThePilot()
+    {
+        Launch("escort-turret");
+        host.MovePlayer(range.Home + new Vector2(30, -10));
+        host.Seconds(3);
+        Assert.InRange(Scene.Find<_Sc_tourelleCerveau>()!.Entity.DistanceTo(range.Player.Entity), 0, 9);
     }
 
     private static _Sc_damageZone Ignite(Vector2 place)

@@ -11,13 +11,15 @@ public sealed class _Sc_shockwaveLaunch : Component
     public float dotDuration;
     public float critChance;
     public float critBoost;
+    public Template? waveEffect;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
+        waveEffect?.Spawn(Position);
         foreach (var spawn in Scene.All<_Sc_enemySpawnSteps>())
-{
-if (spawn.isActive)
-Strike(spawn.Entity);
+        {
+            if (spawn.isActive)
+                Strike(spawn.Entity);
         }
         abilityLauncher.reduceNumberOfUse(false);
     }
