@@ -8,7 +8,7 @@ public static partial class Balance
         public const float Mass = 1;
 
         /// <summary>Strong enough to start and stop within 0.15 s.</summary>
-        public const float Damping = 20;
+        public const float Damping = 24;
 
         public const float PilotSpeed = 27;
         public const float KorvanSpeed = 23;
@@ -16,7 +16,7 @@ public static partial class Balance
         public const float KorvanForce = KorvanSpeed * Mass * Damping;
 
         /// <summary>Before damping. It carries either body about 20 units.</summary>
-        public const float DashSpeed = 135;
+        public const float DashSpeed = 166;
         public const float PilotDashCooldown = 0.55f;
         public const float KorvanDashCooldown = 0.9f;
     }

@@ -11,10 +11,12 @@ public sealed class Crosshair : Component
     private Image mark = null!;
     private float openness;
 
+    public static bool HasPointer => DisplayInput.instance.CurrentController == ContolsType.Keyboard;
+
     private static bool IsAiming =>
         Sc_Cerveau.Exists
         && !Sc_Cerveau.instance._sc_piloteHealth.isDead
-        && Input.LastDevice is InputDevice.Keyboard or InputDevice.Mouse
+        && HasPointer
         && Time.Scale > 0
         && !SceneLoader.IsLoading
         && !UiEvents.MouseIsOverControl;

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Turns a hero's rig to its side, front or back view by the aim or the dash, and keeps its shadow under it.</summary>
+/// <summary>Turns a hero's rig to its side, front or back view by the aim or the dash, and keeps gun and shadow with it.</summary>
 public sealed class HeroPose : Component
 {
     /// <summary>The sine of the aim beyond which the side view gives way.</summary>
@@ -8,36 +8,79 @@ public sealed class HeroPose : Component
 
     /// <summary>How much further the aim must come back, so that the view does not flicker at the border.</summary>
     private const float Stickiness = 0.08f;
+    private const float GunSpeed = 70;
+
+    /// <summary>The room that a shot needs beside a wall.</summary>
+    private const float Clearance = 2.5f;
 
     private Rig figure = null!;
-    private Rig gun = null!;
+    private Rig gunFigure = null!;
+    private Entity gun = null!;
+    private Vector2 gunRest;
+    private float gunSide = 1;
 
     public required Entity Shadow { get; init; }
+
+    /// <summary>How far the gun moves from its place to be on an arm in the front view.</summary>
+    public Vector2 ArmShift { get; set; }
 
     protected override void OnCreated()
     {
         figure = Entity[BodyLayout.Skeleton].Require<Rig>();
-        gun = Entity[BodyLayout.GunSkeleton].Require<Rig>();
+        gunFigure = Entity[BodyLayout.GunSkeleton].Require<Rig>();
+        gun = Entity[BodyLayout.Gun];
+        gunRest = gun.LocalPosition;
     }
 
     protected override void OnLateFrame()
     {
         var hub = Sc_Cerveau.instance;
-        Shadow.Active = hub.goList[hub.sc_switch.charActif] == Entity;
-        figure.View = ViewOf(hub);
-        gun.Renderer.SortingOrder = figure.View == RigView.Back ? -1 : 1;
+        Shadow.Active = hub.Gun == gun;
+        if (Time.Scale == 0)
+            return;
+        var heading = Heading(hub);
+        figure.View = ViewOf(hub, heading.Y);
+        gunFigure.Renderer.SortingOrder = figure.View == RigView.Back ? -1 : 1;
+        if (ArmShift != Vector2.Zero)
+            CarryGun(heading.X);
     }
 
-    private RigView ViewOf(Sc_Cerveau hub)
+    /// <summary>The pointer is measured from the body, since the gun's own angle changes when the gun is moved.</summary>
+    private Vector2 Heading(Sc_Cerveau hub)
+    {
+        if (hub.sc_dash.dashing)
+            return hub.sc_dash.dashDirection;
+        var followsPointer = !hub.PlayerStunned && !gun.Require<Sc_GunRotation>().useController && Crosshair.HasPointer;
+        return followsPointer && hub.cameraRef != null
+            ? (hub.cameraRef.ScreenToWorld(Input.MousePosition) - Position).Normalized()
+            : gun.Right;
+    }
+
+    private RigView ViewOf(Sc_Cerveau hub, float rise)
     {
         var state = hub.sc_anim;
         if (state.death || state.enterKorvan)
             return RigView.Side;
         if (state.spawn || state.win || hub._sc_energieRobot.inShieldAction)
             return RigView.Front;
-        var rise = (hub.sc_dash.dashing ? hub.sc_dash.dashDirection : Entity[BodyLayout.Gun].Right).Y;
         if (MathF.Abs(rise) < (figure.View == RigView.Side ? TurnsAt : TurnsAt - Stickiness))
             return RigView.Side;
         return rise > 0 ? RigView.Back : RigView.Front;
     }
+
+    private void CarryGun(float sideways)
+    {
+        var place = gunRest;
+        if (figure.View == RigView.Front)
+        {
+            if (IsWalledIn(gunSide) && !IsWalledIn(-gunSide))
+                gunSide = -gunSide;
+            place += ArmShift with { X = IsWalledIn(gunSide) ? 0 : ArmShift.X * gunSide };
+        }
+        else
+            gunSide = sideways < 0 ? -1 : 1;
+        gun.LocalPosition = Maths.MoveTowards(gun.LocalPosition, place, GunSpeed * Time.Delta);
+    }
+
+    private bool IsWalledIn(float side) => Physics.Ray(Position, new(side, 0), ArmShift.X + Clearance, Masks.Walls);
 }

@@ -6,6 +6,7 @@ public static class KorvanBody
     private const float HitRadius = 2.5f;
     private const float Ground = 4.6f;
     private const float GunHeight = 0.9f;
+    private const float ElbowHeight = 2.6f;
     private const float Size = 0.88f;
 
     /// <param name="index">The model's place in <see cref="Korvans.All"/>.</param>
@@ -35,6 +36,7 @@ public static class KorvanBody
         var shape = new HeroParts.GunShape(Hand: 2.8f, Shots: 4, Flash: 9.4f, model.FanAngle, FanGap: 0.7f);
         var gun = korvan.AddGun(model.GunLook, shape, model.Primary(), model.Secondary());
         gun.LocalPosition = new(0, GunHeight);
+        korvan.Require<HeroPose>().ArmShift = new(model.ArmSpan, ElbowHeight);
         gun.Require<Sc_GunRotation>().canShow = true;
         foreach (var attack in gun.GetAll<Sc_basicAttack>())
             attack._korvitAttkData = gun.Add<_Sc_KorvanAttkData>();

@@ -3,11 +3,13 @@ namespace Korvan.Content;
 /// <summary>What sets one Korvan's body apart from the others'.</summary>
 /// <param name="Name">Also names its pictures: "creatures/korvan-NAME" and "weapons/korvan-NAME".</param>
 /// <param name="Pace">Its speed, against that of a common Korvan.</param>
+/// <param name="ArmSpan">From its axis to a forearm, seen from the front.</param>
 /// <param name="FanAngle">Degrees between the shots of a volley.</param>
 public sealed record KorvanModel(
     string Name,
     Motion Gait,
     float Pace,
+    float ArmSpan,
     float FanAngle,
     Func<Sc_basicAttack> Primary,
     Func<Sc_basicAttack> Secondary

@@ -7,11 +7,11 @@ public static class Korvans
 {
     public static readonly IReadOnlyList<KorvanModel> All =
     [
-        new("aegis", Motion.Heavy, Pace: 1, FanAngle: 9, IonCannon, Salvo),
-        new("cinder", Motion.Heavy, Pace: 0.9f, FanAngle: 8, SlagScatter, Firepot),
-        new("tempest", Motion.Heavy, Pace: 1.2f, FanAngle: 11, ArcRepeater, StormNet),
-        new("glacier", Motion.Heavy, Pace: 0.95f, FanAngle: 14, RimeLance, Prism),
-        new("briar", Motion.Hovering, Pace: 1.1f, FanAngle: 15, SporeSeekers, ThornWheels),
+        new("aegis", Motion.Heavy, Pace: 1, ArmSpan: 5.4f, FanAngle: 9, IonCannon, Salvo),
+        new("cinder", Motion.Heavy, Pace: 0.9f, ArmSpan: 6, FanAngle: 8, SlagScatter, Firepot),
+        new("tempest", Motion.Heavy, Pace: 1.2f, ArmSpan: 4.2f, FanAngle: 11, ArcRepeater, StormNet),
+        new("glacier", Motion.Heavy, Pace: 0.95f, ArmSpan: 4.7f, FanAngle: 14, RimeLance, Prism),
+        new("briar", Motion.Hovering, Pace: 1.1f, ArmSpan: 5, FanAngle: 15, SporeSeekers, ThornWheels),
     ];
 
     /// <summary>Steady, heavy bolts.</summary>
@@ -36,7 +36,7 @@ public static class Korvans
         Attack(
             KorvanPrimary with
             {
-                Damage = 12,
+                Damage = 15,
                 Cooldown = 0.55f,
                 Range = 32,
                 Shots = 5,

@@ -155,6 +155,20 @@ public sealed class AttackTests : PlayerFixture
     }
 
     [Fact]
+    public void TwoRailMarksDrawARailShot()
+    {
+        Wield(weapon => (weapon.rail, weapon.lifetime, weapon.cdTime) = (true, 0.5f, 0.2f));
+        foreach (var aim in (Vector2[])[new(20, 10), new(20, -10)])
+        {
+            Host.PointAt(aim);
+            Host.Input.Tap("Attack");
+            Host.Seconds(0.25f);
+        }
+        Host.Until(() => Shots.Exists(shot => shot.isRailing), seconds: 4);
+        Assert.Equal(15, Shots.Single(shot => shot.isRailing).bulletDamage);
+    }
+
+    [Fact]
     public void RandomTargetsSpreadAndComeBack()
     {
         var targets = Hub._sc_PotentialLaserTargets;

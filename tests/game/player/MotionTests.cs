@@ -40,6 +40,20 @@ public sealed class MotionTests : PlayerFixture
     }
 
     [Fact]
+    public void TheFigurePlaysWhatThePilotDoes()
+    {
+        var rig = Hub.sc_anim.Figure.Rig;
+        Host.Walk(new(1, 0));
+        Host.Frames(3);
+        Assert.Equal("movement", rig.Track.Clip!.Name);
+        Dash(new(0, 1));
+        Host.Frames(2);
+        Assert.Equal(("dash", RigView.Back), (rig.Track.Clip!.Name, rig.View));
+        Host.Seconds(0.4f);
+        Assert.Equal("idle", rig.Track.Clip!.Name);
+    }
+
+    [Fact]
     public void ADashStopsAtAThinWall()
     {
         var wall = Host.Spawn(new BoxCollider { Size = new(0.2f, 60) }, Hub.Position + new Vector2(6, 0));

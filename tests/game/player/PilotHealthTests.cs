@@ -87,6 +87,17 @@ public sealed class PilotHealthTests : PlayerFixture
     }
 
     [Fact]
+    public void S030RefuelsTheAbilityOnAHit()
+    {
+        var launcher = Hub._sc_tacticalAbilityLauncher;
+        launcher.changeAbility(AbilityBook.First);
+        var uses = launcher.utilisations;
+        Learn("S030");
+        Pilot.DealDamage();
+        Assert.True(launcher.utilisations > uses);
+    }
+
+    [Fact]
     public void ShieldsPowerTheLightningAura()
     {
         var enemy = Host.SpawnDummy(Hub.Position + new Vector2(8, 0));

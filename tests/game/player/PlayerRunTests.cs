@@ -75,6 +75,32 @@ public sealed class PlayerRunTests : IDisposable
         host.Until(() => Hub._sc_piloteHealth.CurrentHealth < Balance.Pilot.Hearts, seconds: 20);
     }
 
+    [Fact]
+    public void APilotWhoDiedFacingLeftPlaysAgainWholeAndFacingTheAim()
+    {
+        host.StartRun();
+        var pilot = Hub._sc_piloteHealth;
+        pilot.damageReceptacles();
+        host.PointAt(-Ahead);
+        host.Frames(2);
+        while (!pilot.isDead)
+            pilot.DealDamage(new() { goesThroughDash = true });
+        host.Until(() => Pause.instance.gameIsPaused);
+        for (var press = 0; press < 40 && Hub._sc_piloteHealth.isDead; press++)
+        {
+            host.Input.Tap(Key.Enter);
+            host.Seconds(1);
+        }
+        host.Seconds(9);
+
+        host.PointAt(Ahead);
+        host.Frames(2);
+        var figure = Hub.sc_anim.Figure;
+        Assert.Equal(Balance.Pilot.Hearts, Hub._sc_piloteHealth.CurrentHealth);
+        Assert.True(figure.Rig.Entity.LocalScale.X > 0 && figure.GunRig.Renderer.Enabled);
+        Assert.Equal("idle", figure.Rig.Track.Clip!.Name);
+    }
+
     private static _Sc_CharaHealthOpti AddSturdyEnemy(Arena arena)
     {
         var enemy = arena.AddEnemy(Roster.Kiln, Ahead, awake: false);

@@ -7,8 +7,8 @@ public sealed partial class _Sc_playerAnimState : PlayerPart
     private const float ShieldHaste = 1.5f;
 
     // The calls that show one body count from 1.
-    private const int PilotMesh = 1;
-    private const int KorvanMesh = 2;
+    public const int PilotMesh = 1;
+    public const int KorvanMesh = 2;
 
     public int dashingDirection;
     public int movementDirectionH = 1;

@@ -4,7 +4,6 @@ public sealed partial class _Sc_piloteHealth
 {
     private const float BlinkTime = 0.1f;
     private const float ClippingTime = 0.1f;
-    private const int PilotMesh = 1;
 
     public _Sc_audioEvent? hitSound;
     public Template? dotFeedback;
@@ -58,8 +57,8 @@ public sealed partial class _Sc_piloteHealth
     public void resetMesh()
     {
         Hub.sc_switch.charActif = Sc_Switch.Pilot;
-        forceSetMesh(PilotMesh);
-        Animation.SetGunPos(PilotMesh);
+        forceSetMesh(_Sc_playerAnimState.PilotMesh);
+        Animation.SetGunPos(_Sc_playerAnimState.PilotMesh);
         Animation.changeHitBool(false);
     }
 

@@ -6,8 +6,6 @@ namespace Korvan.Game;
 /// </summary>
 public sealed partial class _Sc_playerTriggerOther : Component
 {
-    private const int ScrapLoot = 2;
-
     /// <summary>The tip boxes being touched, in order of entry.</summary>
     public List<Entity> tutorialList = [];
 
@@ -41,7 +39,8 @@ public sealed partial class _Sc_playerTriggerOther : Component
                 touched.Require<_Sc_speedrunSocle>().changeSortingOrder(-1);
                 break;
             case Tags.ObjDestruc
-                when touched.Parent?.Get<_Sc_objDestrucRandomSkin>() is { lootType: not ScrapLoot } prop:
+                when touched.Parent?.Get<_Sc_objDestrucRandomSkin>()
+                    is { lootType: not _Sc_objDestrucRandomSkin.Scrap } prop:
                 prop.destruction();
                 break;
             default:

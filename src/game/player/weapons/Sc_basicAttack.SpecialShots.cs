@@ -5,7 +5,6 @@ public sealed partial class Sc_basicAttack
     private const float LaserReach = 1000;
     private const float ChainDelay = 0.05f;
     private const float SliceStepTime = 0.2f;
-    private const int ScrapLoot = 2;
 
     public LayerMask classicLaserlayerMask;
 
@@ -130,7 +129,7 @@ public sealed partial class Sc_basicAttack
         )
             return;
         _Sc_LaserShape.Fire(spawnedBullet, direction, hit, mask, LaserStats(), Hub._sc_piloteHealth);
-        if (hit.Entity.Parent?.Get<_Sc_objDestrucRandomSkin>() is { lootType: ScrapLoot } prop)
+        if (hit.Entity.Parent?.Get<_Sc_objDestrucRandomSkin>() is { lootType: _Sc_objDestrucRandomSkin.Scrap } prop)
             prop.destruction();
     }
 
