@@ -145,8 +145,8 @@ public static class Chests
             .Clip("idle", Move.Still)
             .Clip(
                 new RigClip("open", Move.Bounce, OpenSeconds)
-                    .Shift("lid", (0, 0, 0), (0.5f, 0, 2.2f), (1, 0, 1.3f))
-                    .Scale("lid", (0, 1, 1), (1, 0.94f, 0.75f))
+                    .Shift("lid", (0, 0, 0), (0.5f, 0, 2.8f), (1, 0, 1.9f))
+                    .Scale("lid", (0, 1, 1), (1, 0.9f, 0.6f))
             );
 
     private static Label AsClock(this Entity text, Vector2 place)

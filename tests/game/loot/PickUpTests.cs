@@ -104,6 +104,19 @@ public sealed class PickUpTests : LootTest
         Assert.Equal((true, Wallet.recycleValue), (Player.sc_switch.IsKorvan, Wallet.crebuksCount));
     }
 
+    [Theory, MemberData(nameof(Kinds))]
+    public void TheSelectedItemMayBeDestroyedOrLeftBehindWithItsScene(string kind)
+    {
+        Lay(kind, priced: true).myParent.Destroy();
+        host.Frames(3);
+        Assert.Empty(_Sc_popUpLists.instance.pickups);
+
+        var next = Lay(kind, priced: true);
+        Assert.Same(next.myParent, Scene.Find<PickUpCard>()!.Entity.Parent);
+        host.LoadBiome();
+        host.Frames(3);
+    }
+
     [Fact]
     public void RecyclingAKeyMayHeal()
     {

@@ -39,7 +39,8 @@ public sealed class StationTests : LootTest
     public void OnlyASuccessSpendsTheScrapEvenIfTheMenuClosesAtOnce(bool succeeds, int slots, int scrap)
     {
         LootScenarios.WeaponUpgrade(host);
-        Submit(Menu.plusButton);
+        host.Input.Click(Menu.plusButton.Position);
+        host.Frames(3);
         Assert.Equal(("80%", 15), (Menu.successTextNumber.Text, Wallet.ferailleCount));
 
         Rng.Rules.Pinned = succeeds ? 0.78f : 0.82f;

@@ -79,13 +79,7 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
 
     private static void ShowHud(bool shown)
     {
-        if (shown)
-        {
-            HudCover.instance.Show();
-            _Sc_TimeStamps.instance.exteriorFade(true);
-        }
-        else
-            HudCover.instance.Hide();
+        HudCover.instance.ShowWithStamps(shown);
         _Sc_DisplayInputs.instance.exteriorFade(shown);
     }
 }

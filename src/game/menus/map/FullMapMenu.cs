@@ -210,8 +210,9 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     private void hideOtherUI(bool activate)
     {
         // A menu that opened while the map was closing keeps the HUD out of its way.
-        if (activate || !Pause.instance.inAMenu)
-            HudCover.instance.ShowWithStamps(!activate);
+        if (!activate && Pause.instance.inAMenu)
+            return;
+        HudCover.instance.ShowWithStamps(!activate);
         _Sc_DisplayInputs.instance.exteriorFade(!activate);
         foreach (var sprite in spriteList)
             if (sprite != null)
