@@ -29,6 +29,7 @@ public static class MapScreen
 
         var rooms = scene.AddChild("Map rooms");
         rooms.Layer = Layers.Map;
+        rooms.Add<MapDragCatcher>();
         rooms.LocalScale = new Vector2(ButtonScale);
         rooms.Add(
             new Canvas

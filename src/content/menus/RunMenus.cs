@@ -12,6 +12,7 @@ public static class RunMenus
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
         var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, BesideMinimap, -20);
 
+        AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
         AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
         AddShortcut(buttons, "glyphs/touch-pause", () => GameEvents.Send(GameEvents.Events.Pause));
 

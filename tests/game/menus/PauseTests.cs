@@ -57,6 +57,24 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
+    public void DraggingFromARoomPansTheMapAndTravelsNowhere()
+    {
+        MenuScenarios.Map(host);
+        var (before, middle) = (FullMapCameraPos.instance.Position, Screen.Size / 2);
+
+        host.Input.MoveMouse(middle);
+        host.Input.Press(MouseButton.Left);
+        host.Frames(2);
+        host.Input.MoveMouse(middle + new Vector2(100, 0));
+        host.Frames(2);
+        host.Input.Release(MouseButton.Left);
+        host.Seconds(1);
+
+        Assert.True(FullMapCameraPos.instance.Position.X < before.X);
+        Assert.True(Pause.instance.inAMenu);
+    }
+
+    [Fact]
     public void TheMapIsRefusedInAFightAndOnlyTheFirstRefusalShows()
     {
         host.StartRun();

@@ -21,7 +21,7 @@ public sealed class RecapTests : IDisposable
     {
         MenuScenarios.StartEquipped(host);
         var user = new MenuUser(host, device);
-        user.Do("Options", () => Scene.Find<_Sc_pilotPortrait>()!.characterTable[0].portaitSprite.Entity);
+        user.Do("Options", () => MenuUser.Shortcut("touch-bag"));
         var (all, worn, bag) = (AllChips, Slots.GetPuceAt(0)!, Bag.ToArray());
         foreach (var tab in (int[])[2, 3, 1])
         {

@@ -49,7 +49,7 @@ public sealed class OnSelectMap
 
     public void OnClick(Pointer pointer)
     {
-        if (!canBepressed || pointer.HasMoved)
+        if (!canBepressed)
             return;
         Log.Info("mapMenu_ canbePressed");
         OnSubmit();
