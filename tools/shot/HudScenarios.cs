@@ -26,12 +26,23 @@ public static class HudScenarios
         host.Seconds(0.25f);
     }
 
+    /// <summary>The five rooms nearest to the start have been cleared, the nearest last.</summary>
     [Scenario("minimap")]
     public static void Minimap(Host host)
     {
-        Begin(host);
-        Scene.All<SendToMapList>(includeInactive: true).ForEach(room => room.sendToMap(false));
-        host.Seconds(1);
+        var hub = Begin(host);
+        hub._sc_piloteHealth.godMode = true;
+        PlayerXP.instance.BaseRequiredXp = hub._sc_playerExperience.requiredXp = 1000;
+        _Sc_experiencGaugeHud.instance.setMax(1000);
+        var rooms = Scene.All<_Sc_TriggerSalleEnemies>(includeInactive: true);
+        foreach (var room in rooms.OrderBy(room => room.Entity.DistanceTo(hub.Entity)).Skip(1).Take(5).Reverse())
+        {
+            host.MovePlayer(room.Position);
+            host.Seconds(1);
+            if (Pause.instance.inCombat)
+                host.WinFight(room);
+            host.Seconds(3);
+        }
     }
 
     /// <summary>A pilot who has been hurt, shielded, armed and paid, with the energy for the Korvan.</summary>
@@ -97,20 +108,11 @@ public static class HudScenarios
         host.Seconds(1);
     }
 
-    [Scenario("hud-objective")]
-    public static void Objective(Host host)
+    [Scenario("hud-tip")]
+    public static void Tip(Host host)
     {
         Seasoned(host);
-        _Sc_onBoardingObjectiveHud.instance.setNewObjective(
-            new()
-            {
-                name = "OnBoarding_Objective_14",
-                ObjectiveTextTitle = "selectHelp",
-                ObjectiveText = "selectHelpText",
-                objectiveHasSteps = true,
-                objectiveMaxSteps = 3,
-            }
-        );
+        TutorialHelper.instance.SetArrowTarget(_Sc_energieRobotHud.instance.SwitchFillbar.Entity, useCircle: true);
         _Sc_tutoNotif.instance.DisplayTutoBox("Dash", "Nothing can hurt you while you dash.", ActionType.Dash, true);
         host.Seconds(1.5f);
     }

@@ -5,6 +5,7 @@ public static partial class Hud
     private const float DialSide = 140;
     private const float BarsLeft = 130;
     private const float HeartSide = 50;
+    private const float WidestHeartRow = 1150;
 
     private static readonly Template Heart = Vital("heart", "icons/heart-empty");
     private static readonly Template Shield = Vital("shield", null);
@@ -15,6 +16,7 @@ public static partial class Hud
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
         var row = pilot.AddRow(0).At(Anchor.TopLeft, BarsLeft + 20, -Margin - 4);
         row.Add<UiGroup>();
+        row.Add(new ShrinkToWidth(WidestHeartRow));
         driver._viePilotHud = row.Add(
             new _Sc_viePiloteHud
             {
@@ -123,7 +125,7 @@ public static partial class Hud
             .With("normal", new Clip().Tint(tint => fill.Color = tint, (0, Palette.Energy)))
             .With("hit", Flashing(Palette.Rose, 0.25f))
             .With("low", Flashing(Palette.Saffron, 0.4f))
-            .With("ready", Flashing(Color.White, 1.2f));
+            .With("ready", Flashing(Color.Lerp(Palette.Energy, Color.White, 0.6f), 1.2f));
         When unhurt = When.False("hit");
         When notLow = When.IsNot("state", _Sc_energyHudFillAnimations.Low);
         controller
@@ -196,7 +198,7 @@ public static partial class Hud
     private static (Image Ring, Animator Animator) AddHoldHint(Entity parent, int place, string icon, ActionType action)
     {
         const float Side = 84;
-        var hint = parent.AddChild(action.ToString()).Sized(Side).At(Anchor.TopLeft, BarsLeft + 16 + place * 124, -196);
+        var hint = parent.AddChild(action.ToString()).Sized(Side).At(Anchor.TopLeft, BarsLeft + 16 + place * 124, -206);
         var slide = new Slide(hint, y: 24);
         slide.Content.AddImage("ui/round-button", Side);
         slide.Content.AddImage(icon, 50);

@@ -86,7 +86,7 @@ public static partial class Hud
     private static void AddBossBar(Entity parent)
     {
         var slide = new Slide(parent.AddSwitchable("Boss bar"), y: 60);
-        var frame = slide.Content.AddPatch(Palette.Ink, 700, 40).At(Anchor.Top, 46, -92).Entity;
+        var frame = slide.Content.AddPatch(Palette.Ink, 700, 40).At(Anchor.Top, 46, -122).Entity;
         frame.AddPatch(Palette.Bronze, 0, 0).Stretched(3);
         var track = frame.AddPatch(Palette.RoseRim, 0, 0).Stretched(6).Entity;
         var gauge = HealthBars.AddGauge(track, markSide: 30);

@@ -30,12 +30,12 @@ public sealed class HudTests : IDisposable
         HudScenarios.Seasoned(host);
         Assert.Equal(("FFFFeS", "100%"), (Row, _Sc_energieRobotHud.instance.psymAmountText.Text));
 
-        host.Input.Tap("Switch");
+        host.Hold("Switch");
         host.Seconds(2);
         Assert.True(Hub.sc_switch.IsKorvan);
         host.Input.Tap("Ability");
-        host.Seconds(1);
-        host.Input.Tap("Switch");
+        host.Until(() => Hub.sc_switch.canSwitch);
+        host.Hold("Switch");
         host.Seconds(3);
         Assert.True(Hub.sc_switch.IsPilot);
         host.Input.Tap("Ability");
@@ -71,6 +71,30 @@ public sealed class HudTests : IDisposable
             )
         );
         Assert.EndsWith("Level 3", _Sc_pilotPortrait.instance.nameText.textToSet!.Text);
+    }
+
+    [Fact]
+    public void TheNextBiomeShowsWhatWasCarriedIntoIt()
+    {
+        HudScenarios.Seasoned(host);
+        var left = Hub;
+        left._sc_playerExperience.levelUp();
+        _Sc_roundManager.currentBiome++;
+        _Sc_roundManager.instance.GoToNextLevel();
+        host.Until(() => Sc_Cerveau.Exists && !ReferenceEquals(Hub, left), 30);
+        host.UntilPlayable();
+        host.Seconds(3);
+
+        var bar = _Sc_AbilitiesHud.instance;
+        Assert.Equal(Pilot.CurrentHealth, Row.Count('F'));
+        Assert.Equal((6, true), (Row.Length, PlayerInput.instance.m_ButtonLevelUp.Active));
+        Assert.Equal(
+            (1, $"{AbilityBook.Named("grenade").abilityNumberOfUse}"),
+            (AbilitySlot.parentAbility.Require<UiGroup>().Alpha, AbilitySlot.useNumberText.Text)
+        );
+        Assert.Same(Weapons.Named("sunspike").weaponPicto, bar.AbilityTable[0].pictoAbility.Sprite);
+        Assert.Equal(2, bar.pucesSlots.Count(socket => socket.Entity.ActiveInScene && socket.mark.Enabled));
+        Assert.EndsWith("Level 2", _Sc_pilotPortrait.instance.nameText.textToSet!.Text);
     }
 
     [Fact]
@@ -220,6 +244,7 @@ public sealed class HudTests : IDisposable
 
         host.Input.TouchTap(new(Screen.Width / 2f, Screen.Height / 2f));
         host.Frames(2);
+        prompt.Display("interactionOpen");
         var button = PlayerInput.instance.m_ButtonInteract;
         Assert.Equal((false, true), (prompt.Entity.Active, button.ActiveInScene));
         prompt.UnDisplay();
@@ -261,5 +286,59 @@ public sealed class HudTests : IDisposable
 
         Assert.Equal((false, false), (bar.isActive, bar.Require<Canvas>().Enabled));
         Assert.DoesNotContain(bar.gauge.poisonStackObject, mark => mark.Active);
+    }
+
+    [Fact]
+    public void AnObjectiveCountsItsStepsAndLeadsToTheNext()
+    {
+        host.StartArena();
+        var panel = _Sc_onBoardingObjectiveHud.instance;
+        var last = new OnBoardingObjectiveData { ObjectiveTextTitle = "hudVictory" };
+        panel.setNewObjective(
+            new()
+            {
+                ObjectiveTextTitle = "hudDamage",
+                objectiveHasSteps = true,
+                objectiveMaxSteps = 2,
+                nextObjective = last,
+            }
+        );
+
+        panel.objectiveProgress();
+        host.Seconds(1);
+        Assert.Equal(("Damage", "1"), (panel.objectiveTitleText.textToSet!.Text, panel.currentObjectiveNumber.Text));
+        panel.objectiveProgress();
+        host.Seconds(3);
+        Assert.Equal(
+            ("Victory", 0, 1),
+            (
+                panel.objectiveTitleText.textToSet.Text,
+                panel.objectiveNumbersParent.Alpha,
+                panel.Entity[0].Require<UiGroup>().Alpha
+            )
+        );
+        panel.objectiveProgress();
+        host.Seconds(2.1f);
+
+        Assert.False(panel.Require<Canvas>().Enabled);
+    }
+
+    [Fact]
+    public void NothingLeavesTheScreenAsTheWindowIsResized()
+    {
+        HudScenarios.BossBar(host);
+        for (int i = 0; i < 40; i++)
+            Pilot.addShield(1, false);
+        var pictures = _Sc_HudManagerAnim
+            .instance.Entity.GetAllInChildren<Image>()
+            .FindAll(image => image.Blend != Blend.Additive && image.Alpha > 0);
+
+        foreach (var (width, height) in new[] { (1920, 1080), (1280, 800), (2560, 1080), (1280, 720) })
+        {
+            Screen.Size = new(width, height);
+            host.Seconds(0.6f);
+            var window = new Rect(0, 0, width, height);
+            Assert.All(pictures, picture => Assert.True(window.Contains(picture.UiRect.Bounds), picture.Entity.Path));
+        }
     }
 }

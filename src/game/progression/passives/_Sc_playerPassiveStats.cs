@@ -24,6 +24,13 @@ public sealed class _Sc_playerPassiveStats : Component
     /// <summary>How many points have been spent on a branch.</summary>
     public static ref int BranchLevel(int branch) => ref RunProgress.Current.BranchLevels[branch];
 
+    /// <summary>Tells the gauge and the touch controls whether there is a point to spend.</summary>
+    public static void ShowSkillPoints()
+    {
+        _Sc_experiencGaugeHud.instance.checkSkills();
+        GameEvents.ShowLevelUpButton?.Invoke(availableSkillPoints > 0);
+    }
+
     /// <summary>Learns a passive and takes it off offer.</summary>
     /// <param name="branch">The passive's branch.</param>
     /// <param name="passiveRef">Its code.</param>
@@ -52,8 +59,7 @@ public sealed class _Sc_playerPassiveStats : Component
     public void gainSkillPoints(int spValue)
     {
         availableSkillPoints += spValue;
-        _Sc_experiencGaugeHud.instance.skills(availableSkillPoints);
-        GameEvents.ShowLevelUpButton?.Invoke(availableSkillPoints > 0);
+        ShowSkillPoints();
         getCurrentValues();
     }
 
@@ -75,7 +81,7 @@ public sealed class _Sc_playerPassiveStats : Component
     public void resetStats()
     {
         availableSkillPoints = survivalBranchValue = attackBranchValue = energyBranchValue = 0;
-        GameEvents.ShowLevelUpButton?.Invoke(false);
+        ShowSkillPoints();
         checkLevelUpNotif();
         Hub.sc_player_fire.resetDamages();
         ForAll<_Sc_objectPriceText>(price => price.resetValuePassiveS013());

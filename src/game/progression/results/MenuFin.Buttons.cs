@@ -106,7 +106,7 @@ public sealed partial class MenuFin
         ClearRun();
         var hub = Sc_Cerveau.instance;
         hub._sc_piloteHealth.isDead = false;
-        hub.Entity[PlayerLayout.Pilot].GetInChildren<_Sc_playerAnimState>(includeInactive: true)!.unKill();
+        hub.sc_anim.unKill();
         _Sc_camera.instance.manualStart();
         _Sc_roundManager.instance.restartfromTheBeginning();
         SwitchOff();

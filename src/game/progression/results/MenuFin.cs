@@ -75,7 +75,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
         _Sc_gameOverLoadoutInfos.instance.getInfos(
             hub._sc_tacticalAbilityLauncher._sc_tacticalAbility,
             hub.sc_player_fire.myWeaponData,
-            hub.Entity.GetInChildren<Sc_ChipSlots>(includeInactive: true)!.PucesList
+            Sc_ChipSlots.instance.PucesList
         );
         _Sc_gameOverSpeedrunInfos.instance.getInfos(_Sc_TimeStamps.instance.stampTable);
         Sc_EndStats.instance.sendGameInfos();

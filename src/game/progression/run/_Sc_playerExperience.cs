@@ -73,7 +73,11 @@ public sealed class _Sc_playerExperience : Component
         RequireFirstLevel();
     }
 
-    protected override void OnStart() => RequireFirstLevel();
+    protected override void OnStart()
+    {
+        RequireFirstLevel();
+        _Sc_playerPassiveStats.ShowSkillPoints();
+    }
 
     private void RequireFirstLevel()
     {

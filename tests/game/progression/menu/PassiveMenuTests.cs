@@ -83,6 +83,7 @@ public sealed class PassiveMenuTests : IDisposable
         host.Seconds(1);
         var before = Build();
 
+        _Sc_roundManager.currentBiome++;
         _Sc_roundManager.instance.GoToNextLevel();
         host.Until(() => Sc_Cerveau.Exists && !ReferenceEquals(Sc_Cerveau.instance, hub), 30);
         host.UntilPlayable();
