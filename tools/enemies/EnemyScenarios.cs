@@ -28,7 +28,7 @@ public static class EnemyScenarios
     public static List<_Sc_CharaHealthOpti> Fight(Host host, int biome, string? room = null)
     {
         var arena = host.StartArena(biome, room ?? OpenRooms[biome]);
-        arena.Player._sc_piloteHealth.godMode = true;
+        arena.Player._sc_piloteHealth.invincibilityStar = true;
         var kinds = Roster.KindsOf(biome).ToList();
         var reach = arena.Plan.Map.Size * 0.34f;
         var enemies = new List<_Sc_CharaHealthOpti>();

@@ -53,7 +53,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             box =>
             {
                 AddGround(box, size);
-                var warning = delay > 0 ? EnemyBody.Dormant(box.AddChild("Warning")).WarningZone(size, delay) : null;
+                var warning = delay > 0 ? box.AddChild("Warning").Off().WarningZone(size, delay) : null;
                 box.Add(
                     new _Sc_EnemyAttackHitBox
                     {
@@ -166,7 +166,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             prefill: 24
         );
         pools.Effect(EffectTags.EnemyLaser, Beam(FxColor.Hostile), prefill: 16);
-        pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0x6a8cff)));
+        pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0x7a66ff)));
         pools.Effect(EffectTags.EnemyLaserHit, fx => fx.Impact(FxColor.Hostile, 7));
         pools.Effect(EffectTags.CorruptedLaserHit, fx => fx.Impact(FxColor.Poison, 7));
         pools.Effect(LinkSpark, fx => fx.Lightning(FxColor.Arcane, 7, 0.4f));
@@ -249,7 +249,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 beam.AddChild("End");
                 foreach (var color in (ReadOnlySpan<Color>)[FxColor.Poison, plain])
                 {
-                    Line(beam, new(LineLook.Glow(color, 1)), 6);
+                    Line(beam, new(LineLook.Glow(FxColor.Hostile, 1)), 6);
                     Line(beam, LineLook.Beam(color, Rim), 2.2f);
                     Line(beam, LineLook.Solid(Color.White), 0.4f);
                 }

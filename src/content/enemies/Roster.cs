@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>Every kind of ordinary enemy, and where in a run each is met.</summary>
 public static class Roster
 {
-    /// <summary>The tutorial's and the tests' plain shooter.</summary>
+    // The kinds that other content asks for by name.
     public const string Cantor = "cantor";
     public const string Tusker = "tusker";
     public const string Kiln = "kiln";

@@ -43,8 +43,10 @@ public sealed class EnemyRulesTests : IDisposable
         var pilot = new Victim(host);
         var other = arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>();
         other.currentHealth = other.maxhealth = 10_000;
-        var traitor = arena.AddEnemy(Roster.Legionary, new(30, 10));
+        var traitor = arena.AddEnemy(Roster.Legionary, new(-24, 14));
         traitor.State!.setAsCharmed(noTimer: false);
+        // Charmed or not, it still hurts to touch.
+        host.MovePlayer(arena.At(new(45, 0)));
 
         host.Seconds(10.5f);
         Assert.True(other.currentHealth < 10_000);
@@ -265,6 +267,7 @@ public sealed class EnemyRulesTests : IDisposable
         var goblin = arena.AddEnemy(Roster.Magpie, new(0.5f, 0));
         var start = goblin.Position;
         bool gate = false;
+        int gear = Count<GearPickUp>();
         host.Ticked += () => gate |= Count<_Sc_LutinDropLoot>() > 0;
         host.Seconds(1.5f);
         Assert.True(Vector2.Distance(start, goblin.Position) > 8);
@@ -273,7 +276,7 @@ public sealed class EnemyRulesTests : IDisposable
 
         host.Until(() => !goblin.Entity.Active, seconds: 10);
         host.Seconds(1);
-        Assert.Equal((killed, killed, 0), (gate, Count<GearPickUp>() > 0, pilot.Hits));
+        Assert.Equal((killed, killed, 0), (gate, Count<GearPickUp>() > gear, pilot.Hits));
         Assert.Equal(1, arena.Room.enemyTable[arena.Room.currentWave].enemyCount);
     }
 
@@ -320,6 +323,39 @@ public sealed class EnemyRulesTests : IDisposable
 
         enemy.Require<_Sc_EnemyRespawner>().ManualReStart();
         host.Until(() => pilot.Hits > hits);
+    }
+
+    [Fact]
+    public void AnEnemyThatIsResetWhileItDiesCanDieAgain()
+    {
+        var enemy = Still(Roster.Cantor);
+        enemy.KillChara(false);
+        host.Frames(3);
+        enemy.Require<_Sc_EnemyRespawner>().ManualStop();
+        enemy.Require<_Sc_EnemyRespawner>().ManualReStart();
+        host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+        enemy.KillChara(false);
+        host.Until(() => !enemy.Entity.Active, seconds: 1);
+    }
+
+    [Fact]
+    public void AChoristersRingHasALinkBetweenEachTwoShots()
+    {
+        _ = new Victim(host);
+        arena.AddEnemy("chorister", new(20, 0));
+        host.Until(() => Count<_Sc_ChainShape>() == 5);
+    }
+
+    [Fact]
+    public void AnUrchinAnswersAHitAndAnAstrolabesStarsComeForThePilot()
+    {
+        Still("urchin", -30, 10).DealDamage(Hit.Plain(1));
+        Assert.Equal(5, Shots().Count);
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+
+        var pilot = new Victim(host);
+        arena.AddEnemy("astrolabe", new(34, 0));
+        host.Until(() => pilot.Hits > 0, seconds: 5);
     }
 
     private static int Count<T>()

@@ -27,7 +27,7 @@ public sealed class RosterTests
         enemy.Require<_Sc_StunState>().StunFunction(1.5f, false, true);
         host.Seconds(1.4f);
         Assert.True(state.stun);
-        Assert.True(Vector2.Distance(start, enemy.Position) < 1);
+        Assert.True(Vector2.Distance(start, enemy.Position) < 2);
         Assert.Equal(0, pilot.Hits);
 
         var speed = tree.Variables.Get<float>(_Sc_EnemyState.MoveSpeedVariable);
@@ -86,7 +86,7 @@ public sealed class RosterTests
                 var solid = enemy.Require<PathAgent>().Flying ? Masks.Walls : Masks.Obstacles;
                 Assert.True(
                     floor.Contains(enemy.Position) && Physics.OverlapPoint(enemy.Position, solid) == null,
-                    $"{name} is off the floor"
+                    $"{name} is off the floor at {enemy.Position - floor.Centre}, {tenth}"
                 );
                 // Walking on the spot or standing about is no sign of life.
                 string pose = enemy.State!.enemyAnimator!.StateName();

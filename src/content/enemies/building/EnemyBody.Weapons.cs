@@ -5,8 +5,9 @@ public sealed partial class EnemyBody
 {
     private const float LaserReach = 260;
 
-    private static readonly LineLook Watching = LineLook.Solid(FxColor.Hostile.WithAlpha(0.5f));
-    private static readonly LineLook Locked = LineLook.Solid(Color.Hex(0xffd6dc));
+    private static readonly Color Pale = Color.Hex(0xffd6dc);
+    private static readonly LineLook Watching = new(LineLook.Glow(FxColor.Hostile, 3), LineLook.Stroke(Pale.WithAlpha(0.6f), 0.5f));
+    private static readonly LineLook Locked = LineLook.Beam(FxColor.Hostile);
 
     public List<_Sc_attkEnnemy> Guns { get; } = [];
 
@@ -167,7 +168,7 @@ public sealed partial class EnemyBody
         new()
         {
             Look = Watching,
-            Width = 0.45f,
+            Width = 0.8f,
             SortingLayer = SortingLayer.Ground,
             Enabled = false,
         };

@@ -219,13 +219,7 @@ public sealed partial class EnemyBody
         return arm.AddChild("End", new Vector2(length, 0));
     }
 
-    private Entity AddSlowEffect() => Dormant(Marker.AddChild("Slowed", Feet)).Aura(FxColor.Frost, Look.Width * 1.3f);
-
-    public static Entity Dormant(Entity entity)
-    {
-        entity.Active = false;
-        return entity;
-    }
+    private Entity AddSlowEffect() => Marker.AddChild("Slowed", Feet).Off().Aura(FxColor.Frost, Look.Width * 1.3f);
 
     private BoxCollider AddBox(ChildPath path, string name, string tag, int layer, float share)
     {
@@ -251,7 +245,7 @@ public sealed partial class EnemyBody
         box.Entity.Add<_Sc_playerTriggerOther>();
 
         float size = Look.Width;
-        var overhead = Head + new Vector2(0, 3);
+        var overhead = Head + new Vector2(0, 5);
         Status(EnemyLayout.BrandSign, "Brand", overhead)
             .Glow(FxColor.Fire, 6)
             .Add(
@@ -270,7 +264,7 @@ public sealed partial class EnemyBody
         Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison, size * 1.5f);
         Status(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size * 1.4f, EffectRecipes.Forever);
 
-        var contagion = Dormant(Root.Ensure(Contagion, "Contagion"));
+        var contagion = Root.Ensure(Contagion, "Contagion").Off();
         contagion.Layer = Layers.Area;
         contagion.Add(new CircleCollider { Radius = size / 2 + 1, IsTrigger = true });
         contagion.Add<_Sc_poisonContactColl>();
@@ -279,7 +273,7 @@ public sealed partial class EnemyBody
 
     private Entity Status(ChildPath path, string name, Vector2 place = default)
     {
-        var effect = Dormant(Root.Ensure(path, name));
+        var effect = Root.Ensure(path, name).Off();
         effect.LocalPosition = place;
         return effect;
     }
@@ -301,7 +295,7 @@ public sealed partial class EnemyBody
         var detection = Root.Ensure(EnemyLayout.Detection, "Detection");
         detection.Add<_Sc_playerDetected>();
         detection.Add<BehaviourManualTick>();
-        var area = Dormant(Root.Ensure(EnemyLayout.FightArea, "Fight area"));
+        var area = Root.Ensure(EnemyLayout.FightArea, "Fight area").Off();
         area.Layer = Layers.Sensor;
         area.Add(
             new BoxCollider
@@ -340,8 +334,8 @@ public sealed partial class EnemyBody
         var numbers = Root.Ensure(EnemyLayout.DamageNumbers, "Damage numbers");
         numbers.LocalPosition = Head;
         numbers.AsDamageNumbers();
-        var bar = Dormant(Root.Ensure(EnemyLayout.HealthBar, "Health bar"));
-        bar.LocalPosition = Head + new Vector2(0, 1.2f);
+        var bar = Root.Ensure(EnemyLayout.HealthBar, "Health bar").Off();
+        bar.LocalPosition = Head + new Vector2(0, 2.4f);
         bar.AsHealthBar();
     }
 
@@ -350,10 +344,10 @@ public sealed partial class EnemyBody
         var blocker = Root.Ensure(EnemyLayout.WallBlocker, "Wall blocker");
         blocker.Layer = Layers.EnnemyWallBlocker;
         blocker.Add(new CircleCollider { Radius = Look.Radius, IsTrigger = true });
-        var footing = Dormant(Root.Ensure(Footing, "Footing"));
+        var footing = Root.Ensure(Footing, "Footing").Off();
         footing.Layer = flies ? Layers.Flyer : Layers.EnnemyWallBlocker;
         footing.Add(new CircleCollider { Radius = Look.Radius });
-        var shadow = Dormant(Marker.AddChild("Shadow")).Shadow(Look.Width * 1.25f, Look.Ground);
+        var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);
         return new() { Footing = footing, Shadow = shadow };
     }
 }

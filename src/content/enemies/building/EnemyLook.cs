@@ -16,7 +16,7 @@ public sealed record EnemyLook(string Sheet)
     public float Ground => Height * 0.36f;
 
     /// <summary>Of the circle that walls stop. Path cells leave room for no more.</summary>
-    public float Radius => Math.Clamp(Width * 0.38f, 1.3f, 2.4f);
+    public float Radius => Math.Clamp(Width * 0.3f, 1.3f, 1.9f);
 
     public RigData NewRig() =>
         new RigData(Sheet, Motion)

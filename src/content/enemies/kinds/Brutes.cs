@@ -134,7 +134,7 @@ public static class Brutes
             tagToDetect3 = Tags.Hole,
             tagToDetect4 = Tags.Chest,
         };
-        var dust = EnemyBody.Dormant(body.Marker.AddChild("Dust", body.Feet)).Wake(FxColor.Dust, 4);
+        var dust = body.Marker.AddChild("Dust", body.Feet).Off().Wake(FxColor.Dust, 4);
         var rush = Showing(
             dust,
             Do(() => horn.Position = body.Aim.ToWorld(new(body.Look.Radius + 0.3f, 0))),
@@ -164,7 +164,7 @@ public static class Brutes
 
     private static Node Dazed(Brain brain) =>
         Showing(
-            EnemyBody.Dormant(brain.Body.Marker.AddChild("Dazed", brain.Body.Head)).Dizzy(FxColor.Gold),
+            brain.Body.Marker.AddChild("Dazed", brain.Body.Head).Off().Dizzy(FxColor.Gold),
             brain.Locked(Pose(EnemyStates.Recover), Delay(1.2f))
         );
 
@@ -192,7 +192,7 @@ public static class Brutes
                 body.Health.absorbsHits = body.Stun.isZodavido = true;
                 body.State.charmResistance = 2;
                 body.HurtBox.Require<_Sc_Pushback>().canBePushback = false;
-                EnemyBody.Dormant(root.Ensure(EnemyLayout.GolemAbsorbSign, "Absorbing")).Dome(FxColor.Arcane, 15);
+                root.Ensure(EnemyLayout.GolemAbsorbSign, "Absorbing").Off().Dome(FxColor.Arcane, 15);
                 root.Ensure(EnemyLayout.GolemHitCounter, "Hit counter").Add<_Sc_GolemAttacksCounter>();
                 var sign = body.AddSign(root.Ensure(EnemyLayout.GolemWarningSign, "Slam sign"), EnemyPools.SlamSize);
                 sign.manualGrow = true;

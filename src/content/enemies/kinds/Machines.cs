@@ -137,7 +137,7 @@ public static class Machines
             .Rig(7, 9, Motion.Hovering)
             .Timing(0.6f, 0.4f)
             .MadeOf(Substance.Crystal)
-            .Gun(Volley.Ring(7) with { Range = 42, Sound = Sounds.EnemyMagicShot, Tune = gun => gun.storeProj = true })
+            .Gun(Volley.Ring(FastShotSpeed) with { Range = 240, Sound = Sounds.EnemyMagicShot, Tune = gun => gun.storeProj = true })
             .With(body => body.Root.Add<_Sc_StoredProjectiles>())
             .Tree(
                 Trees.KeepRange(
@@ -148,9 +148,9 @@ public static class Machines
                         brain.Attack(
                             brain.Fire(0),
                             Pose(EnemyStates.AttackLoop),
-                            Delay(0.7f),
+                            Delay(0.12f),
                             new BDT_TransformProjectiles(),
-                            Delay(0.8f)
+                            Delay(1.4f)
                         )
                 )
             );

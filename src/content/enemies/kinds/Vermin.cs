@@ -115,8 +115,7 @@ public static class Vermin
             .With(body => (body.Death.haslaunchObject, body.Death.xpToGive) = (true, Balance.Experience.Light))
             .Tree(brain =>
             {
-                var blast = EnemyBody
-                    .Dormant(brain.Body.Marker.AddChild("Warning"))
+                var blast = brain.Body.Marker.AddChild("Warning").Off()
                     .WarningZone(EnemyPools.BlastSize, WindUp);
                 return Sequence(
                     brain.CloseIn(6),

@@ -30,11 +30,15 @@ public sealed partial class Brain
         );
 
     /// <summary>Walks at the target until it is in sight. Fails if that takes too long.</summary>
-    public Node CloseIn(float range, float limit = 3) =>
-        Selector(
-            InSight(range),
-            Sequence(Walk(), Race(UntilSuccess(InSight(range)), Follow(Target, Speed), Fail(Delay(limit))))
-        );
+    public Node CloseIn(float range, float limit = 3)
+    {
+        const float Headway = 4;
+        var start = Vector2.Zero;
+        var approach = Sequence(Do(() => start = Self.Position), Walk(), Race(UntilSuccess(InSight(range)), Follow(Target, Speed), Fail(Delay(limit))));
+        // Paths know nothing of urns, barrels and other enemies, so one that got nowhere tries from somewhere else.
+        var sidestep = Fail(Check(() => Vector2.Distance(start, Self.Position) < Headway), Wander(1));
+        return Selector(InSight(range), approach, sidestep);
+    }
 
     public Node WalkToSpot(float limit) => Succeed(Walk(), Race(MoveTo(Spot, Speed, Arrived), Delay(limit)));
 

@@ -41,10 +41,6 @@ public sealed class _Sc_DroneTurretObject : Component
             return;
         blast.Position = Position;
         blast.Active = true;
-        var explosion = blast.Require<_Sc_explosion>();
-        explosion.miniGrenade = explosion.missileBarrage = false;
-        explosion.GetExplStats(new() { damageB = BlastDamage, canHitEnmSource = true });
-        explosion.getOtherStats(default);
-        explosion.activation(false);
+        blast.Require<_Sc_explosion>().Detonate(new() { damageB = BlastDamage, canHitEnmSource = true }, default);
     }
 }

@@ -7,7 +7,9 @@ public sealed class _Sc_EnemyRespawner : Component
     {
         var spawn = Require<_Sc_enemySpawnSteps>();
         // A spawn or a death that is still under way would undo the reset.
-        Entity.Active = false;
+        spawn.StopAll();
+        if (Entity.DeathHandler() is { alreadyDead: true } death)
+            death.desactivateEnem();
         Entity.SetParent(spawn.spawnerParent);
         Entity.Active = true;
         Entity.Ticker().Halt();
