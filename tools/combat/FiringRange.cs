@@ -62,11 +62,9 @@ public sealed class FiringRange
         var hurtBox = root.Ensure(EnemyLayout.HurtBox, "Hurt box");
         (hurtBox.Tag, hurtBox.Layer) = (Tags.Enemy, Layers.EnemyTrigger);
         hurtBox.Add(new CircleCollider { Radius = TargetRadius, IsTrigger = true });
-        hurtBox.AddStatusSigns(TargetRadius + 1);
         root.Ensure(EnemyLayout.HealthBar).AsHealthBar().Entity.LocalPosition = new(0, 2 * TargetRadius);
         root.Ensure(EnemyLayout.DamageNumbers).AsDamageNumbers();
         var life = root.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = Balance.Enemies.PoisonStacks });
-        life.AddSliceAnchors(3 * TargetRadius);
         root.AddCageOrbit(2 * TargetRadius);
         root.Add(new _Sc_EnemyState { canBeCharmed = false, gun = root.Ensure(EnemyLayout.Sockets) });
         root.Add<_Sc_StunState>();
@@ -84,7 +82,7 @@ public sealed class FiringRange
     }
 
     /// <summary>Fires one shot as the player's gun would.</summary>
-    public _Sc_pistolBullet Fire(in ShotStats stats, Vector2 from, float angle = 0)
+    public static _Sc_pistolBullet Fire(in ShotStats stats, Vector2 from, float angle = 0)
     {
         var shot = Pools.Place<_Sc_pistolBullet>(
             stats.spinReceived ? PoolTags.SpinningBullets : PoolTags.BasicBulletsPooler,
@@ -92,7 +90,7 @@ public sealed class FiringRange
             angle
         )!;
         shot.GetStats(stats);
-        (shot.sourceIsGun, shot.originBasicAttk, shot.fieldInterval) = (true, Hub.sc_player_fire, 4);
+        (shot.sourceIsGun, shot.originBasicAttk, shot.fieldInterval) = (true, Sc_Cerveau.instance.sc_player_fire, 4);
         shot.Activation();
         return shot;
     }

@@ -19,7 +19,7 @@ public sealed class ShotBenchmark : IBenchmark
     private static void Run()
     {
         using var host = new Host();
-        var range = new FiringRange(host);
+        host.StartArena();
         var stats = ChipSamples.Plain with { speed = 40, lifeTime = (LifeFrames - 4) / 60f };
         foreach (int perFrame in (int[])[Shots / LifeFrames, 0, Shots / LifeFrames])
         {
@@ -27,7 +27,7 @@ public sealed class ShotBenchmark : IBenchmark
             Action frame = () =>
             {
                 for (int i = 0; i < perFrame; i++)
-                    range.Fire(stats, Vector2.Zero, Rng.Visual.Range(0, 360));
+                    FiringRange.Fire(stats, Vector2.Zero, Rng.Visual.Range(0, 360));
                 host.Frames(1);
             };
             host.Seconds(1);

@@ -46,44 +46,6 @@ public static class TargetParts
         }
     }
 
-    /// <summary>Fills an enemy's hurt box with the signs of brand, pinata, charm, radioactivity and shock, all off.</summary>
-    /// <param name="hurtBox">The hurt box, already in its place under the enemy.</param>
-    /// <param name="height">From the hurt box to the top of the head.</param>
-    public static void AddStatusSigns(this Entity hurtBox, float height)
-    {
-        float size = MathF.Max(1.6f * height, 6);
-        Badge(Sign(EnemyLayout.BrandSign, "Brand"), "fx/brand", -1.8f);
-        Sign(EnemyLayout.PinataEffect, "Pinata")
-            .Glint(FxColor.Gold, size, EffectRecipes.Forever)
-            .Rise(FxColor.Gold, size * 0.6f, EffectRecipes.Forever, "spark");
-        Sign(EnemyLayout.CharmEffect, "Charm").Aura(FxColor.Friendly, size * 1.2f);
-        Badge(
-            Sign(EnemyLayout.RadioactiveEffect, "Radioactive")
-                .Glow(FxColor.Poison, size * 1.8f, SortingLayer.Background),
-            "fx/fallout",
-            1.8f
-        );
-        Sign(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size, EffectRecipes.Forever);
-
-        Entity Sign(ChildPath path, string name)
-        {
-            var sign = hurtBox.Parent!.Ensure(path, name);
-            sign.Active = false;
-            return sign;
-        }
-
-        void Badge(Entity sign, string picture, float x) =>
-            sign.AddChild("Badge", new(x, height + 3.2f))
-                .Add(
-                    new SpriteRenderer
-                    {
-                        Sprite = Art.Sprite(picture),
-                        Size = new(2.8f),
-                        SortingLayer = SortingLayer.UI,
-                    }
-                );
-    }
-
     /// <summary>Makes the object a warning line along its own right axis.</summary>
     public static _Sc_LineRendererSign AsWarningLine(this Entity entity, float width = 1) =>
         entity.Add(

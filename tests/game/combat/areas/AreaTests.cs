@@ -100,7 +100,7 @@ public sealed class AreaTests : IDisposable
         var prop = Breakables.ScrapHeap.Spawn(new Vector2(20, -1)).Require<_Sc_objDestrucRandomSkin>();
         foreach (bool broken in (bool[])[false, true])
         {
-            var shot = range.Fire(ChipSamples.Plain, new(8, 0));
+            var shot = FiringRange.Fire(ChipSamples.Plain, new(8, 0));
             Host.Seconds(0.4f);
             Assert.Equal((broken, false), (prop.destroyed, shot.isDying));
         }

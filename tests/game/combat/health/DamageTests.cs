@@ -28,7 +28,7 @@ public sealed class DamageTests : IDisposable
             critBonus = 100,
         };
 
-        range.Fire(stats, new(10, 0));
+        FiringRange.Fire(stats, new(10, 0));
         Host.Seconds(0.4f);
 
         // 10, surgical 20, boss slayer 30, three afflictions 39, protected 19.5, brand 24.375, critical 48.75.

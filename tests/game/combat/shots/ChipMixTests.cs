@@ -11,30 +11,37 @@ public sealed class ChipMixTests
     public void RandomMixesRunWithoutErrorAndLeaveNothingBehind(int seed)
     {
         using var host = new Host(seed);
-        var range = new FiringRange(host);
-        range.Hub._sc_piloteHealth.invincibilityStar = true;
+        var arena = host.StartArena(0, "fight-hall");
+        var hub = arena.Player;
+        hub._sc_piloteHealth.invincibilityStar = true;
+        // One enemy outlasts the others, so that the fight goes on.
+        var enemies = new List<_Sc_CharaHealthOpti> { arena.AddEnemy(Roster.Cantor, new(-10, 8)) };
+        enemies[0].currentHealth = enemies[0].maxhealth = 1e6f;
         var random = new Random(seed);
         string[] chips = [.. ChipSamples.ByName.Keys];
         for (int mix = 0; mix < MixesEach; mix++)
         {
-            while (range.Living.Count() < 4)
-                range.Target(random.Next(12, 35) * (random.Next(2) * 2 - 1), random.Next(-18, 18), health: 150);
+            enemies.RemoveAll(enemy => enemy.currentHealth <= 0 || !enemy.Entity.Active);
+            while (enemies.Count < 4)
+                enemies.Add(arena.AddEnemy(Roster.Cantor, Maths.Direction(random.Next(360)) * 12));
             var stats = ChipSamples.With(random.GetItems(chips, random.Next(2, 7)));
-            for (int i = 0; i < 8; i++)
+            for (int i = 0; i < 10; i++)
             {
-                var aim = i % 2 == 0 ? range.Living.FirstOrDefault()?.Position.Angle() : null;
-                range.Fire(stats, Vector2.Zero, aim ?? random.Next(360)).ChainBullet(false, null);
-                FiringRange.FireAtPlayer(Maths.Direction(random.Next(360)) * 22);
-                host.Seconds(0.25f);
+                float aim = i % 2 == 0 ? (enemies[random.Next(4)].Position - hub.Position).Angle() : random.Next(360);
+                FiringRange.Fire(stats, hub.Position, aim).ChainBullet(false, null);
+                host.Seconds(0.2f);
             }
         }
 
-        foreach (var enemy in range.Living.ToList())
+        foreach (var enemy in enemies.Where(enemy => enemy.currentHealth > 0 && enemy.Entity.Active))
             enemy.KillChara(false);
+        // A level gained would open its menu and stop the clock.
+        arena.Room.xpToSend = 0;
         host.Seconds(25);
+        Assert.Equal(1, Time.Scale);
 
         Assert.Empty(FiringRange.LiveShots.Select(shot => $"{shot} at {shot.Position}, speed {shot.bulletSpeed}"));
-        Assert.Empty(range.Hub.Require<_Sc_potentialChainTarget>().targets);
+        Assert.Empty(hub.Require<_Sc_potentialChainTarget>().targets);
         Assert.Empty(_Sc_enemyProjectileList.instance.enemyProjectiles);
         Assert.Empty(_Sc_LastEffortList.instance.lastEffortBullets);
         Assert.Empty(_Sc_TrailProjectileList.instance.fieldProjs);

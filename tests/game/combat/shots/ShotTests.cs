@@ -23,7 +23,7 @@ public sealed class ShotTests : IDisposable
     public void ChipDealsItsDamage(string chip, float first, float behind, float aside)
     {
         _Sc_CharaHealthOpti[] targets = [range.Target(20, 0), range.Target(34, 0), range.Target(20, 14)];
-        range.Fire(ChipSamples.With(chip), Muzzle);
+        FiringRange.Fire(ChipSamples.With(chip), Muzzle);
         Host.Seconds(3);
         Assert.Equal([first, behind, aside], targets.Select(FiringRange.Lost));
     }
@@ -34,7 +34,7 @@ public sealed class ShotTests : IDisposable
     public void HomingTurnsTowardItsTarget(float y)
     {
         var target = range.Target(22, y);
-        range.Fire(ChipSamples.With("homing"), Muzzle);
+        FiringRange.Fire(ChipSamples.With("homing"), Muzzle);
         Host.Seconds(1);
         Assert.Equal(10, FiringRange.Lost(target));
     }
@@ -42,7 +42,7 @@ public sealed class ShotTests : IDisposable
     [Fact]
     public void BouncesUseUpTheirCountAndScaleTheDamage()
     {
-        var shot = range.Fire(ChipSamples.With("bounce") with { lifeTime = 20, speed = 200 }, Muzzle, 90);
+        var shot = FiringRange.Fire(ChipSamples.With("bounce") with { lifeTime = 20, speed = 200 }, Muzzle, 90);
         Host.Until(() => shot.isDying);
         Assert.Equal(0, shot.bulletBounceNumber);
         Assert.Equal(14.4f, shot.bulletDamage, 0.01f);
@@ -51,7 +51,7 @@ public sealed class ShotTests : IDisposable
     [Fact]
     public void SplitOnAWallSendsFourWeakerFragmentsBack()
     {
-        var shot = range.Fire(ChipSamples.With("split") with { lifeTime = 3, speed = 250 }, Muzzle);
+        var shot = FiringRange.Fire(ChipSamples.With("split") with { lifeTime = 3, speed = 250 }, Muzzle);
         Host.Until(() => shot.isDying);
         Host.Seconds(0.1f);
         Assert.Equal(
@@ -65,7 +65,7 @@ public sealed class ShotTests : IDisposable
     [InlineData(false, "boomerang", "explode")]
     public void BoomerangComesHomeUnlessItExplodes(bool returns, params string[] chips)
     {
-        var shot = range.Fire(ChipSamples.With(chips) with { lifeTime = 0.4f }, Muzzle);
+        var shot = FiringRange.Fire(ChipSamples.With(chips) with { lifeTime = 0.4f }, Muzzle);
         Host.Until(() => !shot.Entity.Active);
         Assert.Equal(returns, shot.Position.Length() < 7);
     }
@@ -75,7 +75,7 @@ public sealed class ShotTests : IDisposable
     {
         var target = range.Target(30, 0);
         foreach (float y in (float[])[-15, 15])
-            range.Fire(ChipSamples.With("rail") with { lifeTime = 0.2f }, new(18, y));
+            FiringRange.Fire(ChipSamples.With("rail") with { lifeTime = 0.2f }, new(18, y));
         Host.Until(() => _Sc_RailTargetManager.instance.railState == _Sc_RailTargetManager.Firing);
         Host.Seconds(1);
         Assert.True(FiringRange.Lost(target) > 0);
@@ -87,9 +87,9 @@ public sealed class ShotTests : IDisposable
     {
         var (between, beside) = (range.Target(25, 0), range.Target(20, -26));
         var chained = ChipSamples.With("chain") with { damage = 30, lifeTime = 0.6f };
-        range.Fire(chained, new(8, 9));
-        range.Fire(chained, new(8, -9)).ChainBullet(false, null);
-        range.Fire(ChipSamples.With("shuriken") with { lifeTime = 0.2f }, new(8, -20));
+        FiringRange.Fire(chained, new(8, 9));
+        FiringRange.Fire(chained, new(8, -9)).ChainBullet(false, null);
+        FiringRange.Fire(ChipSamples.With("shuriken") with { lifeTime = 0.2f }, new(8, -20));
         Host.Seconds(2);
         Assert.Equal(10, FiringRange.Lost(between));
         Assert.Contains(FiringRange.Lost(beside), (float[])[5, 10, 15]);
@@ -100,11 +100,11 @@ public sealed class ShotTests : IDisposable
     {
         var target = range.Target(20, 0);
         var orbit = target.Require<_Sc_GravitatingBullets>();
-        range.Fire(ChipSamples.With("cage"), Muzzle);
+        FiringRange.Fire(ChipSamples.With("cage"), Muzzle);
         Host.Seconds(1);
         Assert.Equal((10, 1), (FiringRange.Lost(target), orbit.currentSlots));
 
-        range.Fire(ChipSamples.With("cage"), Muzzle);
+        FiringRange.Fire(ChipSamples.With("cage"), Muzzle);
         Pools.Pool(PoolTags.BasicBulletsPooler).pooledAmout = 0;
         while (Pools.Take(PoolTags.BasicBulletsPooler) is { } spare)
             spare.Active = true;
@@ -115,7 +115,7 @@ public sealed class ShotTests : IDisposable
     [Fact]
     public void ShotEndedInItsLastEffortLeavesTheList()
     {
-        var shot = range.Fire(ChipSamples.With("last effort") with { lifeTime = 0.1f }, Muzzle);
+        var shot = FiringRange.Fire(ChipSamples.With("last effort") with { lifeTime = 0.1f }, Muzzle);
         Host.Seconds(0.5f);
         Assert.Single(_Sc_LastEffortList.instance.lastEffortBullets);
         shot.roomDestroyProjectiles();
@@ -137,7 +137,7 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(14, shot.bulletDamage);
 
         shot.DestroyBullet();
-        Assert.Same(shot, range.Fire(ChipSamples.Plain, Muzzle));
+        Assert.Same(shot, FiringRange.Fire(ChipSamples.Plain, Muzzle));
         Assert.Equal((10, true), (shot.bulletDamage, shot.destroyOnWall));
     }
 
@@ -153,7 +153,7 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(35, FiringRange.Lost(target));
 
         FiringRange.FireAtPlayer(new(0, 20));
-        range.Fire(ChipSamples.With("armour"), new(0, 6), 90);
+        FiringRange.Fire(ChipSamples.With("armour"), new(0, 6), 90);
         Host.Seconds(1);
         Assert.Equal(hearts, pilot.CurrentHealth);
 
@@ -172,7 +172,7 @@ public sealed class ShotTests : IDisposable
         shot.hasAcceleration = true;
         shot.Activation();
         shot.DestroyProjectile(0, false);
-        Assert.Equal(bursts, Scene.FindByTag(Tags.Burst) != null);
+        Assert.Equal(bursts, Scene.Find<_Sc_AoeStats>() != null);
     }
 
     [Fact]
@@ -186,7 +186,7 @@ public sealed class ShotTests : IDisposable
         void Volley()
         {
             for (int i = 0; i < shots.Length; i++)
-                shots[i] = range.Fire(ChipSamples.Plain with { lifeTime = 0.3f, speed = 30 }, new(15, 0), i);
+                shots[i] = FiringRange.Fire(ChipSamples.Plain with { lifeTime = 0.3f, speed = 30 }, new(15, 0), i);
             Host.Seconds(1);
         }
 
