@@ -248,16 +248,10 @@ public sealed partial class EnemyBody
         var overhead = Head + new Vector2(0, 5);
         Status(EnemyLayout.BrandSign, "Brand", overhead)
             .Glow(FxColor.Fire, 6)
-            .Add(
-                new SpriteRenderer
-                {
-                    Sprite = Art.Sprite("fx/sigil"),
-                    Size = new(3.5f),
-                    Color = FxColor.Fire,
-                    SortingLayer = SortingLayer.FX,
-                }
-            );
-        Status(EnemyLayout.PinataEffect, "Pinata").Glint(FxColor.Gold, size, EffectRecipes.Forever);
+            .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/brand"), SortingLayer = SortingLayer.FX });
+        Status(EnemyLayout.PinataEffect, "Pinata")
+            .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark")
+            .Glow(FxColor.Gold, size * 2, SortingLayer.Background);
         Status(EnemyLayout.CharmEffect, "Charm")
             .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star")
             .Glow(FxColor.Friendly, size * 2, SortingLayer.Background);
