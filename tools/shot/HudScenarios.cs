@@ -96,6 +96,14 @@ public static class HudScenarios
         host.Seconds(0.2f);
     }
 
+    [Scenario("hud-banner")]
+    public static void Banner(Host host)
+    {
+        host.LoadBiome();
+        host.Until(() => _Sc_LocationTitleDisplay.instance is { banner.Alpha: 1 }, 30);
+        host.Seconds(1.5f);
+    }
+
     [Scenario("hud-korvan")]
     public static void InTheKorvan(Host host)
     {

@@ -37,6 +37,14 @@ public static class ProgressionScenarios
         host.Seconds(1);
     }
 
+    [Scenario("end-of-run-won")]
+    public static void Won(Host host)
+    {
+        host.StartRun(biome: _Sc_roundManager.LastBiome);
+        Pause.instance.EndPause(true);
+        host.Seconds(1);
+    }
+
     [Scenario("end-of-run-details")]
     public static void Details(Host host)
     {
