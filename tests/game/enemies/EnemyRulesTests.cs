@@ -358,6 +358,28 @@ public sealed class EnemyRulesTests : IDisposable
         host.Until(() => pilot.Hits > 0, seconds: 5);
     }
 
+    [Fact]
+    public void ABossPaysItsRewardBeforeItLeavesTheCount()
+    {
+        var boss = Enemy.Walker(Roster.Kiln, 500, 0).Boss(0, deathSeconds: 2.5f).Template.Spawn(arena.At(new(25, 0)));
+        var spawn = boss.Require<_Sc_enemySpawnSteps>();
+        var wave = arena.Room.enemyTable[arena.Room.currentWave];
+        wave.enemyCount++;
+        spawn.PrepareSummoned(arena.Room.Entity.AddChild("Spawner"));
+        spawn.spawnEnnemyFX();
+        host.Until(() => _Sc_camera.instance.inBossFight);
+        bool Rewarded() => Scene.All<GearPickUp>().Exists(gear => gear.Entity.DistanceTo(boss) < 10);
+
+        boss.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        host.Seconds(1.8f);
+        Assert.False(Rewarded());
+        host.Until(Rewarded, seconds: 0.3f);
+        Assert.Equal((2, Balance.Experience.Boss), (wave.enemyCount, arena.Room.xpToSend));
+        host.Until(() => !boss.Active, seconds: 2);
+        Assert.Equal(1, wave.enemyCount);
+        Assert.False(_Sc_camera.instance.inBossFight);
+    }
+
     private static int Count<T>()
         where T : Component => Scene.All<T>().Count;
 
