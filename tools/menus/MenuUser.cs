@@ -25,7 +25,14 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
     /// <summary>Presses keys and clicks at random for a time, with a check after each.</summary>
     public void Fumble(int seed, float seconds, Key[] keys, Action check)
     {
-        var (random, end) = (new Random(seed), Time.RealNow + seconds);
+        Mash(new(seed), seconds, keys, check);
+        Settle();
+    }
+
+    /// <summary>The same, without waiting for the menus afterwards.</summary>
+    public void Mash(Random random, float seconds, Key[] keys, Action? check = null)
+    {
+        var end = Time.RealNow + seconds;
         while (Time.RealNow < end)
         {
             if (random.Next(5) == 0)
@@ -36,9 +43,8 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
             else
                 host.Input.Tap(keys[random.Next(keys.Length)]);
             host.Frames(random.Next(1, 12));
-            check();
+            check?.Invoke();
         }
-        Settle();
     }
 
     /// <summary>Presses an action's key or pad button, or else points at the control that stands for it.</summary>

@@ -13,15 +13,20 @@ internal static class Png
         {
             using var screen = new OffscreenRenderer();
             using var bitmap = draw(screen);
-            using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-            file.Directory?.Create();
-            File.WriteAllBytes(file.FullName, png.ToArray());
+            Save(bitmap, file);
             return 0;
         }
         catch (Exception error) when (error is PlatformException or IOException or UnauthorizedAccessException)
         {
             return Fail(error.Message);
         }
+    }
+
+    public static void Save(SKBitmap picture, FileInfo file)
+    {
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        file.Directory?.Create();
+        File.WriteAllBytes(file.FullName, png.ToArray());
     }
 
     public static int Fail(string message)

@@ -1,0 +1,174 @@
+namespace Korvan.Tools;
+
+internal sealed partial class Bot
+{
+    private const float MenuRetrySeconds = 2;
+
+    private bool triedUpgrade;
+    private float nextMenuTry;
+
+    private static int FreeSlot => Sc_ChipSlots.instance.PucesList.IndexOf(null);
+
+    private static bool WantsToEquip =>
+        Sc_ChipSlots.instance.puceInventoryList.Count > 0 && FreeSlot >= 0 && FreeSlot < Weapon.puceSlotNumber;
+
+    /// <summary>Between fights, opens the menu in which a skill point or a chip is waiting.</summary>
+    private bool TendBuild()
+    {
+        if (Time.Now < nextMenuTry || Player.PlayerStunned || (Pause.instance.inCombat && !InTutorial))
+            return false;
+        var menu =
+            _Sc_playerPassiveStats.availableSkillPoints > 0 ? "LevelUp"
+            : WantsToEquip ? "Options"
+            : null;
+        if (menu == null)
+            return false;
+        nextMenuTry = Time.Now + MenuRetrySeconds;
+        hands.Tap(menu);
+        return true;
+    }
+
+    private IEnumerable<T> InRoom<T>()
+        where T : Component => Scene.All<T>().Where(thing => room != null && room.Bounds.Contains(thing.Position));
+
+    private IEnumerable<Errand> RoomErrands()
+    {
+        if (Pause.instance.inCombat && !InTutorial)
+            return InRoom<_Sc_interactScript>().Select(Use);
+        return
+        [
+            .. InRoom<_Sc_moneyPickUp>().Select(Collect),
+            .. InRoom<_Sc_psymRemainsPickUp>().Select(Collect),
+            .. InRoom<_Sc_Chest>()
+                .Where(chest => !chest.isLocked || _Sc_KeysInventory.instance.keysNumber > 0)
+                .Select(Open),
+            .. Pickups().Where(Wants).Select(Take),
+            .. InRoom<_Sc_interactScript>().Select(Use),
+        ];
+    }
+
+    private IEnumerable<PricedPickUp> Pickups() =>
+        [
+            .. InRoom<_Sc_HealthPack>(),
+            .. InRoom<_Sc_energiePack>(),
+            .. InRoom<_Sc_keyCollider>(),
+            .. InRoom<_Sc_puceObject>(),
+            .. InRoom<_Sc_weaponObject>(),
+            .. InRoom<_Sc_tacticalAbilityObject>(),
+        ];
+
+    private static bool Wants(PricedPickUp pickup)
+    {
+        if (
+            !pickup.myTrigger.IsRunning
+            || pickup.hasPrice && (!_Sc_moneyManager.instance.CanPay(pickup.Price) || Passive.Has(Passive.S011))
+        )
+            return false;
+        var launcher = Player._sc_tacticalAbilityLauncher;
+        var chips = Sc_ChipSlots.instance;
+        return pickup switch
+        {
+            _Sc_HealthPack => Player._sc_piloteHealth.CurrentHealth < Player._sc_piloteHealth.maxhealth,
+            _Sc_energiePack => InTutorial || !pickup.hasPrice && !Player._sc_energieRobot.korvanReady,
+            _Sc_keyCollider => !pickup.hasPrice || _Sc_KeysInventory.instance.keysNumber == 0,
+            _Sc_puceObject => chips.puceInventoryList.Count < (pickup.hasPrice ? 1 : chips.inventoryLimit),
+            _Sc_weaponObject gun => InTutorial
+                ? !_Sc_TutorialProgression.instance.unlockedGun
+                : Worth(gun.weaponData) > Worth(Weapon),
+            _ => launcher._sc_tacticalAbility == null || launcher.numberOfUse == 0,
+        };
+    }
+
+    private static float Worth(_Sc_weaponData weapon) =>
+        weapon.damage
+        * weapon.bulletNumber
+        * Math.Max(1, weapon.burstNumber)
+        / (weapon.cdTime + (weapon.chargeAtk ? weapon.atkChargeTime : 0))
+        * (1 + 0.2f * weapon.puceSlotNumber);
+
+    private static bool IsThere(Component thing) => thing != null && thing.Entity.ActiveInScene;
+
+    // Pooled things come back, so a try is spent on one at a place and not on the object.
+    private static object Sighting(Component thing) =>
+        (thing, Maths.Round(thing.Position.X / 4), Maths.Round(thing.Position.Y / 4));
+
+    private static Errand Collect(Component drop) =>
+        new(Sighting(drop), "collecting drops", () => drop.Position, () => IsThere(drop)) { Reach = 4 };
+
+    private Errand Open(_Sc_Chest chest) =>
+        Press(
+            chest,
+            "opening a chest",
+            () => chest.Position,
+            () => !chest.alreadyOpen && chest.health > 0,
+            () => Player._sc_chestInteractList[Player.sc_switch.charActif]._sc_ChestToOpen == chest
+        );
+
+    private Errand Take(PricedPickUp pickup) =>
+        Press(
+            pickup,
+            $"{(pickup.hasPrice ? "buying" : "taking")} {pickup.NameKey}",
+            () => pickup.myTrigger.Bounds.Centre,
+            () => Wants(pickup),
+            () => _Sc_popUpLists.instance.selected == pickup
+        );
+
+    private Errand Use(_Sc_interactScript thing) =>
+        Press(
+            thing,
+            $"using {thing.Entity.Name}",
+            () => thing.Get<Collider>()?.Bounds.Centre ?? thing.Position,
+            () => true,
+            () => Player._sc_interactScript == thing
+        );
+
+    /// <summary>Walks up to a thing and presses the interact key once.</summary>
+    private Errand Press(Component thing, string name, Func<Vector2> place, Func<bool> isWanted, Func<bool> isInReach)
+    {
+        bool pressed = false;
+        return new(Sighting(thing), name, place, () => !pressed && IsThere(thing) && isWanted())
+        {
+            Reach = 6,
+            Work = () =>
+            {
+                if (Player.PlayerStunned || !isInReach())
+                    return false;
+                hands.Tap("Interact");
+                (triedUpgrade, fightEnded) = (false, Time.Now);
+                return pressed = true;
+            },
+        };
+    }
+
+    /// <summary>What the tutorial asks for beyond fighting and picking things up.</summary>
+    private IEnumerable<Errand> Lessons()
+    {
+        if (!InTutorial)
+            yield break;
+        foreach (var mark in InRoom<_Sc_TrainingMark>())
+            yield return Shoot(mark, () => !mark.isDead);
+        foreach (
+            var zone in InRoom<_Sc_onBoardingObjectiveTrigger>().OrderBy(zone => Vector2.Distance(Here, zone.Position))
+        )
+            yield return new(
+                zone,
+                "walking to the objective",
+                () => zone.Get<Collider>()?.Bounds.Centre ?? zone.Position,
+                () => IsThere(zone) && !zone.alreadyInteract
+            );
+    }
+
+    private Errand Shoot(Component thing, Func<bool> stands) =>
+        new(thing, $"shooting {thing.Entity.Name}", () => thing.Position, () => IsThere(thing) && stands())
+        {
+            Reach = Range,
+            Work = () =>
+            {
+                if (Vector2.Distance(Here, thing.Position) > Range * 1.2f || !InSight(thing.Position))
+                    return false;
+                hands.Aim(thing.Position);
+                hands.Fire(true);
+                return true;
+            },
+        };
+}

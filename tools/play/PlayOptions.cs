@@ -1,0 +1,25 @@
+namespace Korvan.Tools;
+
+/// <summary>What the bot is asked to play.</summary>
+public sealed record PlayOptions
+{
+    public int Seed { get; init; } = 1;
+    public int Hero { get; init; } = Sc_BotsDictionnary.FirstHeroId;
+
+    /// <summary>Play the tutorial first; otherwise the slot has it done.</summary>
+    public bool Tutorial { get; init; }
+
+    /// <summary>Leaving this many biomes counts as a win; without it, only the end of the game does.</summary>
+    public int? Biomes { get; init; }
+
+    /// <summary>Hearts are refilled, and nothing else is changed.</summary>
+    public bool Immortal { get; init; }
+
+    /// <summary>Random presses are mixed in, menus included.</summary>
+    public bool Monkey { get; init; }
+
+    public string? DataFolder { get; init; }
+
+    /// <summary>Hears a line for each room, purchase and the like.</summary>
+    public Action<string>? Diary { get; init; }
+}

@@ -1,0 +1,65 @@
+namespace Korvan.Tools;
+
+/// <summary>What may hurt the bot soon. Like a person, it needs a moment to notice a thing and to see where it goes.</summary>
+internal sealed class Threats
+{
+    private const float Sight = 32;
+    private const float ReactionSeconds = 0.2f;
+    private const float Margin = Balance.Pilot.HitRadius + 0.9f;
+    private const float SmallThing = 5;
+
+    private static readonly LayerMask Harmful = LayerMask.Of(Layers.EnemyProj, Layers.EnemyAttack, Layers.EnemyTrigger);
+    private static readonly float[] Moments = [0.06f, 0.13f, 0.2f, 0.3f, 0.42f];
+
+    private readonly List<Collider> found = [];
+    private readonly List<(Collider Shape, Rect Bounds, Vector2 Velocity)> noticed = [];
+    private Dictionary<Collider, (Vector2 Place, float Since)> seen = [],
+        seenBefore = [];
+    private float lastLook;
+
+    /// <summary>Whether a trigger is part of the room and hurts whoever steps on it.</summary>
+    public static bool IsTrap(Collider trigger) =>
+        trigger.Entity.Layer == Layers.EnemyAttack || trigger.Entity.Tag == Tags.Trap;
+
+    public void Look(Vector2 from)
+    {
+        float elapsed = Time.Now - lastLook;
+        if (elapsed <= 0)
+            return;
+        (lastLook, seen, seenBefore) = (Time.Now, seenBefore, seen);
+        seen.Clear();
+        noticed.Clear();
+        Physics.OverlapCircle(from, Sight, found, Harmful);
+        foreach (var shape in found)
+        {
+            var bounds = shape.Bounds;
+            (Vector2 Place, float Since) before = seenBefore.GetValueOrDefault(shape, (bounds.Centre, Time.Now));
+            seen[shape] = (bounds.Centre, before.Since);
+            if (Time.Now - before.Since >= ReactionSeconds)
+                noticed.Add((shape, bounds, (bounds.Centre - before.Place) / elapsed));
+        }
+    }
+
+    /// <summary>0 when a walk is safe, and the nearer to 1 the sooner it ends in a hit.</summary>
+    /// <param name="freeSeconds">For how long the walk goes on before a wall stops it.</param>
+    public float DangerOf(Vector2 from, Vector2 velocity, float freeSeconds)
+    {
+        foreach (float moment in Moments)
+        foreach (var (shape, bounds, drift) in noticed)
+            if (Touches(shape, bounds, from + velocity * MathF.Min(moment, freeSeconds) - drift * moment))
+                return 1 - moment;
+        return 0;
+    }
+
+    private static bool Touches(Collider shape, in Rect bounds, Vector2 point)
+    {
+        if (!bounds.Grown(Margin).Contains(point))
+            return false;
+        if (MathF.Max(bounds.Size.X, bounds.Size.Y) < SmallThing)
+            return true;
+        foreach (var way in Hands.Ways)
+            if (shape.Contains(point + way * Margin) || shape.Contains(point + way * Margin / 2))
+                return true;
+        return false;
+    }
+}
