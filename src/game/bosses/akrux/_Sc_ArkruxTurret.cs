@@ -5,4 +5,7 @@ public sealed class _Sc_ArkruxTurret : Component
 {
     [Unbuilt]
     public void ManualStart(_Sc_BossSateliteLists newBossSatelite) { }
+
+    [Unbuilt]
+    public void cancelTurret() { }
 }

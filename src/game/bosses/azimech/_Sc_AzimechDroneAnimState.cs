@@ -1,5 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The animation states of one of Azimech's drones.</summary>
-[Unbuilt]
-public sealed class _Sc_AzimechDroneAnimState : StateDriver;
+public sealed class _Sc_AzimechDroneAnimState() : BossDriver("idle", "attack", "stun")
+{
+    protected override bool ClearsOnUnknownState => true;
+}

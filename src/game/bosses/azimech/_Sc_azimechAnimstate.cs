@@ -1,5 +1,22 @@
 namespace Korvan.Game;
 
 /// <summary>Azimech's animation states.</summary>
-[Unbuilt]
-public sealed class _Sc_azimechAnimstate : StateDriver;
+public sealed class _Sc_azimechAnimstate()
+    : BossDriver(
+        "idle",
+        "launch",
+        "projSideStartup",
+        "projSideLoop",
+        "projSideLaunch",
+        "projSideRecover",
+        "essaimStartup",
+        "essaimLoop",
+        "essaimRecover",
+        "vagueStartup",
+        "vagueCharge",
+        "vagueRecover",
+        "death"
+    )
+{
+    protected override bool ClearsOnUnknownState => true;
+}

@@ -1,13 +1,13 @@
 namespace Korvan.Game;
 
-/// <summary>Counts a boss's satellites in play.</summary>
+/// <summary>Counts the hands and shots that a boss has in play.</summary>
 public sealed class _Sc_BossSateliteManager : Component
 {
-    public bool hasSatelitesActive;
+    public int satelitesActive;
 
-    [Unbuilt]
-    public void ResetSatelites() { }
+    public bool hasSatelitesActive => satelitesActive > 0;
 
-    [Unbuilt]
-    public void SateliteActiveNumber(bool add) { }
+    public void SateliteActiveNumber(bool add) => satelitesActive = Math.Max(0, satelitesActive + (add ? 1 : -1));
+
+    public void ResetSatelites() => satelitesActive = 0;
 }

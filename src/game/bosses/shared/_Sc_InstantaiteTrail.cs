@@ -1,11 +1,33 @@
 namespace Korvan.Game;
 
-/// <summary>Lays a trail of objects behind its owner.</summary>
+/// <summary>Drops the pieces of a trail where its owner is, no faster than at a set rate.</summary>
 public sealed class _Sc_InstantaiteTrail : Component
 {
-    [Unbuilt]
-    public void manualStop(bool active) { }
+    public Template prefabToSpawn = null!;
+    public float timeBetweenSpawn;
 
-    [Unbuilt]
-    public void instantiateObject() { }
+    /// <summary>It drops a piece when it starts.</summary>
+    public bool autoActivate = true;
+
+    /// <summary>The trail is switched on.</summary>
+    public bool lever = true;
+    private float nextDrop;
+
+    public bool canInstantiate => Time.Now >= nextDrop;
+
+    public void manualStop(bool active) => lever = active;
+
+    public void instantiateObject()
+    {
+        if (!lever || !canInstantiate)
+            return;
+        prefabToSpawn.Spawn(Position);
+        nextDrop = Time.Now + timeBetweenSpawn;
+    }
+
+    protected override void OnStart()
+    {
+        if (autoActivate)
+            instantiateObject();
+    }
 }

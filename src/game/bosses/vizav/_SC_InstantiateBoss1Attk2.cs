@@ -1,8 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Creates the first boss's second attack.</summary>
-public sealed class _SC_InstantiateBoss1Attk2 : Component
+public sealed class _SC_InstantiateBoss1Attk2 : AttackSpawner
 {
-    [Unbuilt]
-    public void instantiateAttk2() { }
+    public void instantiateAttk2() => SpawnAttack();
 }

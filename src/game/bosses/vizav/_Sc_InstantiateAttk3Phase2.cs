@@ -1,8 +1,7 @@
 namespace Korvan.Game;
 
-/// <summary>Creates the second phase's form of the first boss's third attack.</summary>
-public sealed class _Sc_InstantiateAttk3Phase2 : Component
+/// <summary>Creates the stronger form of the first boss's third attack.</summary>
+public sealed class _Sc_InstantiateAttk3Phase2 : AttackSpawner
 {
-    [Unbuilt]
-    public void instantiateAttk3() { }
+    public void instantiateAttk3() => SpawnAttack();
 }

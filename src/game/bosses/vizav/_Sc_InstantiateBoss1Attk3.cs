@@ -1,10 +1,13 @@
 namespace Korvan.Game;
 
-/// <summary>Creates and times the first boss's third attack.</summary>
-public sealed class _Sc_InstantiateBoss1Attk3 : Component
+/// <summary>Creates the first boss's third attack, and holds the flag of its cooldown.</summary>
+public sealed class _Sc_InstantiateBoss1Attk3 : AttackSpawner
 {
     public bool timeOver;
 
-    [Unbuilt]
-    public void instantiateAttk3() { }
+    public void instantiateAttk3()
+    {
+        SpawnAttack();
+        timeOver = false;
+    }
 }

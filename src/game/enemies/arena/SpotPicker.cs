@@ -15,6 +15,9 @@ public abstract class SpotPicker : Component
     public float radiusSphere = 1;
     private readonly List<Collider> hitColliders = [];
 
+    protected Vector2 AnySpot() =>
+        Position + new Vector2(Rng.Rules.Range(-xInterval, xInterval), Rng.Rules.Range(-yInterval, yInterval));
+
     public bool SomeOneIsAlreadyThere(Vector2 spot)
     {
         Physics.OverlapCircle(spot, radiusSphere, hitColliders, LayerMask.All);
@@ -31,8 +34,7 @@ public abstract class SpotPicker : Component
     {
         while (true)
         {
-            var spot =
-                Position + new Vector2(Rng.Rules.Range(-xInterval, xInterval), Rng.Rules.Range(-yInterval, yInterval));
+            var spot = AnySpot();
             if (retries <= 0 || !SomeOneIsAlreadyThere(spot))
                 return spot;
             retries--;

@@ -12,6 +12,11 @@ public abstract class StateDriver(params string[] parameters) : Component
     public IReadOnlyList<string> Parameters => parameters;
     public int State { get; private set; } = NoState;
 
+    public int NumberOf(string parameter) =>
+        Array.IndexOf(parameters, parameter) is >= 0 and var state
+            ? state
+            : throw new ArgumentException($"There is no state named {parameter}.", nameof(parameter));
+
     /// <summary>A number outside the table changes nothing, and pushes the current state again.</summary>
     public virtual void setState(int state)
     {
@@ -23,15 +28,17 @@ public abstract class StateDriver(params string[] parameters) : Component
     /// <summary>Forgets the state without telling the animator.</summary>
     public void setAllFalse() => State = NoState;
 
-    public void setanimator()
+    public virtual void setanimator() => PushTo(_animator);
+
+    protected void PushTo(Animator? animator)
     {
-        if (_animator == null)
+        if (animator == null)
             return;
         for (int i = 0; i < parameters.Length; i++)
-            _animator.SetBool(parameters[i], i == State);
+            animator.SetBool(parameters[i], i == State);
     }
 
-    protected void setState(string parameter) => setState(Array.IndexOf(parameters, parameter));
+    protected void setState(string parameter) => setState(NumberOf(parameter));
 
     protected override void OnCreated() => _animator ??= Entity.GetInChildren<Animator>(includeInactive: true);
 }

@@ -1,0 +1,111 @@
+using static Korvan.Engine.Nodes;
+
+namespace Korvan.Content;
+
+// The branches that the trees of bosses are made of.
+public sealed partial class Brain
+{
+    /// <summary>
+    /// A boss's whole tree. The entrance plays once and must show the boss. The fight then repeats while there is a
+    /// target. Death cuts either short, takes the shots, strikes and beams away, and runs the steps of <see cref="OnDeath"/>.
+    /// </summary>
+    public Node BossFight(Node entrance, Node fight, Node death) =>
+        Selector(
+            Guard(
+                new BDT_checkEnnemyDeath(),
+                [
+                    Stop(),
+                    new BDT_CancelAllShoots { _reseters = Body.Spawn.canons },
+                    new BDT_stopSoundOnDeath(),
+                    .. lastWishes.Select(step => Succeed(step)),
+                    Do(ClearHazards),
+                    Succeed(death),
+                    Idle(),
+                ]
+            ),
+            Sequence(
+                Succeed(entrance),
+                new BDT_AvtivateCollider { colliderObject = Body.HurtBox.Entity },
+                new BDT_BossSetCam { centerOnPlayer = true },
+                new BDT_BossSetCam { callDezoomBoss = true },
+                Race(Watching(), Sequence(Delay(1), Forever(Selector(Sequence(Exists(Target), fight), Delay(0.1f)))))
+            )
+        );
+
+    /// <summary>The same with the arrival and the death that all mini-bosses have.</summary>
+    /// <param name="appear">Its pose as it appears.</param>
+    /// <param name="death">Its pose as it dies.</param>
+    public Node MiniBossFight(Node appear, Node fight, Node death) =>
+        BossFight(
+            Sequence(
+                new BDT_MiniBossDeathFeedBack { isDeath = false },
+                Delay(_Sc_miniBossDeathFeedBack.SecondsToAppear),
+                Reveal(),
+                Sound(Sounds.BossRoar),
+                appear,
+                Delay(_Sc_miniBossDeathFeedBack.ArrivalSeconds - _Sc_miniBossDeathFeedBack.SecondsToAppear)
+            ),
+            fight,
+            Sequence(death, new BDT_MiniBossDeathFeedBack())
+        );
+
+    public Node Reveal() =>
+        Do(() =>
+        {
+            Body.Skeleton.Active = true;
+            Body.Skeleton.ShowSkeleton(true);
+        });
+
+    /// <summary>Takes a state of the boss's driver by its name.</summary>
+    public Node Drive(string state) => Drive(Self.Require<StateDriver>().NumberOf(state));
+
+    /// <summary>Takes a state and stays in it for a time.</summary>
+    public Node Hold(string state, float seconds) => Sequence(Drive(state), Delay(seconds));
+
+    /// <summary>Whether the boss has no more than this share of its health left.</summary>
+    public Node HealthBelow(float share) => Check(() => Body.Health.currentHealth <= share * Body.Health.MaxHealth);
+
+    /// <summary>Runs the steps the first time that the health is below a share, and fails at any other time.</summary>
+    public Node OnceBelow(float share, string name, params Node[] steps)
+    {
+        var passed = Variables.Bool(name);
+        OnDeath(Set(passed, false));
+        return Sequence(Not(Is(passed)), HealthBelow(share), Set(passed, true), Named(name, steps));
+    }
+
+    /// <summary>Runs one of the attacks, drawn at random but never twice running.</summary>
+    public static Node OneOf(params (string Name, Node Steps)[] attacks)
+    {
+        Shared<int> drawn = 0;
+        var marks = Array.ConvertAll(attacks, attack => new AttackMark(attack.Name));
+        foreach (var mark in marks)
+            mark.Peers = marks;
+        var demanded = Check(() => (drawn.Value = Array.FindIndex(marks, static mark => mark.IsDemanded)) >= 0);
+        var draw = new BDT_RandomAttk { attkList = [.. Enumerable.Range(0, attacks.Length)], targetValue = drawn };
+        return Sequence(
+            Selector(demanded, UntilSuccess(draw)),
+            Selector([
+                .. attacks.Select(
+                    (attack, id) =>
+                        Sequence(
+                            new BDT_CheckAttkState { currentState = drawn, desiredState = id },
+                            marks[id],
+                            attack.Steps
+                        )
+                ),
+            ])
+        );
+    }
+
+    /// <summary>An attack or a change of phase that the tree chooses in some other way.</summary>
+    public static Node Named(string name, params Node[] steps) => Sequence([new AttackMark(name), .. steps]);
+
+    private static void ClearHazards()
+    {
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        foreach (var strike in Scene.All<_Sc_EnemyAttackHitBox>())
+            strike.Entity.Active = !strike.isPooled;
+        foreach (var beam in Scene.All<_Sc_LaserShapeEnemy>())
+            beam.cancelLaser();
+    }
+}

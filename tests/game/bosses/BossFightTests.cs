@@ -1,0 +1,106 @@
+namespace Korvan.Tests;
+
+/// <summary>Fights every boss in its real room.</summary>
+public sealed class BossFightTests : IDisposable
+{
+    private readonly Host host = new();
+
+    /// <summary>What follows a boss's death.</summary>
+    public enum Outcome
+    {
+        WayOn,
+        DoorsOnly,
+        Ending,
+    }
+
+    public static TheoryData<string, Outcome> Fights =>
+        new()
+        {
+            // One row for each boss.
+        };
+
+    public void Dispose() => host.Dispose();
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Fights))]
+    public void EveryAttackComesAndItsDeathOpensTheWay(string map, Outcome outcome)
+    {
+        var fight = new BossArena(host, map);
+        Assert.False(fight.CanBeHit);
+        fight.Begin();
+        host.Until(() => _Sc_HealthBossDisplay.instance.isActive);
+
+        foreach (float share in (float[])[0.95f, 0.6f, 0.45f, 0.3f, 0.1f])
+        {
+            fight.WoundTo(share);
+            Assert.Equal(
+                fight.Health.currentHealth / fight.Health.MaxHealth,
+                _Sc_HealthBossDisplay.instance.gauge.fill.Fill,
+                0.02f
+            );
+            SeeThePhaseOut(fight);
+        }
+        Assert.Empty(fight.Attacks.Where(attack => attack.LastFrame == 0).Select(attack => attack.Name));
+
+        Kill(fight);
+        var room = fight.Arena.Room;
+        if (outcome == Outcome.Ending)
+        {
+            host.Until(() => _Sc_IntroSpeech.instance.canUseSpeech);
+            return;
+        }
+        host.Until(() => room.salleState == _Sc_TriggerSalleEnemies.Cleared);
+        Assert.NotEmpty(Scene.All<PricedPickUp>().Where(reward => reward.Entity.DistanceTo(fight.Boss) < 15));
+        Assert.Equal(outcome == Outcome.WayOn, room.nextLevelObject is { Active: true, ChildCount: > 0 });
+        host.Seconds(1.5f);
+        Assert.Equal(
+            outcome == Outcome.WayOn,
+            _Sc_TimeStamps.instance.stampTable.Exists(stamps => stamps.bossTime > 0)
+        );
+    }
+
+    [Theory(SkipTestWithoutData = true), MemberData(nameof(Fights))]
+    public void AFightCutShortByEitherDeathLeavesNothingBehind(string map, Outcome outcome)
+    {
+        var lost = new BossArena(host, map).Begin();
+        lost.WoundTo(0.3f);
+        host.Seconds(3);
+        lost.Pilot.godMode = false;
+        lost.Pilot.KillChara();
+        host.Seconds(4);
+
+        var again = new BossArena(host, map).Begin();
+        Assert.Equal(again.Health.MaxHealth, again.Health.currentHealth);
+        Assert.All(again.Attacks, attack => Assert.Equal(0, attack.LastFrame));
+        again.WoundTo(0.3f);
+        host.Seconds(2.5f);
+        Kill(again);
+        if (outcome != Outcome.Ending)
+            host.Until(() => again.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared);
+    }
+
+    // Runs until every attack that the boss now draws from has been seen.
+    private void SeeThePhaseOut(BossArena fight)
+    {
+        int start = Time.Frame;
+        host.Until(
+            () =>
+            {
+                if (fight.Attacks.MaxBy(attack => attack.LastFrame) is not { } last || last.LastFrame <= start)
+                    return false;
+                var unseen = last.Peers.FirstOrDefault(peer => peer.LastFrame == 0);
+                unseen?.IsDemanded = true;
+                return unseen == null && last.Peers.Count > 0 && Time.Frame > last.LastFrame + App.FrameRate;
+            },
+            seconds: 120
+        );
+    }
+
+    private void Kill(BossArena fight)
+    {
+        fight.Health.KillChara(false);
+        host.Until(() => !fight.Boss.Active, seconds: 15);
+        host.Seconds(0.5f);
+        Assert.Empty(BossArena.Hazards);
+        Assert.False(_Sc_camera.instance.inBossFight || _Sc_camera.instance.camOnBoss);
+    }
+}

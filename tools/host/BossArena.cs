@@ -1,0 +1,60 @@
+namespace Korvan.Tools;
+
+/// <summary>A boss in its real room, against a player who cannot be hurt.</summary>
+public sealed class BossArena
+{
+    private readonly Host host;
+
+    /// <summary>Walks in, and returns as the boss's entrance begins.</summary>
+    /// <param name="map">Such as "court/boss".</param>
+    public BossArena(Host host, string map)
+    {
+        this.host = host;
+        var plan = RoomPlans.Load(map);
+        Arena = host.StartArena(plan.Kit.Biome, map[(map.IndexOf('/') + 1)..], ownEnemies: true, enter: false);
+        Pilot.godMode = true;
+        Arena.Enter(plan[Marker.Boss][0] + new Vector2(-12, -22));
+        host.Until(() => Scene.Find<_Sc_camera>()!.inBossFight);
+        Health = Scene.All<_Sc_CharaHealthOpti>().First(enemy => enemy.isBoss);
+        Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
+    }
+
+    public Arena Arena { get; }
+    public _Sc_CharaHealthOpti Health { get; }
+    public IReadOnlyList<AttackMark> Attacks { get; }
+    public Entity Boss => Health.Entity;
+    public _Sc_piloteHealth Pilot => Arena.Player._sc_piloteHealth;
+    public bool CanBeHit => Boss[EnemyLayout.HurtBox].Require<Collider>().IsRunning;
+
+    /// <summary>Every collider of the scene that can hurt the player now.</summary>
+    public static IEnumerable<string> Hazards =>
+        Scene
+            .All<Collider>()
+            .Where(collider => collider.IsRunning && collider.Entity.Layer is Layers.EnemyAttack or Layers.EnemyProj)
+            .Select(collider => collider.Entity.Path);
+
+    /// <summary>Runs through the entrance.</summary>
+    public BossArena Begin()
+    {
+        host.Until(() => CanBeHit, seconds: 15);
+        return this;
+    }
+
+    /// <summary>Takes the boss down to a share of its health, once it can be hit.</summary>
+    public void WoundTo(float share)
+    {
+        host.Until(() => CanBeHit, seconds: 15);
+        Health.DealDamage(Hit.Plain(Health.currentHealth - share * Health.MaxHealth));
+    }
+
+    /// <summary>Asks for an attack of the current phase, and runs until it has gone on for a time.</summary>
+    public void Play(string attack, float seconds)
+    {
+        var marks = Attacks.Where(mark => mark.Name == attack).ToList();
+        int asked = Time.Frame;
+        marks.ForEach(mark => mark.IsDemanded = true);
+        host.Until(() => marks.Exists(mark => mark.LastFrame > asked), seconds: 40);
+        marks.ForEach(mark => mark.IsDemanded = false);
+        host.Seconds(seconds);
+    }
+}
