@@ -4,31 +4,32 @@ namespace Korvan.Game;
 public static class Loot
 {
     /// <summary>Takes a pickup from its pool and arms it where it is put. Gives its root, or null from an empty pool.</summary>
+    /// <remarks>Without a rarity, the pickup keeps the one it has.</remarks>
     public static Entity? Place(
         string pool,
         Vector2 position,
-        int rarity = Rarity.Common,
+        int? rarity = Rarity.Common,
         bool fromShop = false,
         bool fromChest = false
     )
     {
         if (Effects.Place(pool, position) is not { } root)
             return null;
-        switch (root.GetInChildren<PickUp>(includeInactive: true))
+        var pickUp = root.GetInChildren<PickUp>(includeInactive: true);
+        if (pickUp is GearPickUp gear)
+            gear.rarityType = rarity ?? gear.rarityType;
+        switch (pickUp)
         {
             case ItemPickUp item:
                 item.activation(fromShop, fromChest);
                 break;
             case _Sc_puceObject chip:
-                chip.rarityType = rarity;
                 chip.activation(fromShop, true, fromChest);
                 break;
             case _Sc_weaponObject weapon:
-                weapon.rarityType = rarity;
                 weapon.activation(fromShop, false, fromChest);
                 break;
             case _Sc_tacticalAbilityObject ability:
-                ability.rarityType = rarity;
                 ability.activation(fromShop, fromChest);
                 break;
         }
@@ -41,5 +42,13 @@ public static class Loot
         var root = Place(pool, position, rarity);
         root?.Get<_Sc_pickUpMovement>()?.spawnMovement();
         return root;
+    }
+
+    /// <summary>Sends a pickup back to its pool, untaken.</summary>
+    public static void Remove(Entity root)
+    {
+        var pickUp = root.GetInChildren<PickUp>();
+        (pickUp as ItemPickUp)?.DestroyObj();
+        (pickUp as GearPickUp)?.disable();
     }
 }

@@ -1,17 +1,19 @@
 namespace Korvan.Game;
 
 /// <summary>Animates a special room's countdown.</summary>
-public sealed class _Sc_chest102TimerAnimator : Component
+public sealed class _Sc_chest102TimerAnimator : SetPieceDriver
 {
-    [Unbuilt]
-    public void setStart() { }
+    public void setStart()
+    {
+        myAnimator.SetBool("start", true);
+        RunAfter(1, () => myAnimator.SetOnly("idle", "start", "idle"));
+    }
 
-    [Unbuilt]
-    public void setLow() { }
+    public void setLow() => myAnimator.SetBool("low", true);
 
-    [Unbuilt]
-    public void setWin() { }
+    public void setWin() => End("win");
 
-    [Unbuilt]
-    public void setLose() { }
+    public void setLose() => End("lose");
+
+    private void End(string outcome) => myAnimator.SetOnly(outcome, "win", "lose", "low", "idle", "start");
 }

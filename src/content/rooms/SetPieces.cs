@@ -1,0 +1,102 @@
+namespace Korvan.Content;
+
+/// <summary>What the special rooms are put together from. Pictures are named from the folder "rooms".</summary>
+public static class SetPieces
+{
+    private const float FootDepth = 3.6f;
+    private const float SignIcon = 54;
+
+    /// <summary>Adds the root of a set piece, on the map's marker for it.</summary>
+    public static Entity AddSetPiece(this Room room, string name) =>
+        room.Entity.AddChild(name, room.Plan[Marker.SetPiece][0]);
+
+    /// <summary>A rig that stands on the floor, and whose loose parts idle.</summary>
+    public static RigData Look(string picture) => new($"rooms/{picture}", Motion.Grounded);
+
+    /// <summary>Appends a solid figure in a pool of light. Its rig and its animator are on the object returned.</summary>
+    public static Entity AddFigure(
+        this Entity root,
+        RigData look,
+        float width,
+        Color light,
+        AnimatorController? states = null
+    )
+    {
+        var figure = root.AddChild("Figure");
+        figure.AddChild("Foot", new(0, FootDepth / 2)).AsBarrier(new(width, FootDepth));
+        figure.Shadow(width * 1.4f).Glow(light.WithAlpha(0.35f), width * 2.4f, SortingLayer.Ground);
+        figure
+            .AddChild("Light", new(0, 3))
+            .Add(
+                new Light
+                {
+                    Color = light,
+                    Intensity = 0.45f,
+                    Radius = 12 + width,
+                }
+            );
+        figure.AddRig(look);
+        figure.Add(new Animator { Controller = states });
+        return figure;
+    }
+
+    /// <summary>Appends the trigger at which the player uses a figure of that width, from any side.</summary>
+    public static T AddTerminal<T>(this Entity root, T rules, float width, Vector2 place = default)
+        where T : Component =>
+        root.AddChild("Terminal", place).AsZone(Rect.Around(new(0, 1.5f), new(width + 4, 9))).Add(rules);
+
+    /// <summary>Appends a low stand for an item at the same place. It can be walked over.</summary>
+    public static Entity AddPedestal(this Entity root, Vector2 place = default, string picture = "pedestal")
+    {
+        var pedestal = root.AddChild("Pedestal", place);
+        pedestal.AddRig(Look(picture)).Renderer.SortingLayer = SortingLayer.Background;
+        return pedestal;
+    }
+
+    /// <summary>Appends the shared item spawner.</summary>
+    public static _Sc_spawnObject_S103 AddItemSpawner(this Entity root, Vector2 place, params Offer[] offers) =>
+        root.AddChild("Item spawner", place).WithEntries<_Sc_objectSpawned_S103>(offers).Add<_Sc_spawnObject_S103>();
+
+    /// <summary>Appends a child for each offer.</summary>
+    public static Entity WithEntries<TEntry>(this Entity spawner, params Offer[] offers)
+        where TEntry : ItemEntry, new()
+    {
+        foreach (var (kind, template, weight) in offers)
+            spawner
+                .AddChild(kind)
+                .Add(
+                    new TEntry
+                    {
+                        objectToSpawn = template,
+                        objectName = kind,
+                        objectWeight = weight,
+                    }
+                );
+        return spawner;
+    }
+
+    /// <summary>Appends a sign that says what the room asks and what it offers, in icons and in a line of text.</summary>
+    /// <param name="asks">Names from the folder "icons", as are <paramref name="offers"/>.</param>
+    /// <param name="shown">Whether the offer still stands.</param>
+    public static Entity AddSign(
+        this Entity root,
+        Vector2 place,
+        string key,
+        string[] asks,
+        string[] offers,
+        Func<bool>? shown = null
+    )
+    {
+        var sign = root.AddChild("Sign", place).AsWorldCanvas();
+        var group = sign.AddGroup();
+        string[] arrow = asks.Length > 0 ? ["rooms/gives"] : [];
+        string[] icons = [.. asks, .. arrow, .. offers];
+        group.Entity.AddPlate(icons.Length * SignIcon + 36, SignIcon + 20).At(0, 20);
+        foreach (var (index, icon) in icons.Index())
+            group.Entity.AddImage($"icons/{icon}", SignIcon).At((index - (icons.Length - 1) / 2f) * SignIcon, 20);
+        group.Entity.AddLocalised(key, (TextStyles.Button with { Size = 26 }).Outlined()).At(0, -38);
+        if (shown != null)
+            sign.Add(new ShownWhile { Group = group, Holds = shown });
+        return sign;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Korvan.Game;
+
+/// <summary>Draws one of the entries among its children by weight, and drops that entry's item.</summary>
+public abstract class ItemSpawner<TEntry> : Component
+    where TEntry : ItemEntry
+{
+    public List<TEntry> Items => [.. Entity.Children.ToArray().Select(child => child.Get<TEntry>()).OfType<TEntry>()];
+
+    /// <summary>Drops one item of the kind named at the spawner's place, now.</summary>
+    public abstract void spawnItem(Template? template, Entity spawnPoint, TEntry entry, string itemName);
+
+    /// <summary>The place of the roll among the running totals of the weights, or null when there is nothing to draw.</summary>
+    protected virtual int? RollAmong(List<TEntry> entries) =>
+        entries.Sum(entry => entry.objectWeight) is > 0 and int total ? Rng.Rules.Range(0, total) : null;
+
+    protected void DrawAndDrop(Wait delay)
+    {
+        var entries = Items;
+        if (entries.Count == 0 || RollAmong(entries) is not { } roll)
+            return;
+        int runningTotal = 0;
+        var drawn = entries.Find(entry => (runningTotal += entry.objectWeight) > roll) ?? entries[^1];
+        RunAfter(
+            delay,
+            () =>
+            {
+                if ((drawn == null ? Items.FirstOrDefault() : drawn) is { } entry)
+                    spawnItem(entry.objectToSpawn, entry.Entity, entry, entry.objectName);
+            }
+        );
+    }
+
+    /// <summary>Arms a pickup here, under a parent. Gives its root, or null for an unknown kind or an empty pool.</summary>
+    protected Entity? Place(string kind, Entity? parent, int? rarity = null, bool fromShop = false)
+    {
+        var item = ItemEntry.IsKind(kind) ? Loot.Place(kind, Position, rarity, fromShop) : null;
+        item?.SetParent(parent);
+        return item;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Korvan.Game;
+
+/// <summary>The part of a special room that the player walks up to and uses. It sits on a trigger.</summary>
+public abstract class SetPiece : _Sc_interactScript
+{
+    /// <summary>Cleared when a use starts. Only what can be used again sets it back.</summary>
+    public bool canInteract = true;
+
+    protected virtual string PromptKey => "interactionPick";
+
+    /// <summary>Whether a player who arrives now is offered the set piece.</summary>
+    protected virtual bool IsOnOffer => canInteract;
+
+    public void showInteractText() => Prompts.Show(PromptKey, "interactionObjectKey");
+
+    public void removeInteractText() => Prompts.Hide();
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player || !IsOnOffer)
+            return;
+        BecomeCurrent();
+        showInteractText();
+        OnArrived();
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player || !Sc_Cerveau.Exists)
+            return;
+        StopBeingCurrent();
+        removeInteractText();
+        OnLeft();
+    }
+
+    protected virtual void OnArrived() { }
+
+    protected virtual void OnLeft() { }
+
+    /// <summary>Starts a use, unless one is under way or the set piece is spent: clears the guard and the prompt.</summary>
+    protected bool TryBeginUse()
+    {
+        if (!canInteract)
+            return false;
+        canInteract = false;
+        removeInteractText();
+        return true;
+    }
+}
