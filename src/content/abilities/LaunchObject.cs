@@ -4,7 +4,6 @@ namespace Korvan.Content;
 public static class LaunchObject
 {
     private const float FanAngle = 11;
-    private const float CatchRadius = 2.5f;
 
     /// <summary>Within the pilot's own circle, so that nothing thrown starts inside a wall.</summary>
     private const float Muzzle = Balance.Pilot.HitRadius - 0.1f;
@@ -13,7 +12,6 @@ public static class LaunchObject
     public static void AddAbilities(this Entity pilot)
     {
         AddCoveringGun(pilot.Ensure(PilotLayout.A041Gun, "Covering gun"));
-        pilot.AddChild("Boomerang catch").AsCircle(CatchRadius, Tags.PlayerBoomerang);
         var launch = pilot.AddChild("Abilities");
         launch.Add(new KeptAngle { Leader = pilot[BodyLayout.Gun] });
         AddInstant(launch, pilot);

@@ -9,6 +9,7 @@ public static class PlayerRoot
     private const float DashTime = 0.26f;
     private const int OrbitAnchors = 8;
     private const float OrbitRadius = 8;
+    private const float CatchRadius = 2.5f;
 
     public static readonly Template Template = new(ObjectNames.Player1, Build);
 
@@ -70,6 +71,7 @@ public static class PlayerRoot
         center.Root.Ensure(PlayerLayout.OrbitHolder, "Orbit").AddCageOrbit(OrbitRadius, OrbitAnchors);
         center.Root.Ensure(PlayerLayout.GravityShurikenHolder, "Shuriken orbit");
         center.AddChild("Trap sensor").AsZone(radius: 1, Layers.PlayerTrap, Tags.PlayerTrap);
+        center.AddChild("Boomerang catch").AsCircle(CatchRadius, Tags.PlayerBoomerang);
     }
 
     private static Sc_Movements Walking(Entity feet) =>

@@ -6,6 +6,9 @@ public sealed partial class _Sc_pistolBullet
     private const float SizeLimit = 3;
     private const float GrowthRate = 1.75f;
     private const float BoomerangPull = 0.5f;
+
+    /// <summary>The turn rate gained in each second of a return, so that no boomerang circles the player for ever.</summary>
+    private const float BoomerangTightening = 500;
     private const float BarrageReach = 2;
     private const float WallClearance = 0.5f;
     private const float SpinningWallGrace = 0.05f;
@@ -116,7 +119,10 @@ public sealed partial class _Sc_pistolBullet
         if (isRailing)
             FollowRail();
         if (boomerangActive && IsPresent(playerBoomerangTarget))
+        {
+            bulletRotatingSpeed += BoomerangTightening * delta;
             Chase(playerBoomerangTarget.Position, bulletSpeed * BoomerangPull);
+        }
         Move(delta);
         if (bulletBounceNumber > 0 && !isGravitatng)
             LookAhead(delta);

@@ -46,6 +46,8 @@ public sealed partial class _Sc_pistolBullet
 
     private IEnumerator<Wait> komboSliceCorou()
     {
+        // A standing blade takes a shot's speeds away, and this one has no lifetime to end it.
+        float speed = originalSpeed;
         SetColliders(false);
         yield return komboStartUpWFS;
         if (IsPresent(komboSliceAimTarget))
@@ -54,7 +56,7 @@ public sealed partial class _Sc_pistolBullet
             Entity.Face(komboSliceAimTarget.Position);
         }
         Entity.SetParent(null);
-        bulletSpeed = originalSpeed;
+        bulletSpeed = originalSpeed = speed;
         SetColliders(true);
     }
 

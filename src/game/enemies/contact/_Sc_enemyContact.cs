@@ -31,6 +31,7 @@ public sealed class _Sc_enemyContact : Component
     public bool canCollidePoison = true;
     public _Sc_CharaHealthOpti? _sc_enemyHealth;
     private _Sc_VeruvuHandHealthData? _anubishand;
+    private Entity? thornAnchor;
     private bool canUseBaseTimer = true;
 
     private Entity Enemy => Entity.Parent!;
@@ -144,7 +145,8 @@ public sealed class _Sc_enemyContact : Component
             var hit = Hit.Plain(playerDamageContact);
             TakeHit(isHand ? Critical(hit) : hit, playerDamageContact);
         }
-        var anchor = Entity.Find(new(isHand ? 3 : 0)) ?? Entity;
+        // Found once, since the effects that are hung on it become children too.
+        var anchor = thornAnchor ??= Entity.Find(new(isHand ? 3 : 0)) ?? Entity;
         bool alive = _sc_enemyHealth is { currentHealth: > 0 };
         Effects.Play(EffectTags.SpikeHitFx, anchor.Position, Rng.Visual.Range(0, 360), alive ? anchor : null);
     }

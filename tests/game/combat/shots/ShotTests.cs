@@ -71,6 +71,33 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
+    public void FastBoomerangThatMissesThePlayerStillComesHome()
+    {
+        var shot = FiringRange.Fire(
+            ChipSamples.With("boomerang") with
+            {
+                lifeTime = 0.2f,
+                rotatingSpeed = 260,
+            },
+            Muzzle
+        );
+        shot.destroyOnWall = false;
+        Host.Until(() => shot.boomerangActive);
+        shot.Entity.Angle = 90;
+        Host.Until(() => !shot.Entity.Active, seconds: 4);
+    }
+
+    [Fact]
+    public void SliceWithABladeIsReleasedAtItsSpeed()
+    {
+        var shot = Pools.Place<_Sc_pistolBullet>(PoolTags.BasicBulletsPooler, Muzzle)!;
+        shot.GetStats(ChipSamples.With("shuriken"));
+        shot.fromKomboSlice = true;
+        shot.Activation();
+        Host.Until(() => shot.bulletSpeed == ChipSamples.Plain.speed, seconds: 1);
+    }
+
+    [Fact]
     public void RailRunsAlongItsMarksAndIsWiped()
     {
         var target = range.Target(30, 0);
