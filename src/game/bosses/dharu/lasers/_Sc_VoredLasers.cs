@@ -1,0 +1,76 @@
+namespace Korvan.Game;
+
+/// <summary>A star of beams that sweeps around Vored, lingers and goes back to its pool.</summary>
+public sealed class _Sc_VoredLasers : Component
+{
+    public List<VoredBeam> laserTable = [];
+    public bool canRun;
+    public bool canRotate;
+    public LayerMask laserLayerMask;
+
+    /// <summary>Degrees a second, against the time in <see cref="timeInMovement"/>.</summary>
+    public Curve speedCurve = Curve.Constant(0);
+    public float speedOnCurve = 2;
+    public float timeInMovement;
+    public float rotationSpeed;
+
+    /// <summary>The curve time from which the speed stays as it is.</summary>
+    public float rotationTime;
+    public float startUpTime = 1;
+    public float lifeTime = 1;
+
+    /// <summary>Seconds for which the beams stay, still and live, after the sweep.</summary>
+    public float recovery = 1;
+    private float originalRotation;
+
+    public void manualStart(_Sc_CharaHealthOpti enemyHealth)
+    {
+        enemyHealth.Require<_Sc_ResetSatelites>().setObject(newLaser: this);
+        timeInMovement = 0;
+        foreach (var laser in laserTable)
+            laser.Warn(enemyHealth, laserLayerMask);
+        Run(laserLifeCorou());
+    }
+
+    public void resetRot() => Entity.Angle = originalRotation;
+
+    public void stopLasers()
+    {
+        canRun = canRotate = false;
+        laserTable.ForEach(static laser => laser.Hide());
+        Entity.SetParent(null);
+        Entity.Active = false;
+    }
+
+    protected override void OnCreated() => originalRotation = Entity.Angle;
+
+    protected override void OnFrame()
+    {
+        if (canRotate)
+            Turn();
+        if (!canRun)
+            return;
+        foreach (var laser in laserTable)
+            laser.Track(laserLayerMask);
+    }
+
+    private void Turn()
+    {
+        if (timeInMovement < rotationTime)
+        {
+            timeInMovement += speedOnCurve * Time.Delta;
+            rotationSpeed = speedCurve.Evaluate(timeInMovement);
+        }
+        Entity.Angle += rotationSpeed * Time.Delta;
+    }
+
+    private IEnumerator<Wait> laserLifeCorou()
+    {
+        yield return Wait.Seconds(startUpTime);
+        canRun = canRotate = true;
+        yield return Wait.Seconds(lifeTime);
+        canRotate = false;
+        yield return Wait.Seconds(recovery);
+        stopLasers();
+    }
+}
