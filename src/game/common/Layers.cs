@@ -69,4 +69,7 @@ public static class Layers
 
     /// <summary>Meets nothing. The energy gauge fades while such a collider is behind it.</summary>
     public const int HudFade = 27;
+
+    /// <summary>Meets nothing. The fence within which a boss picks its dashes.</summary>
+    public const int BossPen = 28;
 }

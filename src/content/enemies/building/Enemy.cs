@@ -49,6 +49,19 @@ public sealed class Enemy
         return this;
     }
 
+    /// <inheritdoc cref="EnemyLook.Disjointed"/>
+    public Enemy Disjointed()
+    {
+        Look = Look with { Disjointed = true };
+        return With(body =>
+            body.Spawn.hasDisjointedBody =
+                body.State.hasDisjointedBody =
+                body.Feedback.hasDisjointedBody =
+                body.Death.hasDisjointedBody =
+                    true
+        );
+    }
+
     /// <summary>What it sounds like when it is hit and when it breaks.</summary>
     public Enemy MadeOf(Substance substance) =>
         With(body => (body.Health.hitSound, body.Death.deathSound) = (substance.Hit, substance.Death));

@@ -6,7 +6,10 @@ public sealed partial class EnemyBody
     private const float LaserReach = 260;
 
     private static readonly Color Pale = Color.Hex(0xffd6dc);
-    private static readonly LineLook Watching = new(LineLook.Glow(FxColor.Hostile, 3), LineLook.Stroke(Pale.WithAlpha(0.6f), 0.5f));
+    private static readonly LineLook Watching = new(
+        LineLook.Glow(FxColor.Hostile, 3),
+        LineLook.Stroke(Pale.WithAlpha(0.6f), 0.5f)
+    );
     private static readonly LineLook Locked = LineLook.Beam(FxColor.Hostile);
 
     public List<_Sc_attkEnnemy> Guns { get; } = [];
@@ -17,48 +20,8 @@ public sealed partial class EnemyBody
     /// <summary>Adds a gun to the root, with five muzzles fanned around the aim.</summary>
     public _Sc_attkEnnemy AddGun(Volley volley)
     {
-        var fan = Aim.AddChild("Muzzles");
-        // An even fan has no middle shot, so its pairs close in by half a step.
-        float inner = volley.Step * (volley.Shots is 2 or 4 ? 0.5f : 1);
-        float outer = inner + volley.Step;
-        Entity Muzzle(float angle) => AddSpoke(fan, volley.Turn + angle, Reach);
-
-        var gun = Root.Add(
-            new _Sc_attkEnnemy
-            {
-                attackID = Guns.Count,
-                spawnPoint = Muzzle(0),
-                spawnPointUp = Muzzle(inner),
-                spawnPointDown = Muzzle(-inner),
-                spawnPointUp2 = Muzzle(outer),
-                spawnPointDown2 = Muzzle(-outer),
-                bulletNumber = volley.Shots,
-                speed = volley.Speed,
-                lifetime = volley.Range / volley.Speed,
-                damage = Balance.Enemies.ShotDamage,
-                sizeMultiplier = volley.Size,
-                cdTime = volley.Cooldown,
-                burst = volley.Bursts > 1,
-                burstNumber = volley.Bursts,
-                burstDelay = volley.BurstDelay,
-                rotationRange = volley.Scatter,
-                bounceNumber = volley.Bounces,
-                homing = volley.Homing,
-                bulletHoming = volley.Homing ? 100 : 0,
-                rotatingSpeed = 110,
-                canDot = volley.Poison,
-                dotChance = volley.Poison ? 100 : 0,
-                dotDamage = 2,
-                dotDuration = 4,
-                destroyOnEnemy = true,
-                useMuzzle = true,
-                muzzleFx = volley.Poison ? EnemyPools.PoisonMuzzle : EnemyPools.Muzzle,
-                shootSound = volley.Sound,
-                isBoss = Health.isBoss,
-                bossPlaySound = true,
-                _enemiState = State,
-            }
-        );
+        var gun = volley.Mount(Root, Aim, Reach);
+        (gun.attackID, gun.isBoss, gun._enemiState) = (Guns.Count, Health.isBoss, State);
         volley.Tune?.Invoke(gun);
         Guns.Add(gun);
         return gun;

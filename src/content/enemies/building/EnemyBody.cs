@@ -27,6 +27,8 @@ public sealed partial class EnemyBody
         root.Ensure(EnemyLayout.Muzzle, "Muzzle");
 
         Skeleton = root.Ensure(EnemyLayout.Skeleton, "Skeleton");
+        if (Look.Disjointed)
+            Skeleton = Skeleton.AddChild("Body");
         Rig = Skeleton.AddRig(Look.NewRig(), Look.Scale);
         Rig.Offset = Feet;
         Animator = Skeleton.Add(new Animator { Controller = StandardStates() });

@@ -12,6 +12,9 @@ public sealed record EnemyLook(string Sheet)
     public Move Strike { get; init; } = Move.Shoot;
     public Move Loop { get; init; } = Move.Cast;
 
+    /// <summary>The skeleton child only holds the skeleton, so that other bodies can join it.</summary>
+    public bool Disjointed { get; init; }
+
     /// <summary>How far below the enemy's position its feet are.</summary>
     public float Ground => Height * 0.36f;
 

@@ -28,4 +28,48 @@ public sealed record Volley(int Shots = 1, float Step = 0, float Speed = Balance
     /// <summary>Five shots all round.</summary>
     public static Volley Ring(float speed, float turn = 0) =>
         new(5, 72, speed) { Turn = turn, Sound = Sounds.EnemyRingShot };
+
+    /// <summary>Adds its gun, not yet tuned, to any object. The muzzles fan out from the aim, at the reach.</summary>
+    public _Sc_attkEnnemy Mount(Entity holder, Entity aim, float reach)
+    {
+        var fan = aim.AddChild("Muzzles");
+        // An even fan has no middle shot, so its pairs close in by half a step.
+        float inner = Step * (Shots is 2 or 4 ? 0.5f : 1);
+        float outer = inner + Step;
+        Entity Muzzle(float angle) => EnemyBody.AddSpoke(fan, Turn + angle, reach);
+
+        return holder.Add(
+            new _Sc_attkEnnemy
+            {
+                spawnPoint = Muzzle(0),
+                spawnPointUp = Muzzle(inner),
+                spawnPointDown = Muzzle(-inner),
+                spawnPointUp2 = Muzzle(outer),
+                spawnPointDown2 = Muzzle(-outer),
+                bulletNumber = Shots,
+                speed = Speed,
+                lifetime = Range / Speed,
+                damage = Balance.Enemies.ShotDamage,
+                sizeMultiplier = Size,
+                cdTime = Cooldown,
+                burst = Bursts > 1,
+                burstNumber = Bursts,
+                burstDelay = BurstDelay,
+                rotationRange = Scatter,
+                bounceNumber = Bounces,
+                homing = Homing,
+                bulletHoming = Homing ? 100 : 0,
+                rotatingSpeed = 110,
+                canDot = Poison,
+                dotChance = Poison ? 100 : 0,
+                dotDamage = 2,
+                dotDuration = 4,
+                destroyOnEnemy = true,
+                useMuzzle = true,
+                muzzleFx = Poison ? EnemyPools.PoisonMuzzle : EnemyPools.Muzzle,
+                shootSound = Sound,
+                bossPlaySound = true,
+            }
+        );
+    }
 }

@@ -32,18 +32,33 @@ public static class VoredLayout
 
     public static class FallenWeapon
     {
-        public const int FirstSkeleton = 4;
         public static readonly ChildPath Marker = new(0);
         public static readonly ChildPath Edge = new(1);
     }
 
     /// <summary>A sweeping beam's parts all hang from its muzzle.</summary>
     public static readonly BeamLayout SweepingBeam = new(
-        MuzzleEffect: new(0, 3), End: new(0, 2), Edge: new(0, 1), Lines: [new(0, 0), new(0, 4), new(0, 5)], Warnings: [new(0, 6), new(0, 7)]);
+        MuzzleEffect: new(0, 3),
+        End: new(0, 2),
+        Edge: new(0, 1),
+        Lines: [new(0, 0), new(0, 4), new(0, 5)],
+        Warnings: [new(0, 6), new(0, 7)]
+    );
 
     public static readonly BeamLayout HandBeam = new(
-        MuzzleEffect: new(0, 0), End: new(1), Edge: new(2), Lines: [new(3), new(4), new(5)], Warnings: [new(6)]);
+        MuzzleEffect: new(0, 0),
+        End: new(1),
+        Edge: new(2),
+        Lines: [new(3), new(4), new(5)],
+        Warnings: [new(6)]
+    );
 
     /// <summary>Paths from a beam's holder, whose first child is the muzzle. The end's first child is its effect.</summary>
-    public sealed record BeamLayout(ChildPath MuzzleEffect, ChildPath End, ChildPath Edge, ChildPath[] Lines, ChildPath[] Warnings);
+    public sealed record BeamLayout(
+        ChildPath MuzzleEffect,
+        ChildPath End,
+        ChildPath Edge,
+        ChildPath[] Lines,
+        ChildPath[] Warnings
+    );
 }

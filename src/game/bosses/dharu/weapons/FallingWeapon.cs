@@ -8,8 +8,11 @@ public abstract class FallingWeapon : VoredWeapon
     public const float FadeSeconds = 0.333f;
     protected const float StrikeSeconds = 0.15f;
 
-    private const int Falling = 0, Planted = 1, Fading = 2;
-    private const int SignShown = 0, SignGone = 2;
+    private const int Falling = 0,
+        Planted = 1,
+        Fading = 2;
+    private const int SignShown = 0,
+        SignGone = 2;
 
     public bool phase2;
 
@@ -42,7 +45,7 @@ public abstract class FallingWeapon : VoredWeapon
 
     protected Wait Fall()
     {
-        Driver.skeletonChild.ShowSkeleton(true);
+        Driver.skeletonChild!.ShowSkeleton(true);
         Driver.setState(Falling);
         return Wait.Seconds(phase2 ? SecondPhaseFallSeconds : FallSeconds);
     }
@@ -67,7 +70,7 @@ public abstract class FallingWeapon : VoredWeapon
 
     protected virtual void PutAway()
     {
-        Driver.skeletonChild.ShowSkeleton(false);
+        Driver.skeletonChild!.ShowSkeleton(false);
         Entity.Active = false;
     }
 }

@@ -36,37 +36,46 @@ public sealed class _Sc_AcientWeaponsCollision : Component
     {
         if (other.Entity is { Tag: Tags.Player, Layer: Layers.Player })
             Hurt(other);
-        else if (!canGetDamages)
-            return;
-        else if (other.Entity.Tag == Tags.PikeArc)
-            TakeHit(other.Get<_Sc_LaserShape>()?.laserdamage);
-        else if (other.Entity is { Tag: Tags.Bullet, Parent.Tag: not Tags.EnnemyDamage })
-            TakeShot(other);
+        else if (canGetDamages && Absorb(other) is { } damage)
+            TakeHit(damage);
     }
 
     private void Hurt(Collider player)
     {
         if (!canDealDamages)
             return;
-        player.HurtPilot(new() { isDot = canDot, dotDamages = 1, dotDuration = 1, enemyHealthScript = enemyHealth });
+        player.HurtPilot(
+            new()
+            {
+                isDot = canDot,
+                dotDamages = 1,
+                dotDuration = 1,
+                enemyHealthScript = enemyHealth,
+            }
+        );
         player.Entity.GetInParents<_Sc_energieRobot>()?.damage();
     }
 
-    private void TakeShot(Collider hull)
+    /// <summary>The damage of the player's laser, arc, explosion or shot, or null for anything else. A shot ends here.</summary>
+    private static float? Absorb(Collider other)
     {
-        var shot = hull.OnParent<_Sc_pistolBullet>();
-        float? damage = shot?.bulletDamage ?? hull.OnParent<_Sc_explosion>()?.damage;
-        shot?.DestroyBullet();
-        TakeHit(damage);
+        if (
+            other.Entity is not { Tag: Tags.Bullet, Parent.Tag: not Tags.EnnemyDamage }
+            || other.OnParent<_Sc_pistolBullet>() is not { } shot
+        )
+            return other.Get<DamagingLine>()?.getDamages()
+                ?? other.Get<_Sc_ArcTeslaCollider>()?.damage
+                ?? other.Get<_Sc_explosion>()?.damage;
+
+        float damage = shot.bulletDamage;
+        shot.DestroyBullet();
+        return damage;
     }
 
-    private void TakeHit(float? damage)
+    private void TakeHit(float damage)
     {
-        if (damage is { } amount)
-        {
-            weaponHealth -= amount;
-            Entity[0].Require<_Sc_damageDisplay>().instantiateTextDamage(amount, _Sc_damageDisplay.Normal, false, false);
-        }
+        weaponHealth -= damage;
+        Entity[0].Require<_Sc_damageDisplay>().instantiateTextDamage(damage, _Sc_damageDisplay.Normal, false, false);
         animState?.changeHitBool(true);
         hitWeapon();
         if (weaponHealth <= 0)
