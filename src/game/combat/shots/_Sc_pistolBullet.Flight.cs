@@ -9,7 +9,7 @@ public sealed partial class _Sc_pistolBullet
 
     /// <summary>The turn rate gained in each second of a return, so that no boomerang circles the player for ever.</summary>
     private const float BoomerangTightening = 500;
-    private const float BarrageReach = 2;
+    private const float ArrivalReach = 2;
     private const float WallClearance = 0.5f;
     private const float SpinningWallGrace = 0.05f;
 
@@ -119,15 +119,22 @@ public sealed partial class _Sc_pistolBullet
         if (isRailing)
             FollowRail();
         if (boomerangActive && IsPresent(playerBoomerangTarget))
-        {
-            bulletRotatingSpeed += BoomerangTightening * delta;
-            Chase(playerBoomerangTarget.Position, bulletSpeed * BoomerangPull);
-        }
+            ComeHome(playerBoomerangTarget.Position, delta);
         Move(delta);
         if (bulletBounceNumber > 0 && !isGravitatng)
             LookAhead(delta);
         if (canShrink)
             Shrink(delta);
+    }
+
+    private void ComeHome(Vector2 player, float delta)
+    {
+        bulletRotatingSpeed += BoomerangTightening * delta;
+        Entity.Angle = Maths.TurnTowards(Entity.Angle, (player - Position).Angle(), bulletRotatingSpeed * delta);
+        rb?.Velocity = Entity.Right * (bulletSpeed * BoomerangPull);
+        // One that turned back inside the player's catch never enters it.
+        if (bulletSpeed > 0 && Vector2.Distance(player, Position) < ArrivalReach)
+            playerTrigger?.DestroyBullet(null);
     }
 
     private void Move(float delta)

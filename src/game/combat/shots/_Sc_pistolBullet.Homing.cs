@@ -134,7 +134,7 @@ public sealed partial class _Sc_pistolBullet
         }
         else if (isFromMissileBarrage)
         {
-            if (Vector2.Distance(Position, missileBarrageTarget) >= BarrageReach)
+            if (Vector2.Distance(Position, missileBarrageTarget) >= ArrivalReach)
                 Chase(missileBarrageTarget, isNaturalField ? 0 : bulletSpeed);
             else if (!isDying)
                 DestroyProjectile(0, false);

@@ -49,11 +49,7 @@ public sealed class ChipMixTests
             enemy.KillChara(false);
         // A level gained would open its menu and stop the clock.
         arena.Room.xpToSend = 0;
-        host.Seconds(15);
-        // A shot without a lifetime that has slipped through a wall flies to the edge of the world.
-        for (int second = 0; second < 100 && FiringRange.LiveShots.Any(); second++)
-            host.Seconds(1);
-        host.Seconds(3);
+        host.Seconds(25);
         Assert.Equal(1, Time.Scale);
 
         Assert.Empty(FiringRange.LiveShots.Select(shot => $"{shot} at {shot.Position}, speed {shot.bulletSpeed}"));

@@ -70,8 +70,10 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(returns, shot.Position.Length() < 7);
     }
 
-    [Fact]
-    public void FastBoomerangThatMissesThePlayerStillComesHome()
+    [Theory]
+    [InlineData(0.2f, 8)]
+    [InlineData(0.01f, 0)]
+    public void BoomerangComesHomeAfterAMissAndFromInsideTheCatch(float lifeTime, float x)
     {
         var shot = FiringRange.Fire(
             ChipSamples.With("boomerang") with
