@@ -11,6 +11,7 @@ public static class ObjectNames
     public const string DamageMaster = "DamageMaster";
     public const string MainCameraParent = "MainCameraParent";
     public const string Assignator = "Assignator";
+    public const string Vizav = "ZavuvizPrefabV1";
 
     /// <summary>The hurt box of a flyer, which sets off barrels.</summary>
     public const string EnnemyColliderFly = "ennemyColliderFly";

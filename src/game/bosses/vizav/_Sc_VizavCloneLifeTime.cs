@@ -1,8 +1,14 @@
 namespace Korvan.Game;
 
-/// <summary>The life of one of Vizav's clones.</summary>
+/// <summary>Tells a clone's tree when its time is up.</summary>
 public sealed class _Sc_VizavCloneLifeTime : Component
 {
-    [Unbuilt]
-    public void manualStart() { }
+    public bool isDone;
+    public float lifeTime = 1;
+
+    public void manualStart()
+    {
+        isDone = false;
+        RunAfter(lifeTime, () => isDone = true);
+    }
 }

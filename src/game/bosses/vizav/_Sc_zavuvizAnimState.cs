@@ -1,8 +1,14 @@
 namespace Korvan.Game;
 
-/// <summary>The animation states of Vizav's older form.</summary>
-public sealed class _Sc_zavuvizAnimState : Component
-{
-    [Unbuilt]
-    public void changeHitBool(bool hit) { }
-}
+/// <summary>The animation states of Vizav's simpler figure.</summary>
+public sealed class _Sc_zavuvizAnimState()
+    : BossDriver(
+        "spawn",
+        "idle",
+        "attackShotgun",
+        "attackPortal",
+        "attackHand",
+        "attackHandIdle",
+        "attackHandRecover",
+        "death"
+    );

@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>Sets Intios's animation state.</summary>
+public sealed class BDT_SetIntiosAnimState : DriverTask<_Sc_intiosAnimState>;
