@@ -26,7 +26,7 @@ static int Play(string dataFolder, bool isDeveloper)
         using var window = new GameWindow(Title);
         using var world = new World(dataFolder, seed: Random.Shared.Next());
         using var loop = new GameLoop(window);
-        using var speakers = new Speakers(AudioServices.Clips());
+        using var speakers = new SoundDevice(AudioServices.Clips());
         App.IsDeveloper = isDeveloper;
         GameContent.Install();
         Scenes.Load(GameContent.FirstScene);

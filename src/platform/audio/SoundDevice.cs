@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Korvan.Platform;
 
 /// <summary>Plays the open world's sound on the system's default device. Without one, the game runs silent.</summary>
-public sealed unsafe class Speakers : IDisposable
+public sealed unsafe class SoundDevice : IDisposable
 {
     private const int BlockFrames = 256;
 
@@ -15,7 +15,7 @@ public sealed unsafe class Speakers : IDisposable
     private GCHandle output;
 
     /// <param name="clips">What to synthesise ahead if there is a device, the most urgent first.</param>
-    public Speakers(IEnumerable<SoundClip> clips)
+    public SoundDevice(IEnumerable<SoundClip> clips)
     {
         var mix = new SoundOutput();
         output = GCHandle.Alloc(mix);
