@@ -3,20 +3,35 @@ namespace Korvan.Tools;
 internal sealed partial class Bot
 {
     private const float MenuRetrySeconds = 2;
+    private const float ThrowingDistance = 14;
+    private const float FuseSeconds = 3;
 
     private bool triedUpgrade;
     private float nextMenuTry;
+
+    private static bool IsHurt => Player._sc_piloteHealth.CurrentHealth < Player._sc_piloteHealth.maxhealth;
 
     private static int FreeSlot => Sc_ChipSlots.instance.PucesList.IndexOf(null);
 
     private static bool WantsToEquip =>
         Sc_ChipSlots.instance.puceInventoryList.Count > 0 && FreeSlot >= 0 && FreeSlot < Weapon.puceSlotNumber;
 
-    /// <summary>Between fights, opens the menu in which a skill point or a chip is waiting.</summary>
+    /// <summary>Between fights, raises a shield when it is low on hearts, and opens the menu in which a skill point or a chip is waiting.</summary>
     private bool TendBuild()
     {
         if (Time.Now < nextMenuTry || Player.PlayerStunned || (Pause.instance.inCombat && !InTutorial))
             return false;
+        if (
+            Player.sc_switch.IsPilot
+            && Player._sc_energieRobot is { inShieldAction: false } gauge
+            && _Sc_energieRobot.currentEnergy >= gauge.shieldCost
+            && (
+                InTutorial
+                    ? gauge.onBoardingUnlockShieldRoom == Fight
+                    : Player._sc_piloteHealth is { CurrentHealth: <= 2, currentShield: 0 }
+            )
+        )
+            hands.Hold("Shield");
         var menu =
             _Sc_playerPassiveStats.availableSkillPoints > 0 ? "LevelUp"
             : WantsToEquip ? "Options"
@@ -29,7 +44,7 @@ internal sealed partial class Bot
     }
 
     private IEnumerable<T> InRoom<T>()
-        where T : Component => Scene.All<T>().Where(thing => room != null && room.Bounds.Contains(thing.Position));
+        where T : Component => Scene.All<T>().Where(thing => Surroundings.Contains(thing.Position));
 
     private IEnumerable<Errand> RoomErrands()
     {
@@ -43,6 +58,9 @@ internal sealed partial class Bot
                 .Where(chest => !chest.isLocked || _Sc_KeysInventory.instance.keysNumber > 0)
                 .Select(Open),
             .. Pickups().Where(Wants).Select(Take),
+            .. InRoom<_Sc_distributeur>().Select(BuyFrom),
+            .. InRoom<_Sc_OpenSpeedRunDoor>().Select(Open),
+            .. Scene.All<_Sc_destroyWall>().Where(wall => Surroundings.Grown(10).Contains(wall.Position)).Select(Blast),
             .. InRoom<_Sc_interactScript>().Select(Use),
         ];
     }
@@ -68,7 +86,7 @@ internal sealed partial class Bot
         var chips = Sc_ChipSlots.instance;
         return pickup switch
         {
-            _Sc_HealthPack => Player._sc_piloteHealth.CurrentHealth < Player._sc_piloteHealth.maxhealth,
+            _Sc_HealthPack => IsHurt,
             _Sc_energiePack => InTutorial || !pickup.hasPrice && !Player._sc_energieRobot.korvanReady,
             _Sc_keyCollider => !pickup.hasPrice || _Sc_KeysInventory.instance.keysNumber == 0,
             _Sc_puceObject => chips.puceInventoryList.Count < (pickup.hasPrice ? 1 : chips.inventoryLimit),
@@ -85,6 +103,8 @@ internal sealed partial class Bot
         * Math.Max(1, weapon.burstNumber)
         / (weapon.cdTime + (weapon.chargeAtk ? weapon.atkChargeTime : 0))
         * (1 + 0.2f * weapon.puceSlotNumber);
+
+    private static Vector2 CentreOf(Component thing) => thing.Get<Collider>()?.Bounds.Centre ?? thing.Position;
 
     private static bool IsThere(Component thing) => thing != null && thing.Entity.ActiveInScene;
 
@@ -104,6 +124,53 @@ internal sealed partial class Bot
             () => Player._sc_chestInteractList[Player.sc_switch.charActif]._sc_ChestToOpen == chest
         );
 
+    private Errand Open(_Sc_OpenSpeedRunDoor gate) =>
+        Press(gate, "trying a gate", () => CentreOf(gate), () => true, () => Player._sc_openSpeedRunDoor == gate);
+
+    private Errand BuyFrom(_Sc_distributeur machine) =>
+        Press(
+            machine,
+            "using the vending machine",
+            () => CentreOf(machine),
+            () => IsHurt && machine.canBeUse && _Sc_moneyManager.instance.crebuksCount >= machine.crebukPrice,
+            () => Player._sc_distributeurInteractList[Player.sc_switch.charActif]._sc_distributeur == machine
+        );
+
+    /// <summary>Throws its ability at a cracked wall, in the hope that it explodes.</summary>
+    private Errand Blast(_Sc_destroyWall wall)
+    {
+        var launcher = Player._sc_tacticalAbilityLauncher;
+        var face = Vector2.Clamp(wall.Position, FloorOf(room!).Min, FloorOf(room!).Max);
+        var stand = face + (face - wall.Position).Normalized() * ThrowingDistance;
+        float thrown = float.PositiveInfinity;
+        return new(
+            wall,
+            "blasting a wall",
+            () => stand,
+            () =>
+                IsThere(wall)
+                && Time.Now < thrown + FuseSeconds
+                && Player.sc_switch.IsPilot
+                && launcher._sc_tacticalAbility is _Sc_grenadeAbility or _Sc_bombAbility
+        )
+        {
+            Reach = 5,
+            Work = () =>
+            {
+                if (Vector2.Distance(Here, stand) > 6)
+                    return false;
+                hands.Aim(wall.Position);
+                if (launcher.isReady && Time.Now < thrown)
+                {
+                    hands.Wait(2);
+                    hands.Tap("Ability");
+                    thrown = Time.Now;
+                }
+                return true;
+            },
+        };
+    }
+
     private Errand Take(PricedPickUp pickup) =>
         Press(
             pickup,
@@ -117,7 +184,7 @@ internal sealed partial class Bot
         Press(
             thing,
             $"using {thing.Entity.Name}",
-            () => thing.Get<Collider>()?.Bounds.Centre ?? thing.Position,
+            () => CentreOf(thing),
             () => true,
             () => Player._sc_interactScript == thing
         );
@@ -153,7 +220,7 @@ internal sealed partial class Bot
             yield return new(
                 zone,
                 "walking to the objective",
-                () => zone.Get<Collider>()?.Bounds.Centre ?? zone.Position,
+                () => CentreOf(zone),
                 () => IsThere(zone) && !zone.alreadyInteract
             );
     }

@@ -3,6 +3,7 @@ namespace Korvan.Tools;
 internal sealed partial class Bot
 {
     private const float RoomInset = 3;
+    private const float RewardRoomSpan = 200;
     private const float ErrandSeconds = 14;
     private const float JourneySeconds = 70;
 
@@ -19,6 +20,10 @@ internal sealed partial class Bot
 
     /// <summary>The controller of the room in which it is.</summary>
     public _Sc_TriggerSalleEnemies? Fight { get; private set; }
+
+    /// <summary>The floor and walls of the room in which it is. The reward room is no part of the dungeon.</summary>
+    private Rect Surroundings =>
+        room == null || Pause.instance.inrewardRoom ? Rect.Around(Here, new(RewardRoomSpan)) : room.Bounds;
 
     private void NoteRoom()
     {
@@ -46,8 +51,14 @@ internal sealed partial class Bot
 
     private static string NameOf(PlacedTile tile) => Path.GetFileNameWithoutExtension(tile.Map.File);
 
-    private static bool IsSecret(PlacedTile tile) =>
-        NameOf(tile).StartsWith(nameof(RoomKind.Secret), StringComparison.OrdinalIgnoreCase);
+    private bool IsWalledUp(PlacedTile tile) =>
+        Scene
+            .All<_Sc_destroyWall>()
+            .Exists(wall =>
+                dungeon!.Connections.Any(way =>
+                    way.To == tile && Vector2.Distance(way.Centre, wall.Position) < way.Length
+                )
+            );
 
     private void Explore()
     {
@@ -111,13 +122,18 @@ internal sealed partial class Bot
         if (Pause.instance.inCombat && !InTutorial || dungeon == null)
             yield break;
 
-        var unseen = dungeon.Tiles.Where(tile => !entered.Contains(tile) && !IsSecret(tile)).ToList();
+        var unseen = dungeon
+            .Tiles.Where(tile => !entered.Contains(tile) && !Pause.instance.inrewardRoom && !IsWalledUp(tile))
+            .ToList();
         foreach (
             var tile in unseen
                 .Where(IsNextDoor)
                 .OrderBy(tile => (tile.OnMainPath, Vector2.Distance(Here, tile.Position)))
         )
             yield return Journey(tile);
+        // Every other game takes the lift, so that both ways out get played.
+        foreach (var lift in InRoom<_Sc_speedrunAscenseur>().Where(_ => options.Seed % 2 == 0))
+            yield return new(lift, "taking the lift", () => CentreOf(lift), () => IsThere(lift) && !lift.ascenseurUsed);
         foreach (
             var portal in Scene.All<_Sc_EndSalleTrigger>().OrderBy(portal => Vector2.Distance(Here, portal.Position))
         )
@@ -144,7 +160,8 @@ internal sealed partial class Bot
     {
         if (!Pause.instance.inCombat || InTutorial || dice.Next(8) == 0)
             settled.Clear();
-        var floor = room == null ? new Rect(Here, Here) : FloorOf(room).Grown(-RoomInset);
+        var floor =
+            room == null || Pause.instance.inrewardRoom ? Rect.Around(Here, new(30)) : FloorOf(room).Grown(-RoomInset);
         var spot = PathGrid.NearestOpen(floor.Min + floor.Size * new Vector2(dice.NextSingle(), dice.NextSingle()));
         float until = Time.Now + 1.5f;
         return new(new(), "looking for something to do", () => spot, () => Time.Now < until);

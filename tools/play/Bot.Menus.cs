@@ -3,7 +3,10 @@ namespace Korvan.Tools;
 internal sealed partial class Bot
 {
     private const int MenuFrames = 20;
+    private const int RewardsButton = 1;
     private const float EndScreenPatience = 90;
+
+    public bool SawCredits { get; private set; }
 
     /// <summary>Presses on through the results and the rewards, and says whether that led anywhere.</summary>
     public bool LeaveEndScreen()
@@ -11,6 +14,8 @@ internal sealed partial class Bot
         Tell("leaving the end screen");
         hands.Rest();
         var player = Player;
+        host.Seconds(2);
+        hands.Click(MenuFin.instance.buttons[RewardsButton].Entity);
         for (float deadline = Time.RealNow + EndScreenPatience; Time.RealNow < deadline; hands.Tap("UISubmit"))
         {
             host.Seconds(1.5f);
@@ -43,7 +48,7 @@ internal sealed partial class Bot
         if (_Sc_IntroSpeech.instance.canUseSpeech)
             return ("reading a speech", () => hands.Tap("Interact"));
         if (Scene.Find<_Sc_creditsScreen>() is { inCredits: true })
-            return ("watching the credits", () => { });
+            return ("watching the credits", () => SawCredits = true);
         if (Pause.instance.inAMenu)
             return Pause.instance.pauseState switch
             {
@@ -58,6 +63,7 @@ internal sealed partial class Bot
             !_Sc_roundManager.instance.gameHasStarted
             || _Sc_roundManager.instance.spawning
             || Pause.instance.gameIsPaused
+            || Player.sc_anim.inAscenseur
         )
             return ("waiting for the controls", () => { });
         return null;

@@ -6,6 +6,7 @@ internal sealed class Ledger(Bot bot)
     private readonly List<BiomeFigures> biomes = [];
     private Sc_Cerveau? player;
     private float started;
+    private bool closed;
     private int hearts,
         crebuks,
         killCount;
@@ -14,13 +15,12 @@ internal sealed class Ledger(Bot bot)
     public int Biome { get; private set; }
     public int Kills { get; private set; }
 
+    /// <summary>What follows the end of the run is not counted.</summary>
+    public void Close() => closed = true;
+
     public void Update()
     {
-        if (
-            !Sc_Cerveau.Exists
-            || !_Sc_roundManager.instance.gameHasStarted
-            || Pause.instance.pauseState == Pause.PauseMode.fin && Pause.instance.inAMenu
-        )
+        if (closed || !Sc_Cerveau.Exists || !_Sc_roundManager.instance.gameHasStarted)
             return;
         var health = Sc_Cerveau.instance._sc_piloteHealth;
         int purse = _Sc_moneyManager.instance.crebuksCount;
@@ -39,7 +39,7 @@ internal sealed class Ledger(Bot bot)
         figures.Spent += Math.Max(0, crebuks - purse);
         figures.Level = _Sc_playerExperience.CurrentLevel;
         figures.Chips = Sc_ChipSlots.instance.PucesList.Count(chip => chip != null);
-        if (bot.Fight is { isBoss: true, isMiniBoss: false } boss && boss != null)
+        if (bot.Fight is { isBoss: true, isMiniBoss: false, fightIsOver: false } boss && boss != null)
         {
             figures.BossSeconds = (int)boss.timeBoss;
             figures.HeartsLostToBoss += lost;

@@ -19,6 +19,7 @@ public sealed record PlayReport(
     int Biome,
     int Rooms,
     int Kills,
+    bool Credits,
     int GameSeconds,
     double WallSeconds,
     IReadOnlyList<string> Errors,

@@ -62,6 +62,7 @@ public sealed class Playthrough
             ledger.Biome,
             bot.RoomsEntered,
             ledger.Kills,
+            bot.SawCredits,
             (int)Time.RealNow,
             Math.Round(clock.Elapsed.TotalSeconds, 1),
             errors,
@@ -87,6 +88,7 @@ public sealed class Playthrough
             if (IsAtEndScreen)
             {
                 var outcome = Sc_Cerveau.instance._sc_piloteHealth.isDead ? Outcome.Died : Outcome.Won;
+                ledger.Close();
                 return bot.LeaveEndScreen() ? outcome : Outcome.Stuck;
             }
             if (ledger.Biome >= options.Biomes)

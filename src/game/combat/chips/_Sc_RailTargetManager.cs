@@ -18,6 +18,9 @@ public sealed class _Sc_RailTargetManager : Singleton<_Sc_RailTargetManager>
     /// <summary>A mark nearer than this to the last one is not laid.</summary>
     public float minimumDistance;
 
+    // Not kept in the hub's primary attack, which must stay the one that holds the weapon.
+    private Sc_basicAttack? shooter;
+
     public void createNewRailMark(Vector2 newPosition, Sc_basicAttack? newAttk)
     {
         if (
@@ -35,7 +38,7 @@ public sealed class _Sc_RailTargetManager : Singleton<_Sc_RailTargetManager>
     public void updateList(Entity newTarget, Sc_basicAttack? newAttk)
     {
         if (newAttk != null)
-            Sc_Cerveau.instance.sc_player_fire = newAttk;
+            shooter = newAttk;
         railTarget.SetListed(newTarget, true);
         if (railState == Idle)
             Run(Collect());
@@ -73,7 +76,7 @@ public sealed class _Sc_RailTargetManager : Singleton<_Sc_RailTargetManager>
         railState = Collecting;
         yield return Wait.Seconds(railStartUp);
         railState = Firing;
-        var attack = Sc_Cerveau.instance.sc_player_fire;
+        var attack = shooter != null ? shooter : Sc_Cerveau.instance.sc_player_fire;
         if (attack != null && railTarget.Count >= 2)
         {
             attack.createRailBullet(railTarget[0]);

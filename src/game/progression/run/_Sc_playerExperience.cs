@@ -56,7 +56,9 @@ public sealed class _Sc_playerExperience : Component
     public IEnumerator<Wait> forceLevelUp()
     {
         yield return levelUpWFS;
-        if (!_Sc_roundManager.instance.tuto)
+
+        // A quick player has spent the point while the gauge was still filling.
+        if (!_Sc_roundManager.instance.tuto && _Sc_playerPassiveStats.availableSkillPoints > 0)
             Pause.instance.PassivePause(false, false, false);
     }
 
