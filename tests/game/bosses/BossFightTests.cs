@@ -17,6 +17,7 @@ public sealed class BossFightTests : IDisposable
         new()
         {
             // One row for each boss.
+            { Vored.Map, Outcome.WayOn },
         };
 
     public void Dispose() => host.Dispose();

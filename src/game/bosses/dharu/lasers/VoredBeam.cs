@@ -49,8 +49,7 @@ public class VoredBeam(Entity originObject, VoredLayout.BeamLayout layout)
 
     private void Draw(ChildPath[] lines)
     {
-        var (from, to) = (Muzzle.Position, End.Position);
         foreach (var path in lines)
-            originObject[path].Require<LineRenderer>().SetPoints(from, (from + to) / 2, to);
+            originObject[path].Require<LineRenderer>().SetPoints(Muzzle.Position, End.Position);
     }
 }
