@@ -4,7 +4,7 @@ namespace Korvan.Tools;
 public static class VoredScenarios
 {
     [Scenario("boss-vored")]
-    public static void Armoured(Host host) => Meet(host).Play("hammer", 3.9f);
+    public static void Armoured(Host host) => Meet(host).Play("hammer", 2.22f);
 
     [Scenario("boss-vored-entrance")]
     public static void Entrance(Host host)
@@ -20,7 +20,7 @@ public static class VoredScenarios
     public static BossArena Meet(Host host)
     {
         var fight = new BossArena(host, Vored.Map).Begin();
-        host.MovePlayer(fight.Boss.Position + new Vector2(-30, -4));
+        host.MovePlayer(fight.Boss.Position + new Vector2(-21, -5));
         return fight;
     }
 
