@@ -4,7 +4,7 @@ namespace Korvan.Tools;
 public static class VoredScenarios
 {
     [Scenario("boss-vored")]
-    public static void Armoured(Host host) => Meet(host).Play("hammer", 2.22f);
+    public static void Armoured(Host host) => Meet(host).Play("espadon", 1.5f);
 
     [Scenario("boss-vored-entrance")]
     public static void Entrance(Host host)

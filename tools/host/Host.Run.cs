@@ -20,6 +20,9 @@ public sealed partial class Host
         Sc_BotsDictionnary.Choose(hero);
         _Sc_roundManager.currentBiome = biome;
         SceneLoader.instance.IsTuto = tutorial;
+
+        // An earlier run may have been left at its end screen, which stops time.
+        Time.Scale = 1;
         Scenes.LoadNow(SceneLoader.BiomeScene);
     }
 
