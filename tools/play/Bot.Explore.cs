@@ -18,6 +18,8 @@ internal sealed partial class Bot
     private float errandEnds,
         fightEnded;
 
+    public static DungeonLayout? CurrentDungeon => Scene.Find<DungeonGenerator>()?.Layout;
+
     /// <summary>The controller of the room in which it is.</summary>
     public _Sc_TriggerSalleEnemies? Fight { get; private set; }
 
@@ -27,7 +29,7 @@ internal sealed partial class Bot
 
     private void NoteRoom()
     {
-        var layout = Scene.Find<DungeonGenerator>()?.Layout;
+        var layout = CurrentDungeon;
         if (!ReferenceEquals(layout, dungeon))
         {
             (dungeon, room, errand) = (layout, null, null);

@@ -3,19 +3,22 @@ namespace Korvan.Tools;
 internal sealed partial class Bot
 {
     private const int MenuFrames = 20;
-    private const int RewardsButton = 1;
+
     private const float EndScreenPatience = 90;
+
+    /// <summary>The end screen's buttons for the rewards, for playing again and for the main menu.</summary>
+    private static readonly Index[] WaysOut = [1, 0, ^1];
 
     public bool SawCredits { get; private set; }
 
-    /// <summary>Presses on through the results and the rewards, and says whether that led anywhere.</summary>
-    public bool LeaveEndScreen()
+    /// <summary>Takes one of the ways out, a different one after each run, and says whether that led anywhere.</summary>
+    public bool LeaveEndScreen(int run)
     {
         Tell("leaving the end screen");
         hands.Rest();
         var player = Player;
         host.Seconds(2);
-        hands.Click(MenuFin.instance.buttons[RewardsButton].Entity);
+        hands.Click(MenuFin.instance.buttons[WaysOut[(run - 1) % WaysOut.Length]].Entity);
         for (float deadline = Time.RealNow + EndScreenPatience; Time.RealNow < deadline; hands.Tap("UISubmit"))
         {
             host.Seconds(1.5f);

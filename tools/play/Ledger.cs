@@ -4,9 +4,9 @@ namespace Korvan.Tools;
 internal sealed class Ledger(Bot bot)
 {
     private readonly List<BiomeFigures> biomes = [];
-    private Sc_Cerveau? player;
+    private DungeonLayout? dungeon;
     private float started;
-    private bool closed;
+
     private int hearts,
         crebuks,
         killCount;
@@ -15,23 +15,24 @@ internal sealed class Ledger(Bot bot)
     public int Biome { get; private set; }
     public int Kills { get; private set; }
 
-    /// <summary>What follows the end of the run is not counted.</summary>
-    public void Close() => closed = true;
+    /// <summary>Clear between runs, when nothing is counted.</summary>
+    public bool IsOpen { get; set; } = true;
 
     public void Update()
     {
-        if (closed || !Sc_Cerveau.Exists || !_Sc_roundManager.instance.gameHasStarted)
+        if (!IsOpen || !Sc_Cerveau.Exists || !_Sc_roundManager.instance.gameHasStarted)
             return;
         var health = Sc_Cerveau.instance._sc_piloteHealth;
         int purse = _Sc_moneyManager.instance.crebuksCount;
-        if (!ReferenceEquals(player, Sc_Cerveau.instance))
+        if (Bot.CurrentDungeon is { } current && !ReferenceEquals(dungeon, current))
         {
-            (player, started, hearts, crebuks) = (Sc_Cerveau.instance, Time.RealNow, health.CurrentHealth, purse);
+            (dungeon, started, hearts, crebuks) = (current, Time.RealNow, health.CurrentHealth, purse);
             biomes.Add(new());
             Biome = _Sc_roundManager.currentBiome;
         }
 
-        var figures = biomes[^1];
+        if (biomes is not [.., var figures])
+            return;
         int lost = Math.Max(0, hearts - health.CurrentHealth);
         figures.Seconds = (int)(Time.RealNow - started);
         figures.HeartsLost += lost;

@@ -12,6 +12,9 @@ public sealed record PlayOptions
     /// <summary>Leaving this many biomes counts as a win; without it, only the end of the game does.</summary>
     public int? Biomes { get; init; }
 
+    /// <summary>How many runs to play in a row, leaving the end screen by each of its ways in turn.</summary>
+    public int Runs { get; init; } = 1;
+
     /// <summary>Hearts are refilled, and nothing else is changed.</summary>
     public bool Immortal { get; init; }
 

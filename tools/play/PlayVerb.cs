@@ -24,6 +24,7 @@ public sealed class PlayVerb : IVerb
     {
         Description = "Stop, as won, on leaving this many biomes.",
     };
+    private readonly Option<int> runs = new("--runs") { Description = "Runs in a row.", DefaultValueFactory = _ => 1 };
     private readonly Option<bool> tutorial = new("--tutorial") { Description = "Play the tutorial first." };
     private readonly Option<bool> immortal = new("--immortal") { Description = "Refill the hearts." };
     private readonly Option<bool> monkey = new("--monkey") { Description = "Mix random presses in." };
@@ -47,6 +48,7 @@ public sealed class PlayVerb : IVerb
             lastSeed,
             hero,
             biomes,
+            runs,
             tutorial,
             immortal,
             monkey,
@@ -77,6 +79,7 @@ public sealed class PlayVerb : IVerb
                 Hero = given.GetValue(hero) ?? FirstHero + Math.Abs((next - 1) % heroes),
                 Tutorial = given.GetValue(tutorial),
                 Biomes = given.GetValue(biomes),
+                Runs = given.GetValue(runs),
                 Immortal = given.GetValue(immortal),
                 Monkey = given.GetValue(monkey),
                 DataFolder = given.GetValue(dataFolder)?.FullName,

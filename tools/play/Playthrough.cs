@@ -83,13 +83,17 @@ public sealed class Playthrough
 
     private Outcome PlayToTheEnd()
     {
-        while (true)
+        for (int run = 1; ; )
         {
             if (IsAtEndScreen)
             {
                 var outcome = Sc_Cerveau.instance._sc_piloteHealth.isDead ? Outcome.Died : Outcome.Won;
-                ledger.Close();
-                return bot.LeaveEndScreen() ? outcome : Outcome.Stuck;
+                ledger.IsOpen = false;
+                if (!bot.LeaveEndScreen(run))
+                    return Outcome.Stuck;
+                if (run++ >= options.Runs)
+                    return outcome;
+                (ledger.IsOpen, lastProgress) = (true, Time.RealNow);
             }
             if (ledger.Biome >= options.Biomes)
                 return Outcome.Won;
@@ -111,7 +115,7 @@ public sealed class Playthrough
         );
         if (now != progress)
             (progress, lastProgress) = (now, Time.RealNow);
-        return Time.RealNow > MathF.Min(lastProgress + Patience, LongestGame);
+        return Time.RealNow > MathF.Min(lastProgress + Patience, LongestGame * options.Runs);
     }
 
     private void AfterFrame()

@@ -141,6 +141,8 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
 
     private void OnSceneLoaded(string name)
     {
+        // A menu or a hit stop of the old scene may have stopped time, and is no longer there to start it again.
+        Time.Scale = 1;
         Log.Info(
             $"<color=yellow>Scene <color=cyan><b>{name}</b></color> loaded in {Time.RealNow - startTime} s</color>"
         );
