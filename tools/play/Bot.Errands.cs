@@ -206,36 +206,4 @@ internal sealed partial class Bot
             },
         };
     }
-
-    /// <summary>What the tutorial asks for beyond fighting and picking things up.</summary>
-    private IEnumerable<Errand> Lessons()
-    {
-        if (!InTutorial)
-            yield break;
-        foreach (var mark in InRoom<_Sc_TrainingMark>())
-            yield return Shoot(mark, () => !mark.isDead);
-        foreach (
-            var zone in InRoom<_Sc_onBoardingObjectiveTrigger>().OrderBy(zone => Vector2.Distance(Here, zone.Position))
-        )
-            yield return new(
-                zone,
-                "walking to the objective",
-                () => CentreOf(zone),
-                () => IsThere(zone) && !zone.alreadyInteract
-            );
-    }
-
-    private Errand Shoot(Component thing, Func<bool> stands) =>
-        new(thing, $"shooting {thing.Entity.Name}", () => thing.Position, () => IsThere(thing) && stands())
-        {
-            Reach = Range,
-            Work = () =>
-            {
-                if (Vector2.Distance(Here, thing.Position) > Range * 1.2f || !InSight(thing.Position))
-                    return false;
-                hands.Aim(thing.Position);
-                hands.Fire(true);
-                return true;
-            },
-        };
 }

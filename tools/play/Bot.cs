@@ -37,6 +37,9 @@ internal sealed partial class Bot(Host host, PlayOptions options)
         hands.Wait(FramesPerThought);
     }
 
+    /// <summary>Takes its hands off the controls.</summary>
+    public void Rest() => hands.Rest();
+
     private void Play()
     {
         LastPosition = Here;

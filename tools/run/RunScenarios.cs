@@ -11,17 +11,6 @@ public static class RunScenarios
         host.Seconds(2.6f);
     }
 
-    [Scenario("speech")]
-    public static void Speech(Host host)
-    {
-        host.LoadBiome(tutorial: true);
-        host.Until(() => _Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech);
-        host.Seconds(3);
-    }
-
-    [Scenario("tutorial")]
-    public static void Tutorial(Host host) => host.StartRun(tutorial: true);
-
     [Scenario("room-fight")]
     public static Arena Fight(Host host) => Stand(host, 0, "fight-hall", ownEnemies: true);
 

@@ -61,6 +61,7 @@ public static class CheatScreen
                 m_PanelsRoot = panel.AddRow().At(Anchor.Top, 0, -44),
                 m_PanelButtonPrefab = TabButton,
                 m_GrenadeAbility = AbilityBook.First,
+                m_TutorialObjectives = Objectives.All,
                 m_Color = Palette.SaffronShade,
             }
         );

@@ -113,6 +113,8 @@ public static class PlayerRoot
         new()
         {
             spawnpointLightning = lightning,
+            firstRobotDial = PilotLines.Boarded,
+            endRobotDial = PilotLines.ThrownOut,
             switchSound = Sounds.KorvanEnter,
             delayBurstEffect = 0.03f,
             slowMotionTime = 0.4f,

@@ -56,6 +56,7 @@ public static class Progression
                 levelUpSound = Sounds.LevelUp,
                 levelUpEndSound = Sounds.RewardCountEnd,
                 gainXpSound = Sounds.RewardAppear,
+                levelUpDial = PilotLines.LevelUp,
             }
         );
         player.Add(

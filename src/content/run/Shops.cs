@@ -24,7 +24,7 @@ public static class Shops
         foreach (var (place, bench) in room.Plan[Marker.Anchor].Zip(Benches))
             room.Add(bench, place);
 
-        var lines = new dialogueData([.. Enumerable.Range(1, KeeperLines).Select(line => $"keeperLine{room.Biome + 1}_{line}")]);
+        var lines = dialogueData.Numbered($"keeperLine{room.Biome + 1}_", KeeperLines);
         foreach (var place in room.Plan[Marker.Speaker])
             room.Add(Speakers.Character("run/keeper", "keeperName", lines), place);
     }
@@ -35,7 +35,16 @@ public static class Shops
         foreach (var (pool, weight) in stock)
             slot.AddChild(pool).Add(new _Sc_shopItemObject { objectName = pool, objectWeight = weight });
         slot.AddPiece("shop-mat", SortingLayer.Floor, order: 20);
-        slot.Add(new Light { Color = Palette.SaffronLight, Intensity = 0.35f, Radius = 9 });
-        slot.Add(new _Sc_spawnShopItem { passiveSpawnSoundStart = Sounds.MachineStart, passiveSpawnSound = Sounds.Unlock });
+        slot.Add(
+            new Light
+            {
+                Color = Palette.SaffronLight,
+                Intensity = 0.35f,
+                Radius = 9,
+            }
+        );
+        slot.Add(
+            new _Sc_spawnShopItem { passiveSpawnSoundStart = Sounds.MachineStart, passiveSpawnSound = Sounds.Unlock }
+        );
     }
 }

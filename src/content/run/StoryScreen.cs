@@ -22,40 +22,63 @@ public static class StoryScreen
         group.Show(false);
         group.Entity.AddDimmer(1);
         var pictures = group.Entity.AddBox("Pictures");
-        screen.Add(new _Sc_introSpeechVisuals
-        {
-            illustrationsListOB = [.. Speeches.OnboardingPictures.Select(Art.Sprite)],
-            illustrationsListTransition = [.. Speeches.TransitionPictures.Select(Art.Sprite)],
-            illustrationsListEndGame = [.. Speeches.EndingPictures.Select(Art.Sprite)],
-            videSprite = Art.Sprite("run/story-blank"),
-            currentIllu = AddPicture(pictures),
-            nextIllu = AddPicture(pictures),
-        });
+        screen.Add(
+            new _Sc_introSpeechVisuals
+            {
+                illustrationsListOB = [.. Speeches.OnboardingPictures.Select(Art.Sprite)],
+                illustrationsListTransition = [.. Speeches.TransitionPictures.Select(Art.Sprite)],
+                illustrationsListEndGame = [.. Speeches.EndingPictures.Select(Art.Sprite)],
+                videSprite = Art.Sprite("run/story-blank"),
+                currentIllu = AddPicture(pictures),
+                nextIllu = AddPicture(pictures),
+            }
+        );
 
         var box = group.Entity.AddPanel(PictureSize.X, 200).At(0, -385);
-        var text = box.AddParagraph("", PictureSize.X - 140, 150, TextStyles.Body with { Size = 36 }).Aligned(Anchor.Centre);
+        var text = box.AddParagraph("", PictureSize.X - 140, 150, TextStyles.Body with { Size = 36 })
+            .Aligned(Anchor.Centre);
         text.Entity.Add(new Typewriter { LettersPerSecond = 60 });
         text.Localised();
+        box.AddGlyph(ActionType.Interact, 48).At(Anchor.BottomRight, -28, 24);
         var boxGroup = box.Add<UiGroup>();
 
         var fadeIn = new Clip().Float(alpha => pictures.LocalScale = new(alpha), (0, 0.94f), (4, 1));
-        screen.Add(new Animator { Controller = Controllers.FollowInt("state", "rest", "enter").With("rest", new Clip()).With("enter", fadeIn), RealTime = true });
-        screen.Add(new _Sc_IntroSpeech
-        {
-            OnBoardingDial = Speeches.Onboarding,
-            BiomeTransitionDial = Speeches.Transition,
-            EndGameDial = Speeches.Ending,
-            textSpeech = text,
-            parentCanvasGRoup = group,
-            textAnimator = box.Add(new Animator { Controller = Controllers.Panel(box, alpha => boxGroup.Alpha = alpha, open: "idle"), RealTime = true }),
-        });
+        screen.Add(
+            new Animator
+            {
+                Controller = Controllers
+                    .FollowInt("state", "rest", "enter")
+                    .With("rest", new Clip())
+                    .With("enter", fadeIn),
+                RealTime = true,
+            }
+        );
+        screen.Add(
+            new _Sc_IntroSpeech
+            {
+                OnBoardingDial = Speeches.Onboarding,
+                BiomeTransitionDial = Speeches.Transition,
+                EndGameDial = Speeches.Ending,
+                textSpeech = text,
+                parentCanvasGRoup = group,
+                textAnimator = box.Add(
+                    new Animator
+                    {
+                        Controller = Controllers.Panel(box, alpha => boxGroup.Alpha = alpha, open: "idle"),
+                        RealTime = true,
+                    }
+                ),
+            }
+        );
     }
 
     private static Image AddPicture(Entity parent)
     {
         var picture = parent.AddImage("run/story-blank").Sized(PictureSize.X, PictureSize.Y).At(0, 115);
         var drift = new Clip().Eased(Ease.Out).Scale(picture.Entity, (0, 1), (8, 1.04f));
-        picture.Entity.Add(new Animator { Controller = Controllers.Playing(drift, "speechCanvasIlluAnim"), RealTime = true });
+        picture.Entity.Add(
+            new Animator { Controller = Controllers.Playing(drift, "speechCanvasIlluAnim"), RealTime = true }
+        );
         return picture;
     }
 }

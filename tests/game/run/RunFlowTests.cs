@@ -196,37 +196,6 @@ public sealed class RunFlowTests : IDisposable
         host.WinFight(room);
     }
 
-    [Fact]
-    public void TutorialZoneAnnouncesItsObjectiveAndTheLastPortalStartsARun()
-    {
-        var player = host.StartRun(tutorial: true);
-        var objective = new OnBoardingObjectiveData { ObjectiveTextTitle = "gateGoal", ObjectiveText = "gateGoal" };
-        var zone = new Entity("Zone").AsZone(radius: 5);
-        zone.Add(
-            new _Sc_onBoardingObjectiveTrigger
-            {
-                myDialogueDataToSend = new("keeperLine1_1"),
-                myObjectiveDataToSend = objective,
-            }
-        );
-        Scene.Add(zone);
-        host.Until(() => player.stunnedDialogue);
-        host.Until(() =>
-        {
-            host.Input.Tap("Interact");
-            host.Frames(2);
-            return !player.stunnedDialogue;
-        });
-        Assert.Same(objective, _Sc_onBoardingObjectiveHud.instance.currentObjectiveData);
-
-        _Sc_DataToSave.instance.hasDoneTutorial = false;
-        host.MovePlayer(Scene.Find<_Sc_EndSalleTrigger>()!.Position);
-        host.UntilPlayable();
-
-        Assert.True(_Sc_DataToSave.instance.hasDoneTutorial);
-        Assert.Equal((false, 0), (_Sc_roundManager.instance.tuto, _Sc_roundManager.currentBiome));
-    }
-
     private static void AssertPedestalsAreFilled() =>
         Assert.All(
             Scene.All<_Sc_spawnerRewardSpeedrun>(),

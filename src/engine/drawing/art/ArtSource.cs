@@ -13,6 +13,7 @@ public sealed class ArtSource
 
     private readonly string path;
     private readonly List<ArtSwap> swaps = [];
+    private int placedPictures;
 
     private ArtSource(string path, XElement root) => (this.path, Root) = (path, root);
 
@@ -45,7 +46,11 @@ public sealed class ArtSource
         var numbers = new float[count];
         for (int i = 0; i < count; i++)
         {
-            if (words.Length != count || !float.TryParse(words[i], CultureInfo.InvariantCulture, out numbers[i]) || !float.IsFinite(numbers[i]))
+            if (
+                words.Length != count
+                || !float.TryParse(words[i], CultureInfo.InvariantCulture, out numbers[i])
+                || !float.IsFinite(numbers[i])
+            )
                 throw Error(element, $"{name} needs {count} number(s), not '{text}'");
         }
         return numbers;
@@ -67,11 +72,19 @@ public sealed class ArtSource
         var source = root.Attribute("data-base") is { } basePath
             ? Recolour(path, root, basePath.Value, read, depth)
             : new ArtSource(path, root);
+        foreach (var slot in root.Descendants().Where(element => element.Attribute("data-art") != null).ToList())
+            source.Place(slot, read, depth);
         source.Fingerprint = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(source.Fingerprint + text)));
         return source;
     }
 
-    private static ArtSource Recolour(string path, XElement root, string basePath, Func<string, string?> read, int depth)
+    private static ArtSource Recolour(
+        string path,
+        XElement root,
+        string basePath,
+        Func<string, string?> read,
+        int depth
+    )
     {
         int line = LineOf(root);
         if (depth == DeepestRecolour)
@@ -85,12 +98,49 @@ public sealed class ArtSource
         return source;
     }
 
+    /// <summary>Fills a group with another picture, whose anchor comes to lie on the group's origin.</summary>
+    private void Place(XElement slot, Func<string, string?> read, int depth)
+    {
+        string name = slot.Attribute("data-art")!.Value;
+        if (depth == DeepestRecolour)
+            throw Error(slot, "data-art goes round in a circle");
+        var placed = Load(name, read(name) ?? throw Error(slot, $"the picture '{name}' is missing"), read, depth + 1);
+        var anchor = placed.ReadPoint(placed.Root, "data-anchor") ?? Vector2.Zero;
+        placed.Groups.Where(part => part.Attribute("data-hidden") != null).Remove();
+        placed.PrefixIds($"placed{depth}-{placedPictures++}-");
+
+        var group = new XElement(
+            slot.Name,
+            new XAttribute("transform", FormattableString.Invariant($"translate({-anchor.X} {-anchor.Y})")),
+            placed.Root.Elements()
+        );
+        slot.Add(group);
+        swaps.AddRange(placed.swaps.Select(swap => swap with { Scope = group }));
+        if (slot.Attribute("data-swap") is { } pairs)
+            swaps.Add(new ArtSwap(path, LineOf(slot), pairs.Value) { Scope = group });
+        Fingerprint += placed.Fingerprint;
+    }
+
+    /// <summary>Keeps this picture's names apart from those of the others that it is placed among.</summary>
+    private void PrefixIds(string prefix)
+    {
+        foreach (var attribute in Root.Descendants().Attributes())
+            attribute.Value = attribute.Name.LocalName switch
+            {
+                "id" => prefix + attribute.Value,
+                "href" => attribute.Value.Replace("#", "#" + prefix),
+                _ => attribute.Value.Replace("url(#", "url(#" + prefix),
+            };
+    }
+
     private static XElement Parse(string path, string text)
     {
         try
         {
             var root = XElement.Parse(text, LoadOptions.SetLineInfo);
-            return root.Name.LocalName == "svg" ? root : throw new ArtException(path, LineOf(root), "the root is not <svg>");
+            return root.Name.LocalName == "svg"
+                ? root
+                : throw new ArtException(path, LineOf(root), "the root is not <svg>");
         }
         catch (XmlException error)
         {

@@ -15,8 +15,12 @@ public sealed partial class _Sc_onBoardingObjectiveHud : SingleWidget<_Sc_onBoar
     public bool nextProgressUnlockShot;
     public bool nextProgressUnlockConcentration;
 
+    /// <summary>The objective that is about to follow a success.</summary>
+    private OnBoardingObjectiveData? upcoming;
+
     public void setNewObjective(OnBoardingObjectiveData newObjective)
     {
+        upcoming = null;
         currentObjectiveData = newObjective;
         if (newObjective.objectiveHasSteps || newObjective.objectiveHasTarget)
             ShowTargets();
@@ -30,6 +34,8 @@ public sealed partial class _Sc_onBoardingObjectiveHud : SingleWidget<_Sc_onBoar
 
     public void objectiveProgress()
     {
+        // A quick player's step belongs to the objective that is on its way, and could not be repeated.
+        Chain();
         if (currentObjectiveData is not { } objective)
             return;
         if (objective.objectiveHasSteps && ++currentProgress < objective.objectiveMaxSteps)
@@ -106,13 +112,15 @@ public sealed partial class _Sc_onBoardingObjectiveHud : SingleWidget<_Sc_onBoar
         nextProgressUnlockShot = nextProgressUnlockConcentration = false;
 
         successAnim();
-        if (objective.nextObjective is { } next)
-            RunAfter(ChainSeconds, () => Chain(next));
+        upcoming = objective.nextObjective;
+        RunAfter(ChainSeconds, Chain);
     }
 
-    private void Chain(OnBoardingObjectiveData next)
+    private void Chain()
     {
-        setNewObjective(next);
+        if (upcoming == null)
+            return;
+        setNewObjective(upcoming);
         StopAll();
     }
 }

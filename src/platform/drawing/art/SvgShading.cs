@@ -32,7 +32,7 @@ public sealed class SvgShading(string materialsJson)
         )
             element.Name = Svg + element.Name.LocalName;
         foreach (var swap in source.Swaps)
-            Swap(source.Root, swap);
+            Swap(swap.Scope ?? source.Root, swap);
 
         // Innermost first, so that a solid used as another's detail is whole before it is moved.
         int count = 0;

@@ -1,0 +1,111 @@
+namespace Korvan.Tests;
+
+public sealed class TutorialTests : IDisposable
+{
+    private const int Rooms = 12;
+
+    private readonly Host host = new();
+
+    private static _Sc_onBoardingObjectiveHud Tracker => _Sc_onBoardingObjectiveHud.instance;
+
+    private static Entity? Checkpoint => _Sc_PlayerRespawnManager.instance.lastCheckPoint;
+
+    private static int RoomIndex => Checkpoint?.Parent!.SiblingIndex ?? -1;
+
+    private static bool HasLeft => !_Sc_roundManager.Exists || !_Sc_roundManager.instance.tuto;
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void DoingWhatItSaysMeetsEveryObjectiveAndStartsARun(bool diesInEveryRoom)
+    {
+        host.StartServices(tutorialDone: false);
+        var player = host.StartRun(tutorial: true);
+        List<string> met = [];
+        host.Ticked += () =>
+        {
+            if (!HasLeft && Tracker.currentObjectiveData is { } objective && objective.name != met.LastOrDefault())
+                met.Add(objective.name);
+        };
+
+        for (int room = 0; diesInEveryRoom && room < Rooms; room++)
+        {
+            TutorialScenarios.PlayUntil(host, () => RoomIndex == room && !player.PlayerStunned && IsUnderWay());
+
+            player._sc_piloteHealth.KillChara();
+            Assert.True(player.stunned);
+            host.Until(() => !player.stunned);
+
+            Assert.True(player.Entity.DistanceTo(Checkpoint!) < 3, $"Room {room}");
+        }
+        TutorialScenarios.PlayUntil(host, () => HasLeft);
+        host.UntilPlayable();
+
+        Assert.Equal(Objectives.All.Select(objective => objective.name), met);
+        Assert.True(_Sc_DataToSave.instance.hasDoneTutorial);
+        Assert.Equal((false, 0), (_Sc_roundManager.instance.tuto, _Sc_roundManager.currentBiome));
+        Assert.Equal((1, 0), (_Sc_playerExperience.CurrentLevel, _Sc_energieRobot.currentEnergy));
+
+        // In a fight, the death comes after the first kill.
+        static bool IsUnderWay() =>
+            _Sc_PlayerRespawnManager.instance._salleEnemy is not { } fight
+            || fight.enemyTable[0].enemyCount < fight.enemyTable[0].ennemyList.Count;
+    }
+
+    [Theory]
+    [InlineData(1, 3, 5, 7, 9, 11)]
+    [InlineData(2, 4, 6, 8, 10)]
+    public void TheCheatPanelJumpsToRoomsThatCanBeFinished(params int[] rooms)
+    {
+        App.IsDeveloper = true;
+        host.StartRun(tutorial: true);
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData != null);
+
+        foreach (int room in rooms)
+        {
+            CheatGeneral.instance.ChangeRoom(room);
+            Assert.Equal(room, RoomIndex);
+            TutorialScenarios.PlayUntil(host, () => HasLeft || RoomIndex > room && !Sc_Cerveau.instance.PlayerStunned);
+        }
+    }
+
+    [Fact]
+    public void AStepTakenBeforeItsObjectiveIsShownStillCounts()
+    {
+        host.StartArena();
+        Tracker.setNewObjective(Objectives.Of("FirstFight"));
+
+        Tracker.objectiveProgress();
+        Tracker.objectiveProgress();
+        host.Seconds(1);
+
+        Assert.Same(Objectives.Of("Barricade"), Tracker.currentObjectiveData);
+    }
+
+    [Fact]
+    public void EveryObjectiveAndSpeechHasItsTexts()
+    {
+        host.StartArena();
+        string[] devices = ["PC", "XBOX", "PS", "TOUCH"];
+        var label = Tracker.objectiveText.textToSet!;
+        dialogueData[] dialogues =
+        [
+            Speeches.Onboarding,
+            Speeches.Transition,
+            Speeches.Ending,
+            .. typeof(PilotLines).GetFields().Select(field => (dialogueData)field.GetValue(null)!),
+        ];
+
+        Assert.All(dialogues.SelectMany(lines => lines.conversationBlock), key => Assert.True(Texts.Has(key), key));
+        Assert.All(
+            Objectives.All.SelectMany(objective => devices.Select(device => objective.ObjectiveText + device)),
+            key =>
+            {
+                label.Text = Texts.Get(key);
+                Assert.True(Texts.Has(key) && label.Fits, key);
+            }
+        );
+    }
+}
