@@ -155,7 +155,8 @@ public static class Chests
         return text.Add(new Label { Style = TextStyles.World with { Size = 2 } });
     }
 
-    private static void AddCountdown(Entity countdown)
+    /// <summary>Makes an object a countdown's display. Its first child holds the text.</summary>
+    public static void AddCountdown(Entity countdown)
     {
         countdown.LocalPosition = new(0, 9);
         var clock = countdown[0].AsClock(Vector2.Zero);

@@ -293,6 +293,8 @@ public static class EffectTags
     public const string S208NextStepFx = "S208_NextStepFx";
     public const string S208RewardSpawnFx = "S208_RewardSpawnFx";
     public const string S208StartWaveFx = "S208_StartWaveFx";
+    public const string SacrificeHealth209 = "209SacrificeHealth";
+    public const string SacrificeShield209 = "209SacrificeShield";
     public const string S210PreviewFx = "S210_previewFx";
     public const string S210RewardSpawnFx = "S210_RewardSpawnFx";
     public const string S301Fx = "S301Fx";

@@ -12,6 +12,8 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
     public Vector2 popUpOffset;
     public _Sc_audioEvent? pickUpSound;
 
+    private bool showsPrompts;
+
     /// <summary>The selected item, or null.</summary>
     protected TItem? Item { get; private set; }
 
@@ -47,7 +49,8 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
         Item = closestCt.Require<TItem>();
         inTrigger = true;
         showPopUp(Item);
-        if (!IsOffered(Item))
+        showsPrompts = IsOffered(Item);
+        if (!showsPrompts)
             return;
         Prompts.Show(Item.hasPrice ? "interactionBuy" : "interactionEquip", Item.NameKey);
         if (MayRecycle(Item))
@@ -58,7 +61,8 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
     {
         var item = Item;
         (Item, inTrigger) = (null, false);
-        Prompts.Hide();
+        if (showsPrompts)
+            Prompts.Hide();
         if (item != null && item.hasPrice)
         {
             item.priceBubble.Active = true;

@@ -54,7 +54,7 @@ public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110 || isS208;
         StandDown();
         var pedestal = interactS208!;
         pedestal.currentPhase++;
-        pedestal.setSocleState(true);
+        pedestal.setSocleState(ending: false);
         pedestal.launchAnim();
         pedestal.inCombat = false;
         if (currentWave <= LastS208ProgressWave)

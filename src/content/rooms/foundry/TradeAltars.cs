@@ -1,0 +1,38 @@
+namespace Korvan.Content;
+
+/// <summary>The room of the two altars that trade hearts and shields.</summary>
+public static class TradeAltars
+{
+    private const float Width = 11;
+
+    public static void Furnish(Room room)
+    {
+        AddAltar(room, room.Plan[Marker.Anchor][0], takesShield: false);
+        AddAltar(room, room.Plan[Marker.Anchor][1], takesShield: true);
+    }
+
+    private static void AddAltar(Room room, Vector2 place, bool takesShield)
+    {
+        var (given, gained, sign) = takesShield ? ("shield", "heart", "signShieldTrade") : ("heart", "shield", "signHeartTrade");
+        var root = room.Entity.AddChild($"Altar of the {given}", place);
+        var look = SetPieces.Look($"trade-{given}").Clip(Trade("bouclier")).Clip(Trade("coeur"));
+        var altar = root.AddTerminal(
+            new _Sc_Interact_S209
+            {
+                _209AnimState = root.AddFigure(look, Width, takesShield ? Palette.CobaltLight : Palette.Heart).DrivenBy(new _Sc_s209LdoAnimState()),
+                mode = takesShield,
+                healthSound = Sounds.Heal,
+                shieldSound = Sounds.ShieldGain,
+            },
+            Width
+        );
+        altar.Entity.Add(new SoundSource { Group = MixerGroups.Effects, PlaysWhenEnabled = false });
+        root.AddSign(new(0, 16.5f), sign, [given], [gained]);
+    }
+
+    private static RigClip Trade(string name) =>
+        new RigClip(name, Move.Still, _Sc_s209LdoAnimState.TradeSeconds) { Loop = false }
+            .Scale("orb-given", (0, 1), (0.15f, 1.3f), (0.5f, 0), (0.85f, 0), (1, 1))
+            .Shift("orb-given", (0.15f, 0, 0), (0.5f, 0, -2.5f), (0.85f, 0, 0))
+            .Scale("orb-gained", (0.45f, 1), (0.63f, 1.7f), (0.85f, 1));
+}

@@ -1,0 +1,36 @@
+namespace Korvan.Game;
+
+/// <summary>The shrine's lever, which gives an item for each step that has been paid.</summary>
+public sealed class _Sc_interact_S206 : SetPiece
+{
+    /// <summary>One for each step.</summary>
+    public List<_Sc_spawnObject_S103> spawners = [];
+    public _Sc_s206Visual _sc_s206visual = null!;
+    public _Sc_audioEvent? activationSoundScriptable;
+
+    public override void Interact()
+    {
+        if (_sc_s206visual.currentPhase > 0 && TryBeginUse())
+            Run(activation(_sc_s206visual, _sc_s206visual.currentPhase));
+    }
+
+    private static void Shake(float seconds, float force) => _Sc_screenShakeTween.instance.Shake(seconds, force, randomness: 50, shakeTrueCam: true);
+
+    private IEnumerator<Wait> activation(_Sc_s206Visual shrine, int paid)
+    {
+        activationSoundScriptable.PlayAt(Position);
+        shrine.stopLongSound();
+        shrine.levierAnimState.setActive();
+        shrine.levierCableAnimState.setActive();
+        shrine.setValideAnim(paid);
+        Shake(1.5f, 1);
+        shrine.setFxEnd(paid);
+        yield return Wait.Seconds(1.25f);
+        Shake(0.35f, 4);
+        shrine.levierAnimState.resetBooleans();
+        shrine.levierCableAnimState.resetBooleans();
+        shrine.setColorEnd();
+        foreach (var spawner in spawners.Take(paid))
+            spawner.launchSpawn(fromShop: true);
+    }
+}
