@@ -29,7 +29,8 @@ public sealed class Visit
         [
             .. Scene
                 .All<PricedPickUp>()
-                .Where(item => item.Entity.ActiveInScene && item is not ItemPickUp { alreadyPickedUp: true }),
+                .Where(item => item.Entity.ActiveInScene && item is not ItemPickUp { alreadyPickedUp: true })
+                .Where(item => Arena.Plan.Map.Footprint.Contains(item.Position - Room.Position)),
         ];
 
     /// <summary>Whether the player can walk out.</summary>

@@ -20,8 +20,20 @@ public sealed class FoundryRooms : IRoomTable
     private static void FurnishMagpieHoard(Room room)
     {
         var root = room.AddSetPiece("Magpie's hoard");
-        root.AddPedestal(picture: "magpie-hoard").Glint(FxColor.Gold, 9, EffectRecipes.Forever);
-        root.AddSign(new(0, 13), "signMagpie", ["rooms/shoot"], ["crebuk", "rooms/gift"], () => !room.Fight.fightIsOver);
+        root.AddPedestal(picture: "magpie-nest");
+        var hoard = root.AddPedestal(new(0, -0.1f), "magpie-hoard").Glint(FxColor.Gold, 9, EffectRecipes.Forever);
+
+        // Caught or fled, the magpie leaves an empty nest.
+        var emptying = root.AddChild("Emptying").Puff(FxColor.Dust, 10).Off();
+        emptying.Add(new Animator { Controller = Controllers.Playing(new Clip().Active(hoard, (0, false))) });
+        (room.Fight.InstantiateObjectOnEnd, room.Fight.objectToInstantiate) = (true, emptying);
+        root.AddSign(
+            new(0, -8),
+            "signMagpie",
+            ["rooms/shoot"],
+            ["crebuk", "rooms/gift"],
+            () => !room.Fight.fightIsOver
+        );
         room.AddSpawner(root.LocalPosition, kind: Roster.Magpie);
     }
 }

@@ -9,8 +9,21 @@ public static class HeartWager
     private static readonly RigData Heart = new RigData("icons/heart")
         .Clip(HeartClip("idle", 1).Fade(RigClip.Whole, (0, 0)))
         .Clip(HeartClip("active", 0.35f).Scale(RigClip.Whole, (0, 0), (0.6f, 1.5f), (1, 1)))
-        .Clip(new RigClip("idleOn", Move.Still, 0.8f).Scale(RigClip.Whole, (0, 1), (0.12f, 1.2f), (0.25f, 1), (0.37f, 1.12f), (0.55f, 1)))
-        .Clip(HeartClip("EndWin", 1.5f).Shift(RigClip.Whole, (0, 0, 0), (0.8f, 0, 3)).Scale(RigClip.Whole, (0, 1), (0.9f, 1.6f), (1, 0)))
+        .Clip(
+            new RigClip("idleOn", Move.Still, 0.8f).Scale(
+                RigClip.Whole,
+                (0, 1),
+                (0.12f, 1.2f),
+                (0.25f, 1),
+                (0.37f, 1.12f),
+                (0.55f, 1)
+            )
+        )
+        .Clip(
+            HeartClip("EndWin", 1.5f)
+                .Shift(RigClip.Whole, (0, 0, 0), (0.8f, 0, 3))
+                .Scale(RigClip.Whole, (0, 1), (0.9f, 1.6f), (1, 0))
+        )
         .Clip(
             HeartClip("EndLose", 0.75f)
                 .Turn(RigClip.Whole, (0, 0), (0.15f, 16), (0.3f, -16), (0.45f, 16), (0.6f, -16), (1, 40))
@@ -22,7 +35,14 @@ public static class HeartWager
     private static readonly RigData Spikes = SetPieces
         .Look("spike-row")
         .Clip("idle", Move.Still)
-        .Clip(new RigClip("active", Move.Still, 1) { Loop = false }.Scale("spikes", (0, 1, 1), (0.2f, 1, 1.12f), (1, 1, 0)))
+        .Clip(
+            new RigClip("active", Move.Still, 1) { Loop = false }.Scale(
+                "spikes",
+                (0, 1, 1),
+                (0.2f, 1, 1.12f),
+                (1, 1, 0)
+            )
+        )
         .Clip(new RigClip("idleOff", Move.Still, 1).Fade("spikes", (0, 0)));
 
     public static void Furnish(Room room)
@@ -32,7 +52,9 @@ public static class HeartWager
         var heart = root.AddChild("Heart", new(0, 10));
         heart.AddRig(Heart).Renderer.SortOffset = -10.5f;
 
-        var barrier = room.Entity.AddChild("Spikes", room.Plan[Marker.Gate][0]).AsBarrier(new(Doorway.Width, RowGap * 2));
+        var barrier = room
+            .Entity.AddChild("Spikes", room.Plan[Marker.Gate][0])
+            .AsBarrier(new(Doorway.Width, RowGap * 2));
         var altar = root.AddTerminal(
             new _Sc_interact_S202
             {
@@ -50,7 +72,13 @@ public static class HeartWager
         );
         (room.Fight.isS202, room.Fight.interactS202) = (true, altar);
         room.Add(Chests.Treasure, room.Plan[Marker.Anchor][0]);
-        root.AddSign(new(17, 7), "signHeartWager", ["heart", "rooms/fight"], ["heart", "rooms/gift"], () => altar.canInteract);
+        root.AddSign(
+            new(0, -9),
+            "signHeartWager",
+            ["heart", "rooms/fight"],
+            ["heart", "rooms/gift"],
+            () => altar.canInteract
+        );
     }
 
     private static RigClip HeartClip(string name, float seconds) => new(name, Move.Still, seconds) { Loop = false };

@@ -8,7 +8,10 @@ public static class KeyVault
     private const float OpeningSeconds = _Sc_Interact_S203.OpeningSeconds;
     private const int Keyholes = _Sc_S203TerminalAnimState.Keyholes;
 
-    private static readonly Template Prize = Chests.Treasure.With("Vault chest", root => Chests.LogicOf(root).lootNumber = Keyholes);
+    private static readonly Template Prize = Chests.Treasure.With(
+        "Vault chest",
+        root => Chests.LogicOf(root).lootNumber = Keyholes
+    );
 
     private static readonly RigData TerminalLook = Terminal();
 
@@ -35,13 +38,16 @@ public static class KeyVault
         var terminal = root.AddTerminal(
             new _Sc_Interact_S203
             {
-                myAnimator = gate.Add(new Animator { Controller = Controllers.FollowBools("idleClose", "unlock", "open", "idleOpen") }),
+                myAnimator = gate.Add(
+                    new Animator { Controller = Controllers.FollowBools("idleClose", "unlock", "open", "idleOpen") }
+                ),
                 unlockShakeDelay = UnlockSeconds / 2,
                 openDelay = UnlockSeconds / 2,
                 openCollDelay = OpeningSeconds * 0.6f,
                 finalStompDelay = OpeningSeconds * 0.4f,
                 coll = barrier.Require<BoxCollider>(),
-                _terminalAnim = root.AddFigure(TerminalLook, Width, Palette.Key).DrivenBy(new _Sc_S203TerminalAnimState()),
+                _terminalAnim = root.AddFigure(TerminalLook, Width, Palette.Key)
+                    .DrivenBy(new _Sc_S203TerminalAnimState()),
                 keyFeedbackPrefab = FloatingTexts.Key,
                 keyFeeadBackSpawnPoint = root.AddChild("Key text", new(0, 12)),
                 openSound = Sounds.GateOpen,
@@ -49,7 +55,7 @@ public static class KeyVault
             },
             Width
         );
-        root.AddSign(new(17, 7), "signKeyVault", ["key", "key", "key"], ["rooms/gift"], () => terminal.canInteract);
+        root.AddSign(new(0, -9), "signKeyVault", ["key", "key", "key"], ["rooms/gift"], () => terminal.canInteract);
     }
 
     private static RigClip Parted(string name, float from) =>

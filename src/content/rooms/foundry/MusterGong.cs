@@ -48,15 +48,25 @@ public static class MusterGong
             ScaleWidth
         );
         scale._sc_spawnObject.setRarity = Rarity.Legendary;
-        root.AddSign(new(0, -8), "signMusterGong", ["rooms/fight"], ["crebuk", "rooms/gift"], () => gong.canInteract);
-        scaleRoot.AddSign(new(0, 15), "signMusterScale", [], ["take-out"], () => scale.canInteract && gong is { inCombat: false, currentPhase: > 0 });
+        root.AddSign(new(0, -9), "signMusterGong", ["rooms/fight"], ["crebuk", "rooms/gift"], () => gong.canInteract);
+        scaleRoot.AddSign(
+            new(0, 15),
+            "signMusterScale",
+            [],
+            ["crebuk"],
+            () => scale.canInteract && gong is { inCombat: false, currentPhase: > 0 }
+        );
     }
 
     private static RigData Gong()
     {
         var look = SetPieces.Look("muster-gong").Clip(Lamps.Resting("idle", 0, Waves));
         for (int wave = 1; wave <= Waves; wave++)
-            look.Clip(Lamps.Lighting($"active0{wave}", wave, Waves, 0.75f).Turn("disc", (0, 0), (0.2f, 9), (0.5f, -6), (0.8f, 3), (1, 0)));
+            look.Clip(
+                Lamps
+                    .Lighting($"active0{wave}", wave, Waves, 0.75f)
+                    .Turn("disc", (0, 0), (0.2f, 9), (0.5f, -6), (0.8f, 3), (1, 0))
+            );
         return look;
     }
 

@@ -15,8 +15,27 @@ public static class PassiveMachines
         .Clip("idleOn", Move.Idle)
         .Clip(
             new RigClip("active", Move.Still, 2.5f) { Loop = false }
-                .Shift("ram", (0, 0, 0), (0.24f, 0, 1), (0.28f, 0, -2.8f), (0.5f, 0, 1), (0.56f, 0, -2.8f), (0.84f, 0, 1.4f), (0.88f, 0, -3.4f))
-                .Scale("crystal", (0.26f, 1, 1), (0.28f, 1.3f, 0.5f), (0.4f, 1, 1), (0.54f, 1, 1), (0.56f, 1.3f, 0.5f), (0.7f, 1.2f, 1.2f), (0.85f, 1.2f, 1.2f), (0.88f, 2, 0))
+                .Shift(
+                    "ram",
+                    (0, 0, 0),
+                    (0.24f, 0, 1),
+                    (0.28f, 0, -2.8f),
+                    (0.5f, 0, 1),
+                    (0.56f, 0, -2.8f),
+                    (0.84f, 0, 1.4f),
+                    (0.88f, 0, -3.4f)
+                )
+                .Scale(
+                    "crystal",
+                    (0.26f, 1, 1),
+                    (0.28f, 1.3f, 0.5f),
+                    (0.4f, 1, 1),
+                    (0.54f, 1, 1),
+                    (0.56f, 1.3f, 0.5f),
+                    (0.7f, 1.2f, 1.2f),
+                    (0.85f, 1.2f, 1.2f),
+                    (0.88f, 2, 0)
+                )
         );
 
     public static void FurnishLessonEngine(Room room)
@@ -32,7 +51,7 @@ public static class PassiveMachines
             },
             Width
         );
-        root.AddSign(new(16, 7), "signLessonEngine", [], ["plus", "rank"], () => machine.canInteract);
+        root.AddSign(new(0, -9), "signLessonEngine", [], ["plus", "rank"], () => machine.canInteract);
     }
 
     public static void FurnishWarAnvil(Room room)
@@ -50,7 +69,7 @@ public static class PassiveMachines
             },
             Width
         );
-        root.AddSign(new(16, 7), "signWarAnvil", [], ["passive-attack"], () => machine.canInteract);
+        root.AddSign(new(0, -9), "signWarAnvil", [], ["passive-attack"], () => machine.canInteract);
     }
 
     private static RigData LessonEngine()

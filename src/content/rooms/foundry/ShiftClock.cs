@@ -17,7 +17,9 @@ public static class ShiftClock
         var dial = root.AddChild("Dial", new(0, 10.8f));
         var needle = figure.DrivenBy(new _Sc_S201LdoAnimState { dial = dial });
         for (int step = 1; step <= Eighths; step++)
-            needle.rotationAnchors.Add(dial.AddChild(new Entity("Needle anchor") { LocalAngle = 90 + step * StepAngle }));
+            needle.rotationAnchors.Add(
+                dial.AddChild(new Entity("Needle anchor") { LocalAngle = 90 + step * StepAngle })
+            );
 
         var countdown = root.AddChild("Countdown");
         countdown.AddChild("Text");
@@ -45,12 +47,21 @@ public static class ShiftClock
             Width
         );
         (room.Fight.isS201, room.Fight._ldo201) = (true, clock);
-        root.AddSign(new(14, 7), "signShiftClock", ["hourglass", "rooms/fight"], ["rooms/gift"], () => clock.canInteract);
+        root.AddSign(
+            new(0, -15),
+            "signShiftClock",
+            ["hourglass", "rooms/fight"],
+            ["rooms/gift"],
+            () => clock.canInteract
+        );
     }
 
     private static RigData Clock()
     {
-        var look = SetPieces.Look("shift-clock").Clip(Lamps.Resting("idleOff", 0, Eighths)).Clip(Lamps.Resting("idleOn", Eighths, Eighths));
+        var look = SetPieces
+            .Look("shift-clock")
+            .Clip(Lamps.Resting("idleOff", 0, Eighths))
+            .Clip(Lamps.Resting("idleOn", Eighths, Eighths));
         for (int step = 1; step <= Eighths; step++)
             look.Clip(
                 Lamps

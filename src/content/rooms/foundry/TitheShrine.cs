@@ -49,11 +49,20 @@ public static class TitheShrine
                 ordiAnimState = figure.DrivenBy(new _Sc_s206LdoAnimState(), waiting: "dark"),
                 socleAnimState = trays.DrivenBy(new _Sc_s206SocleLdoAnimState(), waiting: "dark"),
                 levierAnimState = lever.DrivenBy(new _Sc_s206LevierLdoAnimState(), waiting: "dark"),
-                levierCableAnimState = Flat(root, PipeLook, new(LeverPlace.X / 2 + 1, 0.8f)).DrivenBy(new _Sc_s206LevierLdoAnimState(), waiting: "dark"),
+                levierCableAnimState = Flat(root, PipeLook, new(LeverPlace.X / 2 + 1, 0.8f))
+                    .DrivenBy(new _Sc_s206LevierLdoAnimState(), waiting: "dark"),
                 levierBubbleAnimator = AddLeverBubble(leverRoot),
                 activationSoundScriptable = Sounds.Payment,
                 machineLongSoundSource = root.Add(
-                    new SoundSource { Group = MixerGroups.Effects, Clip = Sounds.MachineLoop.clips[0], Loops = true, Volume = 0.4f, IsPositional = true, PlaysWhenEnabled = false }
+                    new SoundSource
+                    {
+                        Group = MixerGroups.Effects,
+                        Clip = Sounds.MachineLoop.clips[0],
+                        Loops = true,
+                        Volume = 0.4f,
+                        IsPositional = true,
+                        PlaysWhenEnabled = false,
+                    }
                 ),
                 _sc_moneyDisplayPlayer = root.Add(MoneyTexts.Display()),
             },
@@ -67,27 +76,38 @@ public static class TitheShrine
         leverRoot.AddTerminal(
             new _Sc_interact_S206
             {
-                spawners = [.. Enumerable.Range(0, Steps).Select(step => trays.AddItemSpawner(TrayOf(step), OffersOf(step)))],
+                spawners =
+                [
+                    .. Enumerable.Range(0, Steps).Select(step => trays.AddItemSpawner(TrayOf(step), OffersOf(step))),
+                ],
                 _sc_s206visual = shrine,
                 activationSoundScriptable = Sounds.Lever,
             },
             LeverWidth
         );
-        root.AddSign(new(-19, 7), "signTitheShrine", ["crebuk"], ["rooms/gift"], () => shrine.canUse);
+        root.AddSign(new(0, -16.5f), "signTitheShrine", ["crebuk"], ["rooms/gift"], () => shrine.canUse);
     }
 
     private static Vector2 TrayOf(int step) => new((step - 1) * TrayPitch, 0);
 
     /// <summary>The further the player goes, the likelier a gift is gear.</summary>
     private static Offer[] OffersOf(int step) =>
-        [.. Offer.Gear, .. new[] { Offer.Health, Offer.Key, Offer.Energy }.Select(supply => supply.Times(2 * (Steps - 1 - step)))];
+        [.. Offer.Gear, .. new[] { Offer.Health, Offer.Key }.Select(supply => supply.Times(2 * (Steps - 1 - step)))];
 
     private static ShrineStep Step(Entity root, Entity trays, Color color, int step)
     {
         var tray = trays.LocalPosition + TrayOf(step);
         var paid = root.AddChild("Step effect", tray).Ring(color, 12).Rise(color, 7, 0.8f);
-        var gift = root.AddChild("End effect", tray).Charge(color, 12, 1.2f).Shifted(late => late.Pillar(color, 7).Sparks(color), delay: 1.2f);
-        return new(Balance.Prices.ShrineStep, color, 0.3f * (step + 1), paid.Off().Add<_Sc_ParticleManager>(), gift.Off().Add<_Sc_ParticleManager>());
+        var gift = root.AddChild("End effect", tray)
+            .Charge(color, 12, 1.2f)
+            .Shifted(late => late.Pillar(color, 7).Sparks(color), delay: 1.2f);
+        return new(
+            Balance.Prices.ShrineStep,
+            color,
+            0.3f * (step + 1),
+            paid.Off().Add<_Sc_ParticleManager>(),
+            gift.Off().Add<_Sc_ParticleManager>()
+        );
     }
 
     private static Entity Flat(Entity root, RigData look, Vector2 place)
@@ -103,7 +123,11 @@ public static class TitheShrine
         for (int step = 1; step <= Steps; step++)
             look.Clip(Lamps.Lighting($"active{step}", step, Steps, MathF.Min(seconds, 0.5f)))
                 .Clip(Lamps.Resting($"idle{step}", step, Steps))
-                .Clip(new RigClip($"valide{step}", Move.Shake, 1.25f) { Loop = false }.Lit(step, Steps).Scale("orb", (0, 1), (0.8f, 1.4f), (1, 0)));
+                .Clip(
+                    new RigClip($"valide{step}", Move.Shake, 1.25f) { Loop = false }
+                        .Lit(step, Steps)
+                        .Scale("orb", (0, 1), (0.8f, 1.4f), (1, 0))
+                );
         return look;
     }
 
@@ -114,13 +138,19 @@ public static class TitheShrine
         var controller = new AnimatorController()
             .With("vide", Sizes((0, resting)))
             .With(PriceBubbleDriver.OpenState, Sizes((0, resting), (0.12f, 1.15f), (0.2f, 1)))
-            .With(PriceBubbleDriver.ShakeState, new Clip().Angle(tag, (0, 0), (0.08f, 12), (0.2f, -12), (0.32f, 7), (0.45f, 0)))
+            .With(
+                PriceBubbleDriver.ShakeState,
+                new Clip().Angle(tag, (0, 0), (0.08f, 12), (0.2f, -12), (0.32f, 7), (0.45f, 0))
+            )
             .With("end", Sizes((0, 1), (0.1f, 1.25f), (0.3f, 0)))
             .With("over", Sizes((0, 0)));
         foreach (string state in (ReadOnlySpan<string>)["vide", "end", "over"])
             controller.Any(state, When.True(state));
         foreach (string state in (ReadOnlySpan<string>)["vide", "end"])
-            controller.State(state).To(PriceBubbleDriver.OpenState, When.True("start")).To(PriceBubbleDriver.ShakeState, When.True("shake"));
+            controller
+                .State(state)
+                .To(PriceBubbleDriver.OpenState, When.True("start"))
+                .To(PriceBubbleDriver.ShakeState, When.True("shake"));
         controller.State(PriceBubbleDriver.ShakeState).Then(PriceBubbleDriver.OpenState);
         tag.Add(new Animator { Controller = controller });
         return tag.Add<PriceBubbleDriver>();
@@ -133,7 +163,10 @@ public static class TitheShrine
         var controller = Controllers
             .FollowBools("idleVide", "idle")
             .With("idleVide", new Clip().Active(sign, (0, false)))
-            .With("idle", new Clip(1, loop: true).Active(sign, (0, true)).Position(sign, (0, 0, 0), (0.5f, 0, 0.6f), (1, 0, 0)));
+            .With(
+                "idle",
+                new Clip(1, loop: true).Active(sign, (0, true)).Position(sign, (0, 0, 0), (0.5f, 0, 0.6f), (1, 0, 0))
+            );
         return bubble.Add(new Animator { Controller = controller });
     }
 }

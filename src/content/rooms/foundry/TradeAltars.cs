@@ -13,13 +13,16 @@ public static class TradeAltars
 
     private static void AddAltar(Room room, Vector2 place, bool takesShield)
     {
-        var (given, gained, sign) = takesShield ? ("shield", "heart", "signShieldTrade") : ("heart", "shield", "signHeartTrade");
+        var (given, gained, sign) = takesShield
+            ? ("shield", "heart", "signShieldTrade")
+            : ("heart", "shield", "signHeartTrade");
         var root = room.Entity.AddChild($"Altar of the {given}", place);
         var look = SetPieces.Look($"trade-{given}").Clip(Trade("bouclier")).Clip(Trade("coeur"));
         var altar = root.AddTerminal(
             new _Sc_Interact_S209
             {
-                _209AnimState = root.AddFigure(look, Width, takesShield ? Palette.CobaltLight : Palette.Heart).DrivenBy(new _Sc_s209LdoAnimState()),
+                _209AnimState = root.AddFigure(look, Width, takesShield ? Palette.CobaltLight : Palette.Heart)
+                    .DrivenBy(new _Sc_s209LdoAnimState()),
                 mode = takesShield,
                 healthSound = Sounds.Heal,
                 shieldSound = Sounds.ShieldGain,
@@ -27,7 +30,7 @@ public static class TradeAltars
             Width
         );
         altar.Entity.Add(new SoundSource { Group = MixerGroups.Effects, PlaysWhenEnabled = false });
-        root.AddSign(new(0, 16.5f), sign, [given], [gained]);
+        root.AddSign(new(0, -9), sign, [given], [gained]);
     }
 
     private static RigClip Trade(string name) =>

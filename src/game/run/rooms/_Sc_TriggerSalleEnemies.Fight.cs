@@ -28,6 +28,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
             FrameTheFight();
         if (FightsOnDemand)
             BeginSpecialFight();
+        else if (isS208)
+            EnterCombat();
 
         if (enemyTable.Find(wave => wave.enemyCount > 0) is not { } first)
             return;

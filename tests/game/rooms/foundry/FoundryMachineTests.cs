@@ -75,10 +75,11 @@ public sealed class FoundryMachineTests : IDisposable
         var user = new MenuUser(host);
         host.Until(() => Menu.init);
         user.Settle();
+        string offer = Menu.passivesButtons[1].offer.passiveData!.passiveRef;
 
         user.Use(Menu.passivesButtons[1].Entity);
 
-        Assert.Equal(1, _Sc_playerPassiveStats.attackBranchValue);
+        Assert.True(offer.StartsWith('A') && Passive.Has(offer));
         AssertSpent(visit, points: 0);
     }
 
@@ -153,7 +154,10 @@ public sealed class FoundryMachineTests : IDisposable
             visit.Use(altar);
             visit.Press();
             host.Seconds(1.5f);
-            Assert.Equal((hearts - shields, hearts - shields, shields), (pilot.maxhealth, pilot.CurrentHealth, pilot.currentShield));
+            Assert.Equal(
+                (hearts - shields, hearts - shields, shields),
+                (pilot.maxhealth, pilot.CurrentHealth, pilot.currentShield)
+            );
         }
         Assert.True(visit.IsOpen);
     }

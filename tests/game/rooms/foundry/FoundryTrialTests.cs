@@ -3,6 +3,9 @@ namespace Korvan.Tests;
 /// <summary>The Ember Foundry's special rooms that are fought in.</summary>
 public sealed class FoundryTrialTests : IDisposable
 {
+    /// <summary>A level-up would pause the game in its menu.</summary>
+    private const float NoLevelUp = 1e6f;
+
     private readonly Host host = new();
 
     public void Dispose() => host.Dispose();
@@ -12,6 +15,7 @@ public sealed class FoundryTrialTests : IDisposable
     {
         var visit = FoundryRoomScenarios.ClockRunning(host);
         var clock = visit.The<_Sc_interact_SalleSpe201>();
+        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
         Assert.False(visit.IsOpen);
         HashSet<int> needle = [];
 
@@ -30,7 +34,10 @@ public sealed class FoundryTrialTests : IDisposable
 
         Assert.Superset(Enumerable.Range(1, 8).ToHashSet(), needle);
         Assert.Equal("00:00:00", clock.s201Text.Text);
-        Assert.DoesNotContain(visit.Room.enemyTable.SelectMany(wave => wave.ennemyList), enemy => enemy.ActiveInScene && enemy.Require<_Sc_CharaHealthOpti>().currentHealth > 0);
+        Assert.DoesNotContain(
+            visit.Room.enemyTable.SelectMany(wave => wave.ennemyList),
+            enemy => enemy.ActiveInScene && enemy.Require<_Sc_CharaHealthOpti>().currentHealth > 0
+        );
         Assert.Equal(Rarity.Epic, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType);
         Assert.True(visit.IsOpen);
     }
@@ -40,6 +47,7 @@ public sealed class FoundryTrialTests : IDisposable
     {
         var visit = FoundryRoomScenarios.ClockRunning(host);
         var clock = visit.The<_Sc_interact_SalleSpe201>();
+        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
 
         FoundryRoomScenarios.KillUntil(host, visit, () => !clock.timerOn);
         host.Seconds(2);
@@ -56,13 +64,14 @@ public sealed class FoundryTrialTests : IDisposable
     {
         var visit = FoundryRoomScenarios.HeartStaked(host);
         var spikes = visit.The<_Sc_interact_S202>().collBloquant;
+        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
         int full = visit.Health.maxhealth;
         Assert.Equal(full - 1, visit.Health.CurrentHealth);
 
         if (isHit)
             host.Until(() => visit.Room.fightIsOver, seconds: 60);
         else
-            visit.Win();
+            FoundryRoomScenarios.KillUntil(host, visit, () => visit.Room.fightIsOver);
         host.Seconds(5);
 
         Assert.Equal(isHit ? full - 1 : full, visit.Health.CurrentHealth);
@@ -91,6 +100,7 @@ public sealed class FoundryTrialTests : IDisposable
     public void TheMagpieLeavesItsLootOnlyWhenCaught(bool isCaught)
     {
         var visit = FoundryRoomScenarios.MagpieAbout(host);
+        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
         host.Seconds(1);
 
         if (isCaught)
@@ -110,7 +120,7 @@ public sealed class FoundryTrialTests : IDisposable
         var visit = new Visit(host, "s208");
         var (gong, scale) = (visit.The<_Sc_Interact_S208>(), visit.The<_Sc_interactReward_S208>());
         var experience = visit.Player._sc_playerExperience;
-        experience.requiredXp = 1e6f;
+        experience.requiredXp = NoLevelUp;
         visit.Health.godMode = true;
         visit.Use(scale);
         Assert.Equal(SystemMessage.CantInteract, SystemMessage.instance.activeMessage);
@@ -122,7 +132,7 @@ public sealed class FoundryTrialTests : IDisposable
             visit.Use(scale);
             Assert.True(scale.canInteract);
             host.Seconds(1.5f);
-            Assert.False(visit.IsOpen);
+            Assert.True(Pause.instance.inCombat);
             FoundryRoomScenarios.ClearWave(host, visit);
             float earned = visit.Room.xpToSend;
             host.Seconds(2);
