@@ -53,7 +53,7 @@ internal sealed class ContactSheet(Host host, OffscreenRenderer screen, Vector2 
         Screen.Size = cell;
         exhibit.Stage(host);
 
-        var view = exhibit.View ?? AllDrawn();
+        var view = exhibit.View?.Moved(exhibit.Origin?.Invoke() ?? Vector2.Zero) ?? AllDrawn();
         float pixelsPerUnit = MathF.Min(
             MostPixelsPerUnit,
             MathF.Min(cell.X / view.Width, cell.Y / view.Height) / Margin

@@ -1,36 +1,23 @@
 namespace Korvan.Tools;
 
-/// <summary>Every room map, built with all its doorways open and its markers shown.</summary>
+/// <summary>Every room, furnished as a run finds it, with pins where its enemies appear.</summary>
 public sealed class RoomGallery : IGallery
 {
+    /// <summary>The last of a special room's items is laid out this long after the start.</summary>
+    private const float LayOutSeconds = 3;
+
     public string Kind => "rooms";
 
     public Vector2 CellSize => new(446, 290);
 
-    public IEnumerable<Exhibit> Exhibits() =>
-        RoomPlans
-            .Names.Select(RoomPlans.Load)
-            .Select(plan => new Exhibit(
-                plan.Name,
-                host => Stage(host, plan),
-                plan.Map.Footprint.Grown(-RoomMap.CellSize)
-            ));
+    public IEnumerable<Exhibit> Exhibits() => RoomPlans.Names.Select(RoomPlans.Load).Select(ExhibitOf);
 
     /// <summary>Puts a room's looks at the origin, behind closed gates, without any of its rules.</summary>
     public static Entity Dress(Host host, RoomPlan plan)
     {
         Entity room = RoomScenery.Build(plan, plan.Map.Doorways);
         room.Add(new AmbientLight { Color = plan.Kit.Ambient });
-        room.Add(
-            new SpriteRenderer
-            {
-                Sprite = Art.White,
-                Size = plan.Map.Size * 4,
-                Color = RoomScenery.Void,
-                SortingLayer = SortingLayer.Floor,
-                SortingOrder = -1,
-            }
-        );
+        room.Add(VoidBehind(plan));
         foreach (Doorway doorway in plan.Map.Doorways)
             room.AddChild(Gate.Build(plan.Kit, doorway.Side).Entity).LocalPosition = doorway.Threshold;
         foreach (Vector2 place in plan[Marker.Breakable])
@@ -40,17 +27,67 @@ public sealed class RoomGallery : IGallery
         return room;
     }
 
-    private static void Stage(Host host, RoomPlan plan)
+    private static Exhibit ExhibitOf(RoomPlan plan)
     {
-        SpriteField pins = Dress(host, plan).Add(new SpriteField { SortingLayer = SortingLayer.Ground });
-        foreach (Marker marker in Enum.GetValues<Marker>().Where(marker => marker != Marker.Breakable))
-        foreach (Vector2 place in plan[marker])
-            pins.Add(
-                Art.White,
-                Matrix3x2.CreateScale(1.6f)
-                    * Matrix3x2.CreateRotation(MathF.PI / 4)
-                    * Matrix3x2.CreateTranslation(place),
-                char.IsDigit((char)marker) ? Color.Hex(0xff3860, 0.6f) : Palette.Highlight
+        var centre = Vector2.Zero;
+        return new(plan.Name, host => centre = Stage(host, plan), plan.Map.Footprint.Grown(-RoomMap.CellSize))
+        {
+            Origin = () => centre,
+        };
+    }
+
+    /// <summary>Starts a run that holds the room, and gives the room's centre.</summary>
+    private static Vector2 Stage(Host host, RoomPlan plan)
+    {
+        if (plan.Kind is RoomKind.Start or RoomKind.Reward)
+            return Dress(host, plan).Position;
+
+        var room = host.StartArena(plan.Kit.Biome, plan.Name.Split('/')[1], enter: false).Room.Entity;
+        foreach (var culling in Scene.All<_Sc_CullingRoom>())
+        {
+            culling.Require<Collider>().Enabled = false;
+            culling.forceCulling();
+        }
+        room.GetInChildren<_Sc_roomShadowFadeOut>()?.Entity.Active = false;
+        Pin(room, plan);
+        room.AddChild("Void").Add(VoidBehind(plan));
+        host.Seconds(plan.Kind == RoomKind.Special ? LayOutSeconds : 0.1f);
+        Scene.All<Camera>().ForEach(camera => camera.Enabled = false);
+        foreach (var canvas in Scene.All<Canvas>().Where(canvas => canvas.IsOverlay))
+            canvas.Enabled = false;
+        foreach (var patch in Scene.All<SpriteRenderer>().Where(picture => picture.Entity.Layer == Layers.Map))
+            patch.Enabled = false;
+        return room.Position;
+    }
+
+    private static SpriteRenderer VoidBehind(RoomPlan plan) =>
+        new()
+        {
+            Sprite = Art.White,
+            Size = plan.Map.Size * 4,
+            Color = RoomScenery.Void,
+            SortingLayer = SortingLayer.Floor,
+            SortingOrder = -1,
+        };
+
+    private static void Pin(Entity room, RoomPlan plan)
+    {
+        var pins = room.AddChild("Pins");
+        foreach (
+            var place in Enumerable.Range(0, RoomPlan.WaveCount).SelectMany(plan.Spawners).Concat(plan[Marker.Boss])
+        )
+        {
+            var pin = pins.AddChild("Pin", place);
+            pin.LocalAngle = 45;
+            pin.Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.White,
+                    Size = new(1.6f),
+                    Color = Palette.Rose.WithAlpha(0.6f),
+                    SortingLayer = SortingLayer.Ground,
+                }
             );
+        }
     }
 }

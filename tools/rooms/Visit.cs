@@ -24,7 +24,7 @@ public sealed class Visit
 
     public _Sc_piloteHealth Health => Player._sc_piloteHealth;
 
-    /// <summary>The pickups that can be taken now.</summary>
+    /// <summary>The pickups in the room that can be taken now.</summary>
     public List<PricedPickUp> Items =>
         [
             .. Scene
@@ -80,11 +80,14 @@ public sealed class Visit
 
     public void Take(PricedPickUp item) => Use(item, distance: 1);
 
-    /// <summary>Kills the room's enemies as they come, without being hurt.</summary>
+    /// <summary>Kills the room's enemies as they come, without being hurt and without a level-up, whose menu would stop the game.</summary>
     public void Win()
     {
         Health.isInvincible = true;
+        void ForgoExperience() => Room.xpToSend = 0;
+        host.Ticked += ForgoExperience;
         host.WinFight(Room);
+        host.Ticked -= ForgoExperience;
         Health.isInvincible = false;
     }
 }

@@ -70,7 +70,10 @@ public static class PlayerRoot
         PlayerBursts.AsDistortion(center.Root.Ensure(PlayerLayout.BurstEffect, "Distortion"));
         center.Root.Ensure(PlayerLayout.OrbitHolder, "Orbit").AddCageOrbit(OrbitRadius, OrbitAnchors);
         center.Root.Ensure(PlayerLayout.GravityShurikenHolder, "Shuriken orbit");
-        center.AddChild("Trap sensor").AsZone(radius: 1, Layers.PlayerTrap, Tags.PlayerTrap);
+        center
+            .AddChild("Trap sensor")
+            .AsZone(radius: 1, Layers.PlayerTrap, Tags.PlayerTrap)
+            .Add<_Sc_interactEndTrapTrigger>();
         center.AddChild("Boomerang catch").AsCircle(CatchRadius, Tags.PlayerBoomerang);
     }
 

@@ -13,6 +13,30 @@ public static class SetPieces
     /// <summary>A rig that stands on the floor, and whose loose parts idle.</summary>
     public static RigData Look(string picture) => new($"rooms/{picture}", Motion.Grounded);
 
+    /// <summary>A clip that stands still, without some of the rig's parts.</summary>
+    public static RigClip Resting(string name, params string[] hidden) =>
+        new RigClip(name, Move.Still, 1).Without(hidden);
+
+    /// <summary>Hides parts for the length of a clip.</summary>
+    public static RigClip Without(this RigClip clip, params string[] parts) =>
+        parts.Aggregate(clip, (faded, part) => faded.Fade(part, (0, 0), (1, 0)));
+
+    /// <summary>Whether the room's fight has yet to be started.</summary>
+    public static bool IsUntried(this Room room) =>
+        room.Fight is { hasBeenlaunched: false, fightIsOver: false } && !Pause.instance.inCombat;
+
+    /// <summary>Appends a ring that is inlaid in the floor.</summary>
+    public static void AddFloorSeal(this Entity root, string kind) =>
+        root.AddChild("Seal")
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite($"rooms/seal-{kind}"),
+                    SortingLayer = SortingLayer.Floor,
+                    SortingOrder = 22,
+                }
+            );
+
     /// <summary>Appends a solid figure in a pool of light. Its rig and its animator are on the object returned.</summary>
     public static Entity AddFigure(
         this Entity root,

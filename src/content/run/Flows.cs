@@ -11,7 +11,10 @@ public static class Flows
     public static void Install()
     {
         foreach (var plan in RoomPlans.Names.Select(RoomPlans.Load))
-            Resources.Register(Tiles.AddressOf(plan), plan.Kind == RoomKind.Reward ? RewardRooms.Of(plan) : Room.ContentOf(plan));
+            Resources.Register(
+                Tiles.AddressOf(plan),
+                plan.Kind == RoomKind.Reward ? RewardRooms.Of(plan) : Room.ContentOf(plan)
+            );
         foreach (var kit in BiomeKit.All)
             Resources.Register(AddressOf(kit), kit == BiomeKit.Engine ? LastBiome(kit) : Biome(kit));
         Resources.Register(TutorialAddress, Tutorial());
@@ -21,20 +24,33 @@ public static class Flows
     public static DungeonFlow Arena(RoomPlan plan) =>
         new()
         {
-            MainPath = [new(All(plan.Kit, RoomKind.Start)), new([Tiles.Of(plan)]) { Door = DoorInto(plan.Kit, plan.Kind) }],
+            MainPath =
+            [
+                new(All(plan.Kit, RoomKind.Start)),
+                new([Tiles.Of(plan)]) { Door = DoorInto(plan.Kit, plan.Kind) },
+            ],
         };
 
     private static DungeonFlow Biome(BiomeKit kit) =>
         new()
         {
-            MainPath = [Step(kit, RoomKind.Start), Step(kit, RoomKind.Fight, 6, 7) with { HostsBranches = true }, Step(kit, RoomKind.Boss)],
+            MainPath =
+            [
+                Step(kit, RoomKind.Start),
+                Step(kit, RoomKind.Fight, 6, 7) with
+                {
+                    HostsBranches = true,
+                },
+                Step(kit, RoomKind.Boss),
+            ],
             Branches =
             [
                 new(Step(kit, RoomKind.Treasure)) { Depths = (0, 0.6f) },
                 new(Step(kit, RoomKind.Shop)) { Depths = (0.45f, 1) },
                 new(Step(kit, RoomKind.Secret)) { Min = 0 },
-                .. IfFurnished(kit, RoomKind.Special, most: 2),
-                .. IfFurnished(kit, RoomKind.MiniBoss, most: 1).Select(branch => branch with { Min = 0, Depths = (0.5f, 1) }),
+                .. IfFurnished(kit, RoomKind.Special, fewest: 2, most: 3),
+                .. IfFurnished(kit, RoomKind.MiniBoss, fewest: 0, most: 1)
+                    .Select(branch => branch with { Depths = (0.5f, 1) }),
             ],
         };
 
@@ -46,7 +62,20 @@ public static class Flows
         var guard = guards with { Min = Math.Min(1, guards.Tiles.Count), Max = Math.Min(1, guards.Tiles.Count) };
         return new()
         {
-            MainPath = [Step(kit, RoomKind.Start), fights, guard, fights, guard, fights with { Min = 1, Max = 1 }, Step(kit, RoomKind.Boss)],
+            MainPath =
+            [
+                Step(kit, RoomKind.Start),
+                fights,
+                guard,
+                fights,
+                guard,
+                fights with
+                {
+                    Min = 1,
+                    Max = 1,
+                },
+                Step(kit, RoomKind.Boss),
+            ],
             Branches = [new(Step(kit, RoomKind.Treasure)), new(Step(kit, RoomKind.Shop)) { Depths = (0.5f, 1) }],
         };
     }
@@ -62,10 +91,15 @@ public static class Flows
         new(All(kit, kind), fewest, most) { Door = DoorInto(kit, kind) };
 
     private static FlowStep Furnished(BiomeKit kit, RoomKind kind) =>
-        new([.. RoomPlans.Of(kit, kind).Where(plan => RoomCatalog.All.FurnishingOf(plan) != null).Select(Tiles.Of)]) { Door = DoorInto(kit, kind) };
+        new([.. RoomPlans.Of(kit, kind).Where(plan => RoomCatalog.All.FurnishingOf(plan) != null).Select(Tiles.Of)])
+        {
+            Door = DoorInto(kit, kind),
+        };
 
-    private static FlowBranch[] IfFurnished(BiomeKit kit, RoomKind kind, int most) =>
-        Furnished(kit, kind) is { Tiles.Count: > 0 } step ? [new(step) { Min = Math.Min(most, step.Tiles.Count), Max = most }] : [];
+    private static FlowBranch[] IfFurnished(BiomeKit kit, RoomKind kind, int fewest, int most) =>
+        Furnished(kit, kind) is { Tiles.Count: > 0 } step
+            ? [new(step) { Min = Math.Min(fewest, step.Tiles.Count), Max = most }]
+            : [];
 
     private static TileKind[] All(BiomeKit kit, RoomKind kind) => [.. RoomPlans.Of(kit, kind).Select(Tiles.Of)];
 

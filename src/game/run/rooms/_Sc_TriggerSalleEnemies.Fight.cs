@@ -16,7 +16,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (canForceXp)
             AwaitTutorialLevelUp();
         if (isS305)
-            _sc_interactS305!.Entity.Parent![DefendedObjectChild].Require<_Sc_Health_S305>().activateHealth();
+            _sc_interactS305!.health.activateHealth();
         if (fightIsOver)
             return;
         if (OnBoardingUnlockPsymDecrease)

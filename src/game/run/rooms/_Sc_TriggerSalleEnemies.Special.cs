@@ -2,7 +2,6 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_TriggerSalleEnemies
 {
-    private const int DefendedObjectChild = 4;
     private const int LastS208ProgressWave = 2;
     private const float ForcedDeathInterval = 0.2f;
     private const float S042Damage = 35;
@@ -36,9 +35,9 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public int baseS042ReverseNumber = 5;
 
     /// <summary>A special room with rules of its own for its fight and its doors.</summary>
-public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110 || isS208;
+    public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110 || isS208;
 
-/// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
+    /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
     private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS303 || isS305 || isS306;
 
     /// <summary>Ends the fight at once; the enemies that are left die without being counted.</summary>

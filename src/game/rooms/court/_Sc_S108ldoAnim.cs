@@ -1,0 +1,13 @@
+namespace Korvan.Game;
+
+/// <summary>Gives a sarcophagus one of its looks, and opens it.</summary>
+public sealed class _Sc_S108ldoAnim : SetPieceDriver
+{
+    public const int SkinCount = 8;
+
+    public static string SkinName(int number) => $"0{number}";
+
+    public void setOpenANim() => myAnimator.SetBool("open", true);
+
+    protected override void OnStart() => Require<Rig>().SetSkin(SkinName(Rng.Visual.Range(0, SkinCount)));
+}

@@ -1,0 +1,4 @@
+namespace Korvan.Game;
+
+/// <summary>An entry of a cursed item's spawner.</summary>
+public sealed class _Sc_salleSpe_S101_cursedObject : ItemEntry;

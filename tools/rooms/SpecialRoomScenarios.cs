@@ -1,0 +1,55 @@
+namespace Korvan.Tools;
+
+/// <summary>The special rooms of the court and the archive, each just after the player has taken it up.</summary>
+public static class SpecialRoomScenarios
+{
+    [Scenario("special-cursed-items")]
+    public static void CursedItems(Host host)
+    {
+        var visit = new Visit(host, "s101");
+        visit.AwaitItems();
+        visit.Take(visit.Items[1]);
+    }
+
+    [Scenario("special-hand-altar")]
+    public static void HandAltar(Host host) => Use(host, "s103");
+
+    [Scenario("special-shrine")]
+    public static void Shrine(Host host) => Use(host, "s105");
+
+    [Scenario("special-energy-altar")]
+    public static void EnergyAltar(Host host) => Use(host, "s107");
+
+    [Scenario("special-sarcophagi")]
+    public static void Sarcophagi(Host host) => Use(host, "s108");
+
+    [Scenario("special-crystals")]
+    public static void Crystals(Host host) => Use(host, "s110");
+
+    [Scenario("special-map")]
+    public static void Map(Host host) => Use(host, "s301");
+
+    [Scenario("special-legendary")]
+    public static void Legendary(Host host) => Use(host, "s303").Win();
+
+    [Scenario("special-orb")]
+    public static void Orb(Host host) => Use(host, "s305");
+
+    [Scenario("special-coil")]
+    public static void Coil(Host host) => Use(host, "s306");
+
+    [Scenario("special-judges")]
+    public static void Judges(Host host)
+    {
+        var visit = new Visit(host, "s307");
+        visit.StandAt(visit.The<_Sc_interactS307>(), distance: 0);
+    }
+
+    private static Visit Use(Host host, string code)
+    {
+        var visit = new Visit(host, code);
+        host.Seconds(4);
+        visit.Use(visit.The<SetPiece>());
+        return visit;
+    }
+}
