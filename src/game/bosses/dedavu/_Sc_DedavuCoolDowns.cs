@@ -4,12 +4,22 @@ namespace Korvan.Game;
 public sealed class _Sc_DedavuCoolDowns : Component
 {
     public bool canLaunchBounceSpread;
-
     public bool canLaunchFragOrb;
 
-    [Unbuilt]
-    public void ResetCD() { }
+    public void ResetCD() => canLaunchBounceSpread = canLaunchFragOrb = true;
 
-    [Unbuilt]
-    public void CallCoolDown(int type, float cdTime) { }
+    /// <param name="type">0 is the bounce spread and 1 the frag orb.</param>
+    public void CallCoolDown(int type, float cdTime)
+    {
+        if (type == 0)
+        {
+            canLaunchBounceSpread = false;
+            RunAfter(cdTime, () => canLaunchBounceSpread = true);
+        }
+        else if (type == 1)
+        {
+            canLaunchFragOrb = false;
+            RunAfter(cdTime, () => canLaunchFragOrb = true);
+        }
+    }
 }

@@ -3,8 +3,14 @@ namespace Korvan.Game;
 /// <summary>Forbids Dedavu to move for a while.</summary>
 public sealed class _Sc_DedavuMovementRestriction : Component
 {
-    public bool canUseMovement;
+    public bool canUseMovement = true;
 
-    [Unbuilt]
-    public void manualStart(float seconds) { }
+    public void manualStart(float timeSent)
+    {
+        canUseMovement = false;
+        RunAfter(timeSent, () => canUseMovement = true);
+    }
+
+    // Going back to the pool ends the timer, and the ban would last through the whole next fight.
+    protected override void OnDeactivated() => canUseMovement = true;
 }

@@ -1,8 +1,71 @@
 namespace Korvan.Game;
 
-/// <summary>One of Dedavu's lava orbs.</summary>
+/// <summary>An orb that rises from the floor, fires its gun once while its child 0 spins, and sinks again.</summary>
 public sealed class _Sc_dedavuLavaOrb : Component
 {
-    [Unbuilt]
-    public void ManualStart() { }
+    private const int Rising = 1;
+    private const int Stopping = 2;
+    private const int Shooting = 3;
+    private const float PauseAfterFiring = 0.5f;
+    private const float StoppingSeconds = 0.3f;
+    private const float SinkingSeconds = 0.2f;
+
+    public float buildUpTime;
+    public float startUp;
+    public _Sc_audioEvent? exitSound;
+    public _Sc_audioEvent? getInSound;
+
+    private _Sc_attkEnnemy Gun => Require<_Sc_attkEnnemy>();
+
+    public void ManualStart()
+    {
+        Register(true);
+        Run(Live());
+    }
+
+    /// <summary>Sinks the orb at once. It stays on the manager's list.</summary>
+    public void desactivation()
+    {
+        StopAll();
+        Gun.isDead = true;
+        Sink();
+    }
+
+    private IEnumerator<Wait> Live()
+    {
+        var (anim, spinner) = (Require<_Sc_OrbeLaveAnim>(), Entity[0].Require<_Sc_RotateParticles>());
+        Effects.Play(EffectTags.DedavuLavaSurge, Position);
+        yield return Wait.Seconds(buildUpTime);
+
+        anim.setState(Rising);
+        exitSound.PlayAt(Position);
+        yield return Wait.Seconds(startUp);
+
+        anim.setState(Shooting);
+        _Sc_screenShakeTween.instance.Shake(0.1f, 1);
+        Gun.Revive();
+        Gun.checkTirLaunch();
+        spinner.canSpin = true;
+        yield return Wait.Seconds(Gun.burstDelay * Gun.burstNumber + PauseAfterFiring);
+
+        spinner.canSpin = false;
+        anim.setState(Stopping);
+        yield return Wait.Seconds(StoppingSeconds);
+
+        getInSound.PlayAt(Position);
+        Register(false);
+        Sink();
+    }
+
+    private void Register(bool add)
+    {
+        if (_Sc_DedavuLavaOrbManager.Exists)
+            _Sc_DedavuLavaOrbManager.instance.addOrb(add, Entity);
+    }
+
+    private void Sink()
+    {
+        Effects.Play(EffectTags.DedavuLavaPlunge, Position);
+        RunAfter(SinkingSeconds, () => Entity.Active = false);
+    }
 }

@@ -1,10 +1,24 @@
 namespace Korvan.Game;
 
-/// <summary>Fires the lasers or shots of a twin orb.</summary>
+/// <summary>What a twin orb lets loose when it ends: the shots of its guns, or a salvo of lasers.</summary>
 public sealed class _Sc_MaghTwinOrbShoot : Component
 {
-    public _Sc_DedavuRandomLasers? lasers;
+    public bool useProjectiles = true;
+    public List<_Sc_attkEnnemy> _attks = [];
+    public _Sc_DedavuRandomLasers? _lasers;
 
-    [Unbuilt]
-    public void ManualStart(_Sc_CharaHealthOpti? _chara) { }
+    public void ManualStart(_Sc_CharaHealthOpti? _chara)
+    {
+        if (!useProjectiles)
+        {
+            _lasers?.ManualStart(_chara);
+            return;
+        }
+
+        foreach (var gun in _attks)
+        {
+            gun.resetCd();
+            gun.checkTirLaunch();
+        }
+    }
 }

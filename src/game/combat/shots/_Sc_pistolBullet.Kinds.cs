@@ -115,7 +115,7 @@ public sealed partial class _Sc_pistolBullet
         bulletSpeed = 0;
         Halt();
         var shooter = OrbShooter(ShotLayout.BossHelper);
-        shooter?.lasers?.orbSource = this;
+        shooter?._lasers?.orbSource = this;
         shooter?.ManualStart(enemySource);
     }
 

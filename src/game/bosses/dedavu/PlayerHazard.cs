@@ -1,0 +1,27 @@
+namespace Korvan.Game;
+
+/// <summary>A trigger of Dedavu's that hurts the player, as the pilot or in the Korvan.</summary>
+public abstract class PlayerHazard : Component
+{
+    public bool canDot;
+    public float dotDamage;
+    public float dotDuration;
+    public _Sc_CharaHealthOpti? enmSource;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag != Tags.Player)
+            return;
+
+        other.HurtPilot(
+            new PilotHit
+            {
+                isDot = canDot,
+                dotDamages = dotDamage,
+                dotDuration = dotDuration,
+                enemyHealthScript = enmSource,
+            }
+        );
+        other.Entity.GetInParents<_Sc_energieRobot>()?.damage();
+    }
+}
