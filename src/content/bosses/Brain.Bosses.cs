@@ -100,7 +100,8 @@ public sealed partial class Brain
     /// <summary>An attack or a change of phase that the tree chooses in some other way.</summary>
     public static Node Named(string name, params Node[] steps) => Sequence([new AttackMark(name), .. steps]);
 
-    private static void ClearHazards()
+    /// <summary>Takes every enemy shot, pooled strike and beam away.</summary>
+    public static void ClearHazards()
     {
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         foreach (var strike in Scene.All<_Sc_EnemyAttackHitBox>())

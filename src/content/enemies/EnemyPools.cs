@@ -211,8 +211,9 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         pools.Effect(EffectTags.LutinLootGateWave, fx => fx.Ring(FxColor.Gold, 20).Sparks(FxColor.Gold, 16));
     }
 
-    // Short of the marked edge by about the pilot's own radius, so that standing outside the mark is safe.
-    private static void AddGround(Entity area, float size)
+    /// <summary>Makes an object the ground under a warning, switched off.</summary>
+    /// <remarks>Short of the marked edge by about the pilot's own radius, so that standing outside the mark is safe.</remarks>
+    public static void AddGround(Entity area, float size)
     {
         area.Layer = Layers.EnemyAttack;
         area.Add(

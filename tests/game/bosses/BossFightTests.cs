@@ -18,6 +18,8 @@ public sealed class BossFightTests : IDisposable
         {
             // One row for each boss.
             { Vored.Map, Outcome.WayOn },
+            { Dedavu.Map, Outcome.WayOn },
+            { Virivavo.Map, Outcome.Ending },
         };
 
     public void Dispose() => host.Dispose();

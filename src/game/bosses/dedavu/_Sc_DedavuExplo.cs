@@ -35,6 +35,6 @@ public sealed class _Sc_DedavuExplo : PlayerHazard
     private void Show(bool warning, bool hurting)
     {
         (Entity[0].Active, Entity[1].Active) = (debug && warning, debug && hurting);
-        Require<CircleCollider>().Enabled = hurting;
+        Require<Collider>().Enabled = hurting;
     }
 }

@@ -3,9 +3,6 @@ namespace Korvan.Game;
 /// <summary>An orb that rises from the floor, fires its gun once while its child 0 spins, and sinks again.</summary>
 public sealed class _Sc_dedavuLavaOrb : Component
 {
-    private const int Rising = 1;
-    private const int Stopping = 2;
-    private const int Shooting = 3;
     private const float PauseAfterFiring = 0.5f;
     private const float StoppingSeconds = 0.3f;
     private const float SinkingSeconds = 0.2f;
@@ -37,11 +34,11 @@ public sealed class _Sc_dedavuLavaOrb : Component
         Effects.Play(EffectTags.DedavuLavaSurge, Position);
         yield return Wait.Seconds(buildUpTime);
 
-        anim.setState(Rising);
+        anim.setState(_Sc_OrbeLaveAnim.Starting);
         exitSound.PlayAt(Position);
         yield return Wait.Seconds(startUp);
 
-        anim.setState(Shooting);
+        anim.setState(_Sc_OrbeLaveAnim.Shooting);
         _Sc_screenShakeTween.instance.Shake(0.1f, 1);
         Gun.Revive();
         Gun.checkTirLaunch();
@@ -49,7 +46,7 @@ public sealed class _Sc_dedavuLavaOrb : Component
         yield return Wait.Seconds(Gun.burstDelay * Gun.burstNumber + PauseAfterFiring);
 
         spinner.canSpin = false;
-        anim.setState(Stopping);
+        anim.setState(_Sc_OrbeLaveAnim.Stopping);
         yield return Wait.Seconds(StoppingSeconds);
 
         getInSound.PlayAt(Position);

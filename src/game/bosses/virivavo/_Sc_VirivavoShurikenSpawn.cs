@@ -11,6 +11,9 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
     /// <summary>The tag of the shurikens' effect pool.</summary>
     public string ShurikenName = Effects.None;
 
+    /// <summary>Loaded anew for each shuriken, since waiting and stopping both use up its speed.</summary>
+    public ShotStats shurikenStats;
+
     public float delayShurikens = 0.3f;
     public float delayShurikenShoot = 0.7f;
 
@@ -92,6 +95,7 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
             return;
 
         Jolt();
+        shuriken.GetStats(shurikenStats);
         shuriken.hasAcceleration = true;
         shuriken.Activation(false, null);
         shuriken.Entity.GetInChildren<_Sc_ParticleManager>()?.manualStart();

@@ -257,6 +257,11 @@ public sealed partial class _Sc_deathType : Component
         for (int layer = _Sc_biomeMusic.BaseLayer; layer <= _Sc_biomeMusic.ShopLayer; layer++)
             music.stopMusic(layer);
         Sc_Cerveau.instance.forceInfiniteStun();
+
+        // No portal follows the last boss, so the win is counted here.
+        _Sc_DataToSave.instance.winNumber++;
+        _Sc_DataToSave.instance.savePlayer();
+
         if (_Sc_roundManager.instance.introSpeechObj is { } speech)
             speech.Active = true;
         Pause.instance.enableStoryComponents();

@@ -1,0 +1,63 @@
+namespace Korvan.Content;
+
+/// <summary>The pieces of the shots and hazards that fire or shine by themselves.</summary>
+public static class OrbParts
+{
+    private static readonly Color Rim = Color.Hex(0x3a0620);
+
+    /// <summary>Makes the root an enemy's shot that wears a picture of its own, which may spin.</summary>
+    public static _Sc_pistolBullet AsBossShot(this Entity root, string picture, float radius, float spin = 0)
+    {
+        var shot = root.AsEnemyShot(radius);
+        shot.OwnLook().Picturing(picture, radius, spin);
+        return shot;
+    }
+
+    public static Entity Picturing(this Entity look, string picture, float radius, float spin = 0)
+    {
+        look.Glow(FxColor.Hostile, 6 * radius, SortingLayer.FX)
+            .Add(new SpriteRenderer { Sprite = Art.Sprite(picture), SortingLayer = SortingLayer.EnemyShots, SortingOrder = 1 });
+        if (spin != 0)
+            look.Add(new _Sc_RotateParticles { speed = spin });
+        return look;
+    }
+
+    /// <summary>Mounts a gun on something that is no enemy, with its muzzles around a hub.</summary>
+    public static _Sc_attkEnnemy AddLooseGun(this Entity holder, Volley volley, Entity? hub = null, float reach = 1.5f)
+    {
+        var gun = volley.Mount(holder, hub ?? holder, reach);
+        (gun.isInanimatedObject, gun.useMuzzle) = (true, false);
+        volley.Tune?.Invoke(gun);
+        return gun;
+    }
+
+    /// <summary>Adds the glow, the body and the core of an enemy's beam as three children, all hidden.</summary>
+    public static (LineRenderer Glow, LineRenderer Body, LineRenderer Core) AddBeamLines(this Entity holder, float width)
+    {
+        LineRenderer Line(LineLook look, float share) =>
+            holder
+                .AddChild("Line")
+                .Add(
+                    new LineRenderer
+                    {
+                        Look = look,
+                        Width = width * share,
+                        SortingLayer = SortingLayer.EnemyShots,
+                        Enabled = false,
+                    }
+                );
+
+        return (
+            Line(new(LineLook.Glow(FxColor.Hostile, 1)), 2.7f),
+            Line(LineLook.Beam(FxColor.Hostile, Rim), 1),
+            Line(LineLook.Solid(Color.White), 0.2f)
+        );
+    }
+
+    /// <summary>Makes an object the hit line of a beam, switched off.</summary>
+    public static EdgeCollider AsBeamEdge(this Entity holder)
+    {
+        holder.Layer = Layers.EnemyAttack;
+        return holder.Add(new EdgeCollider { IsTrigger = true, Radius = 0.4f, Enabled = false });
+    }
+}

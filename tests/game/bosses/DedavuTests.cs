@@ -1,0 +1,110 @@
+namespace Korvan.Tests;
+
+public sealed class DedavuTests : IDisposable
+{
+    private readonly Host host = new();
+    private readonly BossArena fight;
+
+    public DedavuTests() => fight = new BossArena(host, Dedavu.Map).Begin();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData("lava", 1)]
+    [InlineData("lava", 3)]
+    [InlineData("frag orbs", 2.3f)]
+    [InlineData("laser orb", 1.2f)]
+    [InlineData("blast", 2)]
+    [InlineData("orrery", 3)]
+    [InlineData("laser salvo", 1.5f)]
+    public void HisDeathEndsWhateverHeHadBegun(string attack, float seconds)
+    {
+        fight.Play(attack, seconds);
+
+        fight.Health.KillChara(false);
+        host.Seconds(0.3f);
+        while (fight.Boss.Active)
+        {
+            Assert.Empty(BossArena.Hazards);
+            Assert.DoesNotContain(Scene.All<LineRenderer>(), line => line.IsRunning);
+            host.Seconds(0.05f);
+        }
+
+        Assert.Empty(Scene.All<_Sc_dedavuLavaOrb>());
+    }
+
+    [Fact]
+    public void LavaRisesOnEveryPointButTheOneHeLandsOn()
+    {
+        fight.Play("lava", 2);
+        var orbs = _Sc_DedavuLavaOrbManager.instance.orbs;
+
+        Assert.Equal(fight.Arena.Plan[Marker.PatrolPoint].Count - 1, orbs.Count);
+        Assert.Contains(fight.Arena.Plan[Marker.PatrolPoint], point => Vector2.Distance(fight.Arena.At(point), fight.Boss.Position) < 4);
+        Assert.All(orbs, orb => Assert.True(orb.DistanceTo(fight.Boss) > 10));
+        host.Until(() => orbs.Count == 0, seconds: 4);
+    }
+
+    [Theory]
+    [InlineData(0.9f)]
+    [InlineData(0.4f)]
+    public void FragOrbsWaitForTheShotsThatChaseThem(float health)
+    {
+        fight.WoundTo(health);
+        fight.Play("frag orbs", 0);
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        host.Seconds(Dedavu.WindUp + 0.5f);
+        var fuses = Scene.All<_Sc_DedavuProjectileFrag>().ToArray();
+        Assert.NotEmpty(fuses);
+        Assert.All(fuses, fuse => Assert.Equal((false, health < 0.5f), (fuse.fragged, fuse.isFragPhase2)));
+
+        host.Seconds(2.2f);
+
+        Assert.All(fuses, fuse => Assert.True(fuse.fragged && !fuse.Entity.ActiveInScene));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheBlastHurtsOnlyOnItsMarkAndAfterItsWarning(bool stays)
+    {
+        fight.Play("blast", 0);
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        host.Until(() => Scene.All<_Sc_DedavuExplo>().Any());
+        fight.Pilot.godMode = false;
+        var victim = new Victim(host);
+        host.MovePlayer(fight.Boss.Position);
+        if (!stays)
+            host.Walk(Vector2.Normalize(fight.Arena.Room.Position - fight.Boss.Position));
+
+        host.Seconds(DedavuPools.BlastWarning - 0.1f);
+        Assert.Equal(0, victim.Hits);
+        host.Seconds(0.5f);
+        Assert.Equal(stays ? 1 : 0, victim.Hits);
+    }
+
+    [Fact]
+    public void AnOrbsBeamsAreHarmlessUntilTheirWarningIsOver()
+    {
+        fight.Play("laser orb", 0);
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        host.Until(() => Scene.Find<_Sc_DedavuLaserOrb>() != null);
+        var lasers = Scene.Find<_Sc_DedavuLaserOrb>()!;
+        fight.Pilot.godMode = false;
+        var victim = new Victim(host);
+        var longest = lasers.spawnPoints.MaxBy(origin => Probe.Ahead(origin, 500, Masks.Walls).Distance)!;
+        void StandInTheBeam(float seconds)
+        {
+            for (int frame = 0; frame < seconds * App.FrameRate; frame++)
+            {
+                host.MovePlayer(longest.ToWorld(new(20, 0)));
+                host.Frames();
+            }
+        }
+
+        StandInTheBeam(lasers.delayLaser - 0.1f);
+        Assert.Equal(0, victim.Hits);
+        StandInTheBeam(0.3f);
+        Assert.Equal(1, victim.Hits);
+    }
+}

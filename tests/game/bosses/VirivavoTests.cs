@@ -1,0 +1,148 @@
+namespace Korvan.Tests;
+
+public sealed class VirivavoTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void HerDeathLeadsThroughTheSpeechAndTheCreditsToOneCountedWin()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        int wins = _Sc_DataToSave.instance.winNumber;
+
+        LateBossScenarios.PlayToTheCredits(host, fight);
+        Assert.False(_Sc_Chronometre.instance.CanRun);
+        Assert.Empty(Scene.All<PricedPickUp>());
+        host.Until(() => Pause.instance.pauseState == Pause.PauseMode.fin, seconds: 90);
+
+        Assert.True(MenuFin.instance.winArt[0].ActiveInScene);
+        Assert.Equal(wins + 1, _Sc_DataToSave.instance.winNumber);
+        Assert.True(_Sc_DataToSave.instance.bestTime > 0);
+    }
+
+    [Fact]
+    public void SheWearsHerChargesAndShowsOneBodyAtATime()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        var driver = fight.Boss.Require<_Sc_virivavoAnimState>();
+        Rig[] bodies = [.. ((Entity[])[driver.skeleton1, driver.skeleton2, driver.skeleton3]).Select(body => body.Require<Rig>())];
+        int[] Shown() => [.. Enumerable.Range(1, bodies.Length).Where(phase => bodies[phase - 1].Renderer.IsRunning)];
+
+        fight.Play("charge", 1);
+        fight.WoundTo(0.8f);
+        Assert.Equal(RigSkin.Hit, bodies[0].Skin);
+        host.Seconds(0.2f);
+        Assert.Equal("BASE 02", bodies[0].Skin);
+        Assert.Equal([1], Shown());
+
+        foreach (var (health, phase) in ((float, int)[])[(0.6f, 2), (0.3f, 3)])
+        {
+            fight.WoundTo(health);
+            host.Until(() => !fight.CanBeHit, seconds: 15);
+            host.Seconds(0.5f);
+            Assert.Empty(Hazards(fight));
+            fight.Begin();
+            Assert.Equal([phase], Shown());
+        }
+
+        fight.Health.KillChara(false);
+        host.Seconds(_Sc_VirivavoDeathFeedback.SecondsToBlast + 0.3f);
+        Assert.Empty(Shown());
+    }
+
+    [Theory]
+    [InlineData(0.9f, "handmaids", 1.2f)]
+    [InlineData(0.9f, "handmaids", 5.4f)]
+    [InlineData(0.9f, "cleavers", 2.4f)]
+    [InlineData(0.9f, "charge", 3.3f)]
+    [InlineData(0.6f, "becomes the scorpion", 3)]
+    [InlineData(0.6f, "laser shells", 2.2f)]
+    [InlineData(0.6f, "twin orbs", 2.6f)]
+    [InlineData(0.6f, "tail", 4.9f)]
+    [InlineData(0.3f, "sword", 1)]
+    public void HerDeathEndsWhateverSheHadBegun(float health, string attack, float seconds)
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health);
+        fight.Play(attack, seconds);
+
+        fight.Health.KillChara(false);
+        host.Seconds(0.4f);
+        while (fight.Boss.Active)
+        {
+            Assert.Empty(BossArena.Hazards);
+            host.Seconds(0.05f);
+        }
+
+        Assert.True(_Sc_IntroSpeech.instance.canUseSpeech);
+    }
+
+    [Fact]
+    public void AHandmaidTakesHerArcsWithHerEvenDuringTheirWarning()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        fight.Play("handmaids", 0);
+        host.Until(() => Scene.All<_Sc_EnemyArcLink>().Any());
+        fight.Boss.Ticker().Enabled = false;
+        var handmaids = fight.Boss.Require<_Sc_BossSateliteLists>()._minions.ToArray();
+        var arcs = Scene.All<_Sc_EnemyArcLink>().ToArray();
+        Assert.Equal(handmaids.Length * handmaids.Length, arcs.Length);
+        Assert.All(arcs, arc => Assert.True(arc.sign.Enabled && !arc.edgeColl.Enabled));
+
+        handmaids[1].KillChara(false);
+        host.Seconds(0.7f);
+        Assert.Equal(handmaids.Length, arcs.Count(arc => arc.edgeColl.Enabled));
+        Assert.DoesNotContain(arcs, arc => arc.sign.Enabled);
+
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        host.Seconds(Balance.Pilot.HitInvulnerability);
+        fight.Pilot.godMode = false;
+        var victim = new Victim(host);
+        host.MovePlayer((handmaids[0].Position + handmaids[2].Position) / 2);
+        host.Seconds(0.2f);
+        Assert.Equal(1, victim.Hits);
+    }
+
+    [Fact]
+    public void TheCleaversOpenWithBothHandsAndThenTakeTurns()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        var cleavers = fight.Boss.GetInChildren<_Sc_VirivAvoCleavers>()!;
+        List<string> cuts = [];
+        int last = cleavers.State;
+        host.Ticked += () =>
+        {
+            if (cleavers.State != last && cleavers.State > 0)
+                cuts.Add(cleavers.Parameters[cleavers.State]);
+            last = cleavers.State;
+        };
+
+        fight.Play("cleavers", 5.4f);
+
+        Assert.Equal(["doubleCut", "rightCut", "leftCut", "rightCut"], cuts);
+    }
+
+    [Fact]
+    public void ReusedShurikensFlyAndFireLikeNewOnes()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        fight.Boss.Ticker().Enabled = false;
+        var stars = fight.Boss.Require<_Sc_VirivavoShurikenSpawn>();
+        for (int use = 0; use < 4; use++)
+        {
+            stars.manualStart(fight.Health);
+            host.Until(() => stars.canSummon);
+            var first = stars.ShurikensList[0];
+            var start = first.Position;
+            stars.shootShuriken(fight.Arena.Player.Entity);
+            host.Until(() => Scene.All<_Sc_LaserShapeEnemy>().Any());
+            Assert.True(Vector2.Distance(start, first.Position) > 15);
+            host.Until(() => stars.ShurikensList.Count == 0 && !Hazards(fight).Any());
+        }
+    }
+
+    // A boss's own body is on the layer of attacks, but does not hurt.
+    private static IEnumerable<string> Hazards(BossArena fight) =>
+        BossArena.Hazards.Where(path => path != fight.Boss[EnemyLayout.ContactDamage].Path);
+}
