@@ -119,7 +119,7 @@ public sealed partial class EnemyBody
         foreach (var (name, move) in driver.Parameters.Zip(moves))
         {
             Rig.Data!.Clip(name, move, move == Move.WindUp ? Look.WindUp : null);
-            controller.State(name);
+            controller.State(name).Plays(name);
             controller.Any(name, When.True(name));
         }
         Animator.Controller = controller;
@@ -166,10 +166,10 @@ public sealed partial class EnemyBody
             ("stun", "stun"),
         ];
         var controller = new AnimatorController();
-        controller.State("idle");
+        controller.State("idle").Plays("idle");
         foreach (var (flag, clip) in states)
         {
-            controller.State(clip);
+            controller.State(clip).Plays(clip);
             controller.Any(clip, When.True(flag));
         }
         return controller.Any("idle", [.. states.Select(state => When.False(state.Flag))]);
