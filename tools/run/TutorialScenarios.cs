@@ -34,7 +34,12 @@ public static class TutorialScenarios
     public static void Gun(Host host) => Reach(host, "Gun");
 
     [Scenario("tutorial-barricade")]
-    public static void Barricade(Host host) => Reach(host, "Barricade");
+    public static void Barricade(Host host)
+    {
+        Reach(host, "Barricade");
+        host.MovePlayer(Scene.Find<GrenadeCatcher>()!.Position - new Vector2(22, 0));
+        host.Seconds(1);
+    }
 
     [Scenario("tutorial-wreck")]
     public static void Wreck(Host host) => Reach(host, "Energy");

@@ -33,6 +33,8 @@ public sealed class ArtTests
     [InlineData("<svg viewBox='0 0 9 9'><g id='a' data-parent='b'/>\n<g id='b' data-parent='a'/></svg>", 2)]
     [InlineData("<svg data-base='nowhere'/>", 1)]
     [InlineData("<svg data-base='broken'/>", 1)]
+    [InlineData("<svg viewBox='0 0 9 9'>\n<g data-art='nowhere'/></svg>", 2)]
+    [InlineData("<svg viewBox='0 0 9 9'>\n<g data-art='broken'/></svg>", 2)]
     public void AMalformedPictureNamesItsFileAndLine(string svg, int line)
     {
         var error = Assert.Throws<ArtException>(() => Art.Parse("broken", svg));
