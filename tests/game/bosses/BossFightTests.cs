@@ -20,6 +20,9 @@ public sealed class BossFightTests : IDisposable
             { Vored.Map, Outcome.WayOn },
             { Dedavu.Map, Outcome.WayOn },
             { Virivavo.Map, Outcome.Ending },
+            { Akrux.Map, Outcome.DoorsOnly },
+            { Zibal.Map, Outcome.DoorsOnly },
+            { Azimech.Map, Outcome.DoorsOnly },
         };
 
     public void Dispose() => host.Dispose();

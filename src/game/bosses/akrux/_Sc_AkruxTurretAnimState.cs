@@ -28,7 +28,7 @@ public sealed class _Sc_AkruxTurretAnimState() : BossDriver("spawn", "idle", "ac
     {
         setState("spawn");
         yield return Wait.Seconds(startUp);
-        _Sc_screenShakeTween.instance.Shake(0.15f, 0.8f, vibrato: 10, fadeOut: false);
+        _Sc_screenShakeTween.instance.Shake(0.15f, 0.8f, vibrato: 10, fadeOUt: false);
         setState("idle");
         yield return Wait.Seconds(idleTime);
         setState("active");
