@@ -33,5 +33,11 @@ public static class MiniBossScenarios
     [Scenario("boss-azimech-wave")]
     public static void AzimechWave(Host host) => Begin(host, Azimech.Map).Play("wave", 2.5f);
 
-    private static BossArena Begin(Host host, string map) => new BossArena(host, map).Begin();
+    private static BossArena Begin(Host host, string map)
+    {
+        var fight = new BossArena(host, map).Begin();
+        host.MovePlayer(fight.Boss.Position + new Vector2(-34, -6));
+        host.Ticked += () => host.PointAt(fight.Boss.Position - fight.Pilot.Position);
+        return fight;
+    }
 }

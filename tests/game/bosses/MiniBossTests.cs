@@ -98,6 +98,7 @@ public sealed class MiniBossTests : IDisposable
 
         host.Seconds(Balance.Enemies.WindUp);
         Assert.Equal(0, victim.Hits);
+        Assert.NotEqual("idle", fight.Boss[EnemyLayout.Skeleton].Require<Rig>().Track.Clip?.Name ?? "idle");
         host.Until(() => victim.Hits > 0, seconds: 8);
     }
 

@@ -50,7 +50,7 @@ public sealed class Azimech : IEnemyTable, IRoomTable
     {
         body.Root.Add<_Sc_BossSateliteLists>();
         var links = body.Root.Add<_Sc_StoredEnemyProjToLink>();
-        body.AddGun(new(3, 17, 22)
+        body.AddGun(new(3, 24, 20)
         {
             Sound = Sounds.EnemyMagicShot,
             Tune = gun => (gun.isAzimechChainedDrone, gun.storeForchain, gun._linkinScript) = (true, true, links),

@@ -16,6 +16,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     private const int CrescentTip = 0, CrescentWings = 1, Wake = 2, Stars = 3, Sparks = 4;
     private const float WhirlSize = 30;
     private const float WhirlWarning = 0.75f;
+    private const float BladeRadius = 2.6f;
     private const float DashSpeed = 95;
     private const float DashLength = 30;
     private const float ThrustLength = 60;
@@ -30,9 +31,9 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             .Driven<_Sc_zibalAnimState, BDT_ZibalSetState>(
                 Move.Idle, Move.WindUp, Move.Dash, Move.Attack, Move.Recover, Move.WindUp, Move.Shake, Move.Attack, Move.Dash, Move.Recover,
                 Move.WindUp, Move.Attack, Move.Recover, Move.Jump, Move.Bounce, Move.Cast, Move.Shoot, Move.Recover, Move.Stun, Move.Spawn, Move.Still)
-            .Gun(new(5, 7, 38) { Sound = Sounds.HeavySlash })
-            .Gun(new(2, 44, 34) { Sound = null })
-            .Gun(new(2, 180, 13) { Bursts = 6, BurstDelay = 0.1f, Range = 36, Sound = null })
+            .Gun(new(5, 7, 34) { Sound = Sounds.HeavySlash })
+            .Gun(new(2, 44, 31) { Sound = null })
+            .Gun(new(2, 180, 13) { Range = 36, Sound = null })
             .Gun(new(1, Speed: 40) { Range = 26, Sound = Sounds.Throw, Tune = gun => gun.isEnmShuriken = true })
             .Gun(Volley.Ring(SlowShotSpeed))
             .With(body => AddSwordplay(body.Rig.Data!))
@@ -96,12 +97,12 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             Sound(Sounds.BladeSummon),
             brain.Hold("estocStartup", 0.3f),
             brain.Drive("estocCharge"),
-            brain.AimedLane(ThrustLength, 0.9f),
+            ShowingTheWay(brain, brain.AimedLane(DashLength, 0.9f)),
             brain.Locked(
                 Sound(Sounds.BladeStrike),
                 brain.Hold("estocAttack", 0.06f),
                 brain.Drive("estocLoop"),
-                Parallel(Rush(brain, ThrustLength), brain.Fire(Wake)),
+                Race(Rush(brain, ThrustLength), Forever(brain.Fire(Wake), Delay(0.1f))),
                 Shake(0.8f),
                 brain.WhenWounded(brain.Fire(Sparks)),
                 brain.Hold("estocRecover", 1)));
@@ -127,7 +128,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             brain.Drive("shurikenStartup"),
             Sound(Sounds.EnemyJump),
             Delay(0.2f),
-            Leaping(brain, brain.DashToSpot(0.6f)),
+            brain.DashToSpot(0.6f),
             Effect(EnemyPools.Dust, brain.Body.Marker),
             brain.Hold("shurikenLanding", 0.4f),
             Repeat(2, Throw()),
@@ -136,14 +137,15 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             brain.Pause(1.2f));
     }
 
-    // The leap has no lane to announce it, so it passes over the player.
-    private static Node Leaping(Brain brain, Node move)
+    // The thrust goes further than a lane can be seen.
+    private static Node ShowingTheWay(Brain brain, Node steps)
     {
-        var touch = brain.Body.Contact.Require<Collider>();
-        return Finally(() => touch.Enabled = !brain.Body.Death.alreadyDead, Do(() => touch.Enabled = false), move);
+        var line = brain.Body.Marker.AddChild("Thrust line").AsWallLine(brain.Body.Aim);
+        line.setSignColo(goRed: true);
+        return Finally(() => line.manualStart(false), Do(() => line.manualStart(true)), steps);
     }
 
-    /// <summary>Dashes along the aim, and stops short of whatever is in the way.</summary>
+    /// <summary>Dashes along the aim with the sword out, and stops short of whatever is in the way.</summary>
     private static Node Rush(Brain brain, float length)
     {
         var body = brain.Body;
@@ -152,8 +154,13 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             var obstacle = Probe.Ahead(body.Aim, length + body.Reach, Masks.Obstacles);
             brain.Spot.Value = body.Aim.ToWorld(new(obstacle ? MathF.Max(0, obstacle.Distance - body.Reach) : length, 0));
         }
+        // A boss's body does not hurt to touch.
+        var blade = body.Aim.AddChild("Blade", new Vector2(2, 0)).Off().Trail(FxColor.Hostile, 5, 0.25f).Wake(FxColor.Arcane, 6);
+        blade.Layer = Layers.EnemyAttack;
+        blade.Add(new CircleCollider { Radius = BladeRadius, IsTrigger = true });
+        blade.Add(new _Sc_AcientWeaponsCollision { enemyHealth = body.Health });
         return Showing(
-            body.Marker.AddChild("Dust", body.Feet).Off().Wake(FxColor.Arcane, 6),
+            blade,
             Do(PickEnd),
             Succeed(Dash(brain.Spot, brain.ChargeSpeed, 1.5f, timeout: 1.2f * length / DashSpeed)),
             Stop());
