@@ -4,13 +4,13 @@ namespace Korvan.Tools;
 public static class MiniBossScenarios
 {
     [Scenario("boss-akrux")]
-    public static void AkruxBurst(Host host) => Begin(host, Akrux.Map).Play("burst", 1.8f);
+    public static void AkruxBurst(Host host) => Begin(host, Akrux.Map).Play("burst", 1.25f);
 
     [Scenario("boss-akrux-shell")]
     public static void AkruxShell(Host host) => Begin(host, Akrux.Map).Play("shell", 1.7f);
 
     [Scenario("boss-zibal")]
-    public static void ZibalSlash(Host host) => Begin(host, Zibal.Map).Play("slash", 1.5f);
+    public static void ZibalSlash(Host host) => Begin(host, Zibal.Map).Play("slash", 0.8f);
 
     [Scenario("boss-zibal-thrust")]
     public static void ZibalThrust(Host host) => Begin(host, Zibal.Map).Play("thrust", 1.1f);

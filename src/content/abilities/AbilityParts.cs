@@ -46,9 +46,9 @@ public static class AbilityParts
     public static AnimatorController Unfolding()
     {
         var controller = new AnimatorController();
-        controller.State("spawn").To("idle", When.False("Start"));
-        controller.State("idle").To("spawn", When.True("Start"));
-        controller.State("vanish");
+        controller.State("spawn").Plays("spawn").To("idle", When.False("Start"));
+        controller.State("idle").Plays("idle").To("spawn", When.True("Start"));
+        controller.State("vanish").Plays("vanish");
         controller.Any("vanish", When.True("Death"));
         return controller;
     }
