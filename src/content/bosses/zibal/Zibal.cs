@@ -13,7 +13,11 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     private const string Whirl = "zibalWhirl";
     private const string WhirlCuts = "zibalWhirlCuts";
     private const string Cut = "zibalCut";
-    private const int CrescentTip = 0, CrescentWings = 1, Wake = 2, Stars = 3, Sparks = 4;
+    private const int CrescentTip = 0,
+        CrescentWings = 1,
+        Wake = 2,
+        Stars = 3,
+        Sparks = 4;
     private const float WhirlSize = 30;
     private const float WhirlWarning = 0.75f;
     private const float BladeRadius = 2.6f;
@@ -22,35 +26,66 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     private const float ThrustLength = 60;
 
     public IEnumerable<Enemy> Kinds =>
-    [
-        Enemy.Walker(Name, 0.9f * Balance.Bosses.MiniBossHealth, FastSpeed)
-            .Rig(9, 18, Motion.Heavy, 0.88f, "creatures/boss-zibal")
-            .Timing(0.5f)
-            .MadeOf(Substance.Metal)
-            .AsMiniBoss(BossId.Zibal)
-            .Driven<_Sc_zibalAnimState, BDT_ZibalSetState>(
-                Move.Idle, Move.WindUp, Move.Dash, Move.Attack, Move.Recover, Move.WindUp, Move.Shake, Move.Attack, Move.Dash, Move.Recover,
-                Move.WindUp, Move.Attack, Move.Recover, Move.Jump, Move.Bounce, Move.Cast, Move.Shoot, Move.Recover, Move.Stun, Move.Spawn, Move.Still)
-            .Gun(new(5, 7, 34) { Sound = Sounds.HeavySlash })
-            .Gun(new(2, 44, 31) { Sound = null })
-            .Gun(new(2, 180, 13) { Range = 36, Sound = null })
-            .Gun(new(1, Speed: 40) { Range = 26, Sound = Sounds.Throw, Tune = gun => gun.isEnmShuriken = true })
-            .Gun(Volley.Ring(SlowShotSpeed))
-            .With(body => AddSwordplay(body.Rig.Data!))
-            .WholeTree(Fight),
-    ];
+        [
+            Enemy
+                .Walker(Name, 0.9f * Balance.Bosses.MiniBossHealth, FastSpeed)
+                .Rig(9, 18, Motion.Heavy, 0.88f, "creatures/boss-zibal")
+                .Timing(0.5f)
+                .MadeOf(Substance.Metal)
+                .AsMiniBoss(BossId.Zibal)
+                .Driven<_Sc_zibalAnimState, BDT_ZibalSetState>(
+                    Move.Idle,
+                    Move.WindUp,
+                    Move.Dash,
+                    Move.Attack,
+                    Move.Recover,
+                    Move.WindUp,
+                    Move.Shake,
+                    Move.Attack,
+                    Move.Dash,
+                    Move.Recover,
+                    Move.WindUp,
+                    Move.Attack,
+                    Move.Recover,
+                    Move.Jump,
+                    Move.Bounce,
+                    Move.Cast,
+                    Move.Shoot,
+                    Move.Recover,
+                    Move.Stun,
+                    Move.Spawn,
+                    Move.Still
+                )
+                .Gun(new(5, 7, 34) { Sound = Sounds.HeavySlash })
+                .Gun(new(2, 44, 31) { Sound = null })
+                .Gun(new(2, 180, 13) { Range = 36, Sound = null })
+                .Gun(
+                    new(1, Speed: 40)
+                    {
+                        Range = 18,
+                        Sound = Sounds.Throw,
+                        Tune = gun => gun.isEnmShuriken = true,
+                    }
+                )
+                .Gun(Volley.Ring(SlowShotSpeed))
+                .With(body => AddSwordplay(body.Rig.Data!))
+                .WholeTree(Fight),
+        ];
 
     public void Register(RoomCatalog rooms) => rooms.Furnish(Map, room => room.AddBoss(Name));
 
     public void Register(PoolCatalog pools)
     {
         pools.Effect(Whirl, EnemyPools.Strike("Whirl", WhirlSize, WhirlWarning, WhirlCuts, Sounds.BladeStrike));
-        pools.Effect(WhirlCuts, fx =>
-        {
-            for (int i = 0; i < 3; i++)
-                fx.Shifted(cut => cut.Slash(FxColor.Hostile, WhirlSize), delay: 0.04f * i, angle: 120 * i);
-            fx.Shockwave(FxColor.Hostile, WhirlSize);
-        });
+        pools.Effect(
+            WhirlCuts,
+            fx =>
+            {
+                for (int i = 0; i < 3; i++)
+                    fx.AddChild("Cut").Slash(FxColor.Hostile, WhirlSize).LocalAngle = 120 * i;
+                fx.Shockwave(FxColor.Hostile, WhirlSize);
+            }
+        );
         pools.Effect(Cut, fx => fx.Slash(FxColor.Hostile, 24));
     }
 
@@ -60,12 +95,23 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
         const float Guard = 48;
         RigClip Levelled(string state, Move move, float reach) =>
             new RigClip(state, move, 0.3f) { Strength = 0.35f }
-                .Turn("sword", (0, -Guard)).Shift("arm-near", (0, reach, 0)).Turn("chest", (0, -4 * reach)).Turn("sword", (0, 4 * reach))
-                .Turn("leg-near", (0, -28)).Turn("leg-far", (0, 24));
-        figure.Clip(Levelled("estocCharge", Move.Shake, -1.5f)).Clip(Levelled("estocAttack", Move.Attack, 2)).Clip(Levelled("estocLoop", Move.Dash, 2))
+                .Turn("sword", (0, -Guard))
+                .Shift("arm-near", (0, reach, 0))
+                .Turn("chest", (0, -4 * reach))
+                .Turn("sword", (0, 4 * reach))
+                .Turn("leg-near", (0, -28))
+                .Turn("leg-far", (0, 24));
+        figure
+            .Clip(Levelled("estocCharge", Move.Shake, -1.5f))
+            .Clip(Levelled("estocAttack", Move.Attack, 2))
+            .Clip(Levelled("estocLoop", Move.Dash, 2))
             .Clip(new RigClip("slashLoop", Move.Attack, 0.4f).Turn("sword", (0, 50), (0.25f, -70), (1, 0)))
             .Clip(new RigClip("dashAttack", Move.Attack, 0.35f).Turn("sword", (0, 0), (1, -360)))
-            .Clip(new RigClip("shurikenLoop", Move.Shoot, 0.4f).Turn("arm-far", (0, -80), (0.3f, 60), (1, 0)).Scale("ring", (0.2f, 1), (0.3f, 0), (1, 1)));
+            .Clip(
+                new RigClip("shurikenLoop", Move.Shoot, 0.4f)
+                    .Turn("arm-far", (0, -80), (0.3f, 60), (1, 0))
+                    .Scale("ring", (0.2f, 1), (0.3f, 0), (1, 1))
+            );
     }
 
     private static Node Fight(Brain brain)
@@ -76,8 +122,10 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 ("dash", Sequence(DashAndWhirl(brain), brain.WhenWounded(DashAndWhirl(brain)))),
                 ("thrust", Thrust(brain)),
                 ("slash", Sequence(Repeat(3, Slash(brain)), brain.Hold("slashRecover", 0.6f))),
-                ("shurikens", Shurikens(brain))),
-            brain.Pause(0.6f));
+                ("shurikens", Shurikens(brain))
+            ),
+            brain.Pause(0.6f)
+        );
         return brain.MiniBossFight(brain.Drive("spawn"), round, brain.Drive("death"));
     }
 
@@ -90,7 +138,8 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             new BDT_SpawnEnemyHitbox { objectToSpawn = Whirl, target = brain.Body.Root },
             brain.Hold("dashStartup", WhirlWarning),
             brain.Hold("dashAttack", 0.35f),
-            brain.Hold("dashRecover", 0.5f));
+            brain.Hold("dashRecover", 0.5f)
+        );
 
     private static Node Thrust(Brain brain) =>
         Sequence(
@@ -105,7 +154,9 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 Race(Rush(brain, ThrustLength), Forever(brain.Fire(Wake), Delay(0.1f))),
                 Shake(0.8f),
                 brain.WhenWounded(brain.Fire(Sparks)),
-                brain.Hold("estocRecover", 1)));
+                brain.Hold("estocRecover", 1)
+            )
+        );
 
     private static Node Slash(Brain brain)
     {
@@ -116,13 +167,21 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             brain.Drive("slashLoop"),
             Do(() => Effects.PlayAt(Cut, edge)),
             brain.Fire(CrescentTip, CrescentWings),
-            Delay(0.3f));
+            Delay(0.3f)
+        );
     }
 
     // Each star flies at the player, so one who keeps moving spreads their beams over the room.
     private static Node Shurikens(Brain brain)
     {
-        Node Throw() => Sequence(brain.Drive("shurikenInvoc"), brain.Tell(0.5f, Sounds.BladeSummon), brain.Drive("shurikenLoop"), brain.Fire(Stars), Delay(0.3f));
+        Node Throw() =>
+            Sequence(
+                brain.Drive("shurikenInvoc"),
+                brain.Tell(0.5f, Sounds.BladeSummon),
+                brain.Drive("shurikenLoop"),
+                brain.Fire(Stars),
+                Delay(0.3f)
+            );
         return Sequence(
             brain.PickStageSpot(36),
             brain.Drive("shurikenStartup"),
@@ -134,7 +193,8 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             Repeat(2, Throw()),
             brain.WhenWounded(Throw()),
             brain.Hold("shurikenRecover", 0.5f),
-            brain.Pause(1.2f));
+            brain.Pause(1.2f)
+        );
     }
 
     // The thrust goes further than a lane can be seen.
@@ -152,10 +212,16 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
         void PickEnd()
         {
             var obstacle = Probe.Ahead(body.Aim, length + body.Reach, Masks.Obstacles);
-            brain.Spot.Value = body.Aim.ToWorld(new(obstacle ? MathF.Max(0, obstacle.Distance - body.Reach) : length, 0));
+            brain.Spot.Value = body.Aim.ToWorld(
+                new(obstacle ? MathF.Max(0, obstacle.Distance - body.Reach) : length, 0)
+            );
         }
         // A boss's body does not hurt to touch.
-        var blade = body.Aim.AddChild("Blade", new Vector2(2, 0)).Off().Trail(FxColor.Hostile, 5, 0.25f).Wake(FxColor.Arcane, 6);
+        var blade = body
+            .Aim.AddChild("Blade", new Vector2(2, 0))
+            .Off()
+            .Trail(FxColor.Hostile, 5, 0.25f)
+            .Wake(FxColor.Arcane, 6);
         blade.Layer = Layers.EnemyAttack;
         blade.Add(new CircleCollider { Radius = BladeRadius, IsTrigger = true });
         blade.Add(new _Sc_AcientWeaponsCollision { enemyHealth = body.Health });
@@ -163,6 +229,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             blade,
             Do(PickEnd),
             Succeed(Dash(brain.Spot, brain.ChargeSpeed, 1.5f, timeout: 1.2f * length / DashSpeed)),
-            Stop());
+            Stop()
+        );
     }
 }
