@@ -63,7 +63,7 @@ public sealed partial class DedavuFight(Brain brain)
 
     private Node Roar() =>
         Showing(
-            body.Marker.AddChild("Roar").Off().Shockwave(FxColor.Fire, 70).Sparks(FxColor.Fire, 40, 24),
+            body.Marker.AddChild("Roar").Off().Ring(FxColor.Fire, 70, 0.45f).Sparks(FxColor.Fire, 40, 24),
             Sound(Sounds.BossRoar),
             Shake(2.5f),
             brain.Hold("wake", 0.5f)

@@ -26,7 +26,7 @@ public sealed class DedavuPools : IPoolTable
 
         pools.Effect(
             BlastBurst,
-            fx => fx.Explosion(FxColor.Fire, BlastSize).Shockwave(FxColor.Hostile, BlastSize * 1.3f).Scorch(BlastSize * 0.7f)
+            fx => fx.Explosion(FxColor.Fire, BlastSize).Ring(FxColor.Hostile, BlastSize).Scorch(BlastSize * 0.7f)
         );
         pools.Effect(
             EffectTags.DedavuLavaSurge,
@@ -53,7 +53,16 @@ public sealed class DedavuPools : IPoolTable
         // On the layer of areas, because enemy shots do not meet each other.
         var fuse = root.Ensure(ShotLayout.BossHelper, "Fuse").AsZone(Radius, Layers.Area);
         _Sc_attkEnnemy Ring(float turn) =>
-            fuse.AddLooseGun(Volley.Ring(17, turn) with { Bursts = 2, BurstDelay = 0.25f, Range = 55, Sound = null }, reach: Radius);
+            fuse.AddLooseGun(
+                Volley.Ring(17, turn) with
+                {
+                    Bursts = 2,
+                    BurstDelay = 0.25f,
+                    Range = 55,
+                    Sound = null,
+                },
+                reach: Radius
+            );
         fuse.Add(new _Sc_DedavuProjectileFrag { _attks = [Ring(0), Ring(36)], releaseSound = Sounds.Fragment });
     }
 
@@ -93,7 +102,17 @@ public sealed class DedavuPools : IPoolTable
     {
         var hub = root.AddChild("Muzzles");
         hub.Add(new _Sc_RotateParticles { speed = 100, canSpin = false });
-        root.AddLooseGun(new(2, 180, 15) { Bursts = 5, BurstDelay = 0.35f, Range = 45, Sound = Sounds.EnemySpit }, hub, reach: 3);
+        root.AddLooseGun(
+            new(2, 180, 15)
+            {
+                Bursts = 5,
+                BurstDelay = 0.35f,
+                Range = 45,
+                Sound = Sounds.EnemySpit,
+            },
+            hub,
+            reach: 3
+        );
 
         var look = root.AddChild("Look");
         var sun = new RigData("creatures/dedavu-lava-orb", Motion.Hovering)

@@ -52,8 +52,15 @@ public sealed class VirivavoPools : IPoolTable
 
     private static void RegisterStrikes(PoolCatalog pools)
     {
-        pools.Effect(Starfall, EnemyPools.Strike("Starfall", StarfallSize, 1, StarfallBurst, Sounds.ExplosionSmall), prefill: 16);
-        pools.Effect(StarfallBurst, fx => fx.Pillar(FxColor.Hostile, 6).Explosion(FxColor.Gold, StarfallSize).Scorch(9, 1.5f));
+        pools.Effect(
+            Starfall,
+            EnemyPools.Strike("Starfall", StarfallSize, 1, StarfallBurst, Sounds.ExplosionSmall),
+            prefill: 16
+        );
+        pools.Effect(
+            StarfallBurst,
+            fx => fx.Pillar(FxColor.Hostile, 6).Explosion(FxColor.Gold, StarfallSize).Scorch(9, 1.5f)
+        );
         pools.Effect(EffectTags.VirivavoSlashAoe, EnemyPools.Strike("Slash", SlashSize, 0.7f, Cut, Sounds.Slash));
         pools.Effect(Cut, fx => fx.Slash(FxColor.Hostile, CutSize).Impact(FxColor.Hostile, 12).Dust(FxColor.Dust, 12));
         pools.Effect(
@@ -62,40 +69,62 @@ public sealed class VirivavoPools : IPoolTable
         );
         pools.Effect(
             StompBurst,
-            fx => fx.Shockwave(FxColor.Hostile, StompSize * 1.4f).Debris(FxColor.Smoke, StompSize, 18).Dust(FxColor.Dust, 30, 14)
+            fx =>
+                fx.Shockwave(FxColor.Hostile, StompSize).Debris(FxColor.Smoke, StompSize, 18).Dust(FxColor.Dust, 30, 14)
         );
 
         var tail = EnemyPools.Strike("Tail", TailSize, TailWarning, TailBurst, Sounds.EnemyBurrow).With(AddTail);
         pools.Effect(Tail, tail);
         pools.Effect(TailPlunge, tail.With(root => root.Require<_Sc_VirivavoTailSurge>().isPlunge = true));
-        pools.Effect(TailBurst, fx => fx.Ring(FxColor.Hostile, TailSize).Debris(FxColor.Arcane, 16, 10).Dust(FxColor.Dust, 14));
+        pools.Effect(
+            TailBurst,
+            fx => fx.Ring(FxColor.Hostile, TailSize).Debris(FxColor.Arcane, 16, 10).Dust(FxColor.Dust, 14)
+        );
     }
 
     private static void RegisterEffects(PoolCatalog pools)
     {
         const float Agony = _Sc_VirivavoDeathFeedback.SecondsToBlast;
         pools.Effect(EffectTags.MGMSlashDeathFx, fx => fx.Sparks(FxColor.Hostile, 12));
-        pools.Effect(EffectTags.ZibalShurikenLaserStartOnShurikenFx, fx => fx.Glint(FxColor.Bone, 9).Ring(FxColor.Hostile, 10));
-        pools.Effect(Launch, fx => fx.Shifted(up => up.Muzzle(FxColor.Gold, 10).Sparks(FxColor.Gold, 34, spread: 14), angle: 90));
+        pools.Effect(
+            EffectTags.ZibalShurikenLaserStartOnShurikenFx,
+            fx => fx.Glint(FxColor.Bone, 9).Ring(FxColor.Hostile, 10)
+        );
+        pools.Effect(
+            Launch,
+            fx => fx.Shifted(up => up.Muzzle(FxColor.Gold, 10).Sparks(FxColor.Gold, 34, spread: 14), angle: 90)
+        );
         pools.Effect(
             EffectTags.MGMSpawnCrystalBreakFx,
-            fx => fx.Lightning(FxColor.Hostile, 30, _Sc_VirivavoCrystalManager.BreakSeconds).Shifted(Nova, _Sc_VirivavoCrystalManager.BreakSeconds)
+            fx =>
+                fx.Lightning(FxColor.Hostile, 30, _Sc_VirivavoCrystalManager.BreakSeconds)
+                    .Shifted(Nova, _Sc_VirivavoCrystalManager.BreakSeconds)
         );
         pools.Effect(
             Morph,
-            fx => BossPools.Throes(fx.Charge(FxColor.Arcane, 56, SecondsToMorph), reach: 8, SecondsToMorph).Shifted(Nova, SecondsToMorph - 0.05f)
+            fx =>
+                BossPools
+                    .Throes(fx.Charge(FxColor.Arcane, 56, SecondsToMorph), reach: 8, SecondsToMorph)
+                    .Shifted(Nova, SecondsToMorph - 0.05f)
         );
         pools.Effect(
             Death,
             fx =>
                 BossPools
                     .Finale(BossPools.Throes(fx.Charge(FxColor.Gold, 70, Agony), reach: 11, Agony), Agony)
-                    .Shifted(last => last.Shockwave(FxColor.Gold, 140).Pillar(FxColor.Gold, 26).Glint(FxColor.Gold, 60, 1.5f), Agony)
+                    .Shifted(
+                        last =>
+                            last.Ring(FxColor.Gold, 150, 0.9f).Pillar(FxColor.Gold, 26).Glint(FxColor.Gold, 60, 1.5f),
+                        Agony
+                    )
         );
     }
 
     private static void Nova(Entity fx) =>
-        fx.Explosion(FxColor.Arcane, 44).Shockwave(FxColor.Bone, 90).Debris(FxColor.Arcane, 48, 26).LightFlash(FxColor.Arcane, 100);
+        fx.Explosion(FxColor.Arcane, 44)
+            .Ring(FxColor.Bone, 90, 0.6f)
+            .Debris(FxColor.Arcane, 48, 26)
+            .LightFlash(FxColor.Arcane, 100);
 
     private static void BuildBlade(Entity root)
     {
@@ -111,7 +140,15 @@ public sealed class VirivavoPools : IPoolTable
     {
         var orb = root.AsBossShot("shots/twin-orb", radius: 2.6f, spin: 240);
         (orb.isMaghTwinOrb, orb.maghTwinOrbEffortTime) = (true, 0.6f);
-        AddPartingGun(root, new(2, 180, 20) { Range = 18, Sound = Sounds.Fragment, Tune = gun => gun.isMaghTwinFrag = true });
+        AddPartingGun(
+            root,
+            new(2, 180, 20)
+            {
+                Range = 18,
+                Sound = Sounds.Fragment,
+                Tune = gun => gun.isMaghTwinFrag = true,
+            }
+        );
     }
 
     private static void BuildHalfOrb(Entity root)
@@ -254,7 +291,11 @@ public sealed class VirivavoPools : IPoolTable
                     .Scale(RigClip.Whole, (0, 1, 0), (0.14f, 0.9f, 1.15f), (1, 1, 1))
             )
             .Clip(new RigClip(states[Firing], Move.Shake, 0.8f).Turn("ribs", (0, 0), (1, 90)))
-            .Clip(Once(Closing, 0.4f).Scale("ribs", (0, 1), (0.4f, 0)).Scale(RigClip.Whole, (0, 1, 1), (0.4f, 1, 1), (1, 1, 0)))
+            .Clip(
+                Once(Closing, 0.4f)
+                    .Scale("ribs", (0, 1), (0.4f, 0))
+                    .Scale(RigClip.Whole, (0, 1, 1), (0.4f, 1, 1), (1, 1, 0))
+            )
             .Clip(states[Crater], Move.Hidden)
             .Clip(states[Sinking], Move.Hidden);
     }
