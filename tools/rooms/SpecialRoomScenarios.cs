@@ -26,8 +26,19 @@ public static class SpecialRoomScenarios
     [Scenario("special-crystals")]
     public static void Crystals(Host host) => Use(host, "s110");
 
+    /// <summary>With two rooms beyond it that have not been entered.</summary>
     [Scenario("special-map")]
-    public static void Map(Host host) => Use(host, "s301");
+    public static void Map(Host host)
+    {
+        var kit = BiomeKit.Archive;
+        var near = Flows.Arena(RoomPlans.Load("archive/special-s301")).MainPath;
+        var far = near[^1] with { Tiles = [.. RoomPlans.Of(kit, RoomKind.Fight).Select(Tiles.Of)], Min = 2, Max = 2 };
+        Resources.Register(Flows.AddressOf(kit), new DungeonFlow { MainPath = [.. near, far] });
+        host.StartRun(kit.Biome);
+        host.MovePlayer(Scene.Find<_Sc_interactS301>()!.Position - new Vector2(0, 3));
+        host.Frames(6);
+        host.Input.Tap("Interact");
+    }
 
     [Scenario("special-legendary")]
     public static void Legendary(Host host) => Use(host, "s303").Win();

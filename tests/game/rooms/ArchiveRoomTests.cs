@@ -11,23 +11,13 @@ public sealed class ArchiveRoomTests : IDisposable
     [InlineData("Map")]
     public void MapTerminalRevealsUnvisitedRoomsAndItsMapCanBeClosed(string action)
     {
-        var kit = BiomeKit.Archive;
-        var flow = Flows.Arena(RoomPlans.Load("archive/special-s301"));
-        Resources.Register(
-            Flows.AddressOf(kit),
-            new DungeonFlow { MainPath = [.. flow.MainPath, new([Tiles.Of(RoomPlans.Load("archive/boss"))])] }
-        );
-        host.StartRun(kit.Biome);
-        var terminal = Scene.Find<_Sc_interactS301>()!;
-        host.MovePlayer(terminal.Position - new Vector2(0, 3));
-        host.Frames(6);
-        host.Input.Tap("Interact");
+        SpecialRoomScenarios.Map(host);
         host.Until(() => Pause.instance.gameIsPaused);
         host.Seconds(2);
 
-        var revealed = Assert.Single(Scene.All<SendToMapList>(), room => room.isS301Discovered);
-        Assert.True(revealed.Entity.Parent!.Require<_Sc_TriggerSalleEnemies>().isBoss);
-        Assert.True(revealed.Entity[MapDrawingLayout.Floor].Active);
+        var revealed = Scene.All<SendToMapList>().FindAll(room => room.isS301Discovered);
+        Assert.Equal(2, revealed.Count);
+        Assert.All(revealed, room => Assert.True(room.Entity[MapDrawingLayout.Floor].Active));
         host.Input.Tap(action);
         host.Until(() => !Pause.instance.gameIsPaused);
     }

@@ -80,14 +80,14 @@ public sealed class ArchiveOracles : IRoomTable
                     .Shift("tablet", (0, 0, 0), (1, 0, 1.2f))
             );
 
-        var dock = root.AddChild("Dock", new(0, -11)).AsZone(radius: 3);
+        var dock = root.AddChild("Dock").AsZone(radius: 3);
         dock.AddFloorSeal("verdict");
         var judges = dock.Add(
             new _Sc_interactS307
             {
                 ldoAnimator = AddStatue(0, judge, Emblems),
                 ldoAnimator2 = AddStatue(1, scribe, "done"),
-                rewardSpawnPoint = root.AddPedestal(),
+                rewardSpawnPoint = root.AddPedestal(new(0, 11)),
                 startSound1 = Sounds.Quake,
                 startSound2 = Sounds.Gong,
                 endSound = Sounds.AltarBlessing,
@@ -95,7 +95,7 @@ public sealed class ArchiveOracles : IRoomTable
             }
         );
         root.AddSign(
-            new(0, 10),
+            new(0, -11),
             "signJudges",
             ["passive-survival", "passive-attack", "passive-energy"],
             ["rooms/gift"],

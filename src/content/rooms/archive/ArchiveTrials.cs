@@ -42,7 +42,7 @@ public sealed class ArchiveTrials : IRoomTable
         );
         (room.Fight.isS303, room.Fight._sc_interactS303) = (true, trial);
         root.AddSign(
-            new(0, 19),
+            new(0, -11),
             "signLegendaryChest",
             ["rooms/fight", "plus"],
             ["rooms/crown"],
@@ -142,7 +142,7 @@ public sealed class ArchiveTrials : IRoomTable
         foreach (var spawner in room.Spawners)
             (spawner.isS306, spawner.S306Target) = (true, tip);
         root.AddSign(
-            new(0, 19),
+            new(0, -11),
             "signLinkedEnemies",
             ["rooms/fight", "map/power-up"],
             ThreeGifts,

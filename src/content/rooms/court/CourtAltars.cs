@@ -61,7 +61,7 @@ public sealed class CourtAltars : IRoomTable
             width
         );
         shrine._sc_s105LdoAnim = root.AddFigure(look, width, Palette.Survival, states).Add<_Sc_S105_ldoAnim>();
-        root.AddSign(new(0, 18), "signSurvivalShrine", [], ["plus", "passive-survival"], () => shrine.canInteract);
+        root.AddSign(new(0, -11), "signSurvivalShrine", [], ["plus", "passive-survival"], () => shrine.canInteract);
     }
 
     private static void EnergyAltar(Room room)
@@ -93,7 +93,7 @@ public sealed class CourtAltars : IRoomTable
             .Add<_Sc_ldoAnim_S107>();
         altar.errorAnim = AddRefusal(root.AddChild("Refusal", new(0, 8)).Off());
         root.AddPedestal(GiftPlace);
-        root.AddSign(new(0, 18), "signEnergyAltar", ["energy-pack"], ["rooms/gift"], () => !altar.IsFull);
+        root.AddSign(new(0, 17.5f), "signEnergyAltar", ["energy-pack"], ["rooms/gift"], () => !altar.IsFull);
     }
 
     private static Entity AddRefusal(Entity refusal)

@@ -43,7 +43,7 @@ public sealed class CourtChoices : IRoomTable
             AddClawedPedestal(pedestals, place).Add<_Sc_salleSpe_S101_ldoSocleAnim>();
         }
         root.AddSign(
-            new(0, 17),
+            new(0, -19),
             "signCursedItems",
             [],
             ["rooms/curse", "rooms/gift", "rooms/curse"],
@@ -129,7 +129,7 @@ public sealed class CourtChoices : IRoomTable
         foreach (var (type, place) in room.Plan[Marker.Anchor].Index())
             group.crystals.Add(AddCrystal(group, type, place, statue));
         root.AddSign(
-            new(0, 19),
+            new(0, -7),
             "signCrystals",
             [],
             ["rooms/gift"],

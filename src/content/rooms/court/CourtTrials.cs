@@ -31,7 +31,7 @@ public sealed class CourtTrials : IRoomTable
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             root.AddChild("Guard", new(10 * side, 3)).AddFigure(SetPieces.Look("guard"), 4, Palette.Clay).LocalScale =
                 new(-side, 1);
-        root.AddSign(new(0, 17), "signGuardedItem", ["rooms/gift"], ["rooms/fight"], room.IsUntried);
+        root.AddSign(new(0, -10), "signGuardedItem", ["rooms/gift"], ["rooms/fight"], room.IsUntried);
     }
 
     private static void TrapRun(Room room)
