@@ -55,7 +55,7 @@ public sealed class BossFightTests : IDisposable
             return;
         }
         host.Until(() => room.salleState == _Sc_TriggerSalleEnemies.Cleared);
-        Assert.NotEmpty(Scene.All<PricedPickUp>().Where(reward => reward.Entity.DistanceTo(fight.Boss) < 15));
+        Assert.Contains(Scene.All<PricedPickUp>(), reward => reward.Entity.DistanceTo(fight.Boss) < 15);
         Assert.Equal(outcome == Outcome.WayOn, room.nextLevelObject is { Active: true, ChildCount: > 0 });
         host.Seconds(1.5f);
         Assert.Equal(

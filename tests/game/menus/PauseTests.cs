@@ -8,7 +8,7 @@ public sealed class PauseTests : IDisposable
     public static TheoryData<InputDevice> Devices =>
         [InputDevice.Keyboard, InputDevice.Pad, InputDevice.Mouse, InputDevice.Touch];
 
-    public static void AssertPlaying()
+    internal static void AssertPlaying()
     {
         Assert.Equal((1, false, false), (Time.Scale, Pause.instance.gameIsPaused, Pause.instance.inAMenu));
         Assert.True(Sc_Cerveau.instance.Enabled);

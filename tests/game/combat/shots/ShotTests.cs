@@ -78,10 +78,13 @@ public sealed class ShotTests : IDisposable
         var shot = FiringRange.Fire(
             ChipSamples.With("boomerang") with
             {
-                lifeTime = 0.2f,
+                lifeTime = lifeTime,
                 rotatingSpeed = 260,
             },
-            Muzzle
+            Muzzle with
+            {
+                X = x,
+            }
         );
         shot.destroyOnWall = false;
         Host.Until(() => shot.boomerangActive);
