@@ -185,7 +185,7 @@ internal sealed partial class Bot
             thing,
             $"using {thing.Entity.Name}",
             () => CentreOf(thing),
-            () => true,
+            () => thing is not SetPiece { canInteract: false } && thing.Get<Collider>() is not { Enabled: false },
             () => Player._sc_interactScript == thing
         );
 

@@ -112,7 +112,7 @@ internal sealed partial class Bot
             && dice.Next(12) == 0
         )
             hands.Tap("Dash");
-        if (!navigator.Reaches)
+        if (!navigator.Reaches || Vector2.Distance(Here, place) < job.Reach)
             errandEnds = MathF.Min(errandEnds, Time.Now + ErrandSeconds / 3);
     }
 

@@ -13,6 +13,7 @@ public sealed class _Sc_speedrunAscenseur : Component
     private const int VisualsChild = 1;
     private const int CoverScreen = 1;
     private const int UncoverScreen = 4;
+    private const float StepInSeconds = 0.35f;
 
     public _Sc_simpleAudioEvent? ascenseurSound;
     public bool ascenseurUsed;
@@ -53,7 +54,12 @@ public sealed class _Sc_speedrunAscenseur : Component
         // Out of its room, the lift is no longer hidden with it when the camera leaves.
         ascenseurParent.SetParent(null);
         Pause.instance.enableFadeUpComponent();
-        yield return Wait.Seconds(0.35f);
+
+        // The lift is set off from its edge, where the cage would close through the player.
+        Vector2 edge = ThePlayer.Hub.Position,
+            middle = ascenseurParent.Position + destination[0].LocalPosition;
+        Tweens.Float(this, 0, 1, StepInSeconds, share => ThePlayer.MoveTo(Vector2.Lerp(edge, middle, share)));
+        yield return Wait.Seconds(StepInSeconds);
         yield return Show(Closing, 0.4f);
         yield return Show(Leaving, 1.7f);
         _Sc_FadeInUp.instance.setState(CoverScreen);
