@@ -45,5 +45,6 @@ public static partial class Balance
     {
         public static readonly IReadOnlyList<float> HealthByBiome = [2200, 9500, 8000, 13000];
         public const float MiniBossHealth = 4500;
+        public const float IntiosHealth = 2600;
     }
 }

@@ -12,26 +12,22 @@ public sealed class BossArena
         this.host = host;
         var plan = RoomPlans.Load(map);
         Arena = host.StartArena(plan.Kit.Biome, map[(map.IndexOf('/') + 1)..], ownEnemies: true, enter: false);
-        Pilot.godMode = true;
-        Arena.Enter(plan[Marker.Boss][0] + new Vector2(-12, -22));
-        host.Until(() => Scene.Find<_Sc_camera>()!.inBossFight);
-        Health = Scene.All<_Sc_CharaHealthOpti>().First(enemy => enemy.isBoss);
-        Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
+        WalkIn();
     }
 
-    public Arena Arena { get; }
-    public _Sc_CharaHealthOpti Health { get; }
-    public IReadOnlyList<AttackMark> Attacks { get; }
+    public Arena Arena { get; private set; }
+    public _Sc_CharaHealthOpti Health { get; private set; } = null!;
+    public IReadOnlyList<AttackMark> Attacks { get; private set; } = [];
     public Entity Boss => Health.Entity;
     public _Sc_piloteHealth Pilot => Arena.Player._sc_piloteHealth;
     public bool CanBeHit => Boss[EnemyLayout.HurtBox].Require<Collider>().IsRunning;
 
-    /// <summary>Every collider of the scene that can hurt the player now.</summary>
+    /// <summary>Every collider of the scene that can hurt the player now. A boss's body cannot.</summary>
     public static IEnumerable<string> Hazards =>
         Scene
             .All<Collider>()
             .Where(collider => collider.IsRunning && collider.Entity.Layer is Layers.EnemyAttack or Layers.EnemyProj)
-            .Select(collider => collider.Entity.Path);
+            .Where(collider => collider.Get<_Sc_enemyContact>() is not { isABoss: true }).Select(collider => collider.Entity.Path);
 
     /// <summary>Runs through the entrance.</summary>
     public BossArena Begin()
@@ -56,5 +52,30 @@ public sealed class BossArena
         host.Until(() => marks.Exists(mark => mark.LastFrame > asked), seconds: 40);
         marks.ForEach(mark => mark.IsDemanded = false);
         host.Seconds(seconds);
+    }
+
+    /// <summary>Lets the player die, plays again from the end screen, and walks back in.</summary>
+    public void DieAndReturn()
+    {
+        Pilot.godMode = false;
+        Pilot.KillChara();
+        host.Until(() => Pause.instance.inGameOver, seconds: 20);
+        host.Seconds(1);
+        MenuFin.instance.PlayAgain();
+        // A new run begins in the first biome.
+        Resources.Register(Flows.AddressOf(BiomeKit.Court), Flows.Arena(Arena.Plan));
+        host.UntilPlayable();
+        Arena = new(host, Arena.Plan);
+        WalkIn();
+    }
+
+    private void WalkIn()
+    {
+        Pilot.godMode = true;
+        Arena.Enter(Arena.Plan[Marker.Boss][0] + new Vector2(-12, -22));
+        host.PointAt(new Vector2(12, 22));
+        host.Until(() => _Sc_camera.instance.inBossFight);
+        Health = Scene.All<_Sc_CharaHealthOpti>().First(enemy => enemy.isBoss);
+        Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
     }
 }

@@ -5,6 +5,8 @@ namespace Korvan.Content;
 // The branches that the trees of bosses are made of.
 public sealed partial class Brain
 {
+    private readonly List<Shared<bool>> latches = [];
+
     /// <summary>
     /// A boss's whole tree. The entrance plays once and must show the boss. The fight then repeats while there is a
     /// target. Death cuts either short, takes the shots, strikes and beams away, and runs the steps of <see cref="OnDeath"/>.
@@ -24,6 +26,7 @@ public sealed partial class Brain
                 ]
             ),
             Sequence(
+                Do(() => latches.ForEach(static latch => latch.Value = false)),
                 Succeed(entrance),
                 new BDT_AvtivateCollider { colliderObject = Body.HurtBox.Entity },
                 new BDT_BossSetCam { centerOnPlayer = true },
@@ -69,7 +72,7 @@ public sealed partial class Brain
     public Node OnceBelow(float share, string name, params Node[] steps)
     {
         var passed = Variables.Bool(name);
-        OnDeath(Set(passed, false));
+        latches.Add(passed);
         return Sequence(Not(Is(passed)), HealthBelow(share), Set(passed, true), Named(name, steps));
     }
 

@@ -85,8 +85,9 @@ public static partial class Hud
 
     private static void AddBossBar(Entity parent)
     {
-        var slide = new Slide(parent.AddSwitchable("Boss bar"), y: 60);
-        var frame = slide.Content.AddPatch(Palette.Ink, 700, 40).At(Anchor.Top, 46, -122).Entity;
+        var slide = new Slide(parent.AddSwitchable("Boss bar"), y: -60);
+        // At the bottom, since bosses keep above the player and it would cover their faces.
+        var frame = slide.Content.AddPatch(Palette.Ink, 600, 40).At(Anchor.Bottom, 90, 52).Entity;
         frame.AddPatch(Palette.Bronze, 0, 0).Stretched(3);
         var track = frame.AddPatch(Palette.RoseRim, 0, 0).Stretched(6).Entity;
         var gauge = HealthBars.AddGauge(track, markSide: 30);
@@ -102,7 +103,7 @@ public static partial class Hud
                 gauge = gauge,
                 picture = mount.AddImage("icons/map/boss", 72),
                 nomBoss = frame
-                    .AddText("", TextStyles.Button.Outlined(), 640)
+                    .AddText("", TextStyles.Button.Outlined(), 540)
                     .Aligned(Anchor.Left)
                     .At(Anchor.TopLeft, 30, 42)
                     .Localised(),

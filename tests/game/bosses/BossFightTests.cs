@@ -16,18 +16,19 @@ public sealed class BossFightTests : IDisposable
     public static TheoryData<string, Outcome> Fights =>
         new()
         {
-            // One row for each boss.
             { Vored.Map, Outcome.WayOn },
             { Dedavu.Map, Outcome.WayOn },
             { Virivavo.Map, Outcome.Ending },
             { Akrux.Map, Outcome.DoorsOnly },
             { Zibal.Map, Outcome.DoorsOnly },
             { Azimech.Map, Outcome.DoorsOnly },
+            { Vizav.Map, Outcome.WayOn },
+            { Intios.Map, Outcome.DoorsOnly },
         };
 
     public void Dispose() => host.Dispose();
 
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Fights))]
+    [Theory, MemberData(nameof(Fights))]
     public void EveryAttackComesAndItsDeathOpensTheWay(string map, Outcome outcome)
     {
         var fight = new BossArena(host, map);
@@ -64,24 +65,26 @@ public sealed class BossFightTests : IDisposable
         );
     }
 
-    [Theory(SkipTestWithoutData = true), MemberData(nameof(Fights))]
+    [Theory, MemberData(nameof(Fights))]
     public void AFightCutShortByEitherDeathLeavesNothingBehind(string map, Outcome outcome)
     {
-        var lost = new BossArena(host, map).Begin();
-        lost.WoundTo(0.3f);
-        host.Seconds(3);
-        lost.Pilot.godMode = false;
-        lost.Pilot.KillChara();
-        host.Seconds(4);
+        var fight = new BossArena(host, map).Begin();
+        fight.WoundTo(0.3f);
+        host.Seconds(7);
 
-        var again = new BossArena(host, map).Begin();
-        Assert.Equal(again.Health.MaxHealth, again.Health.currentHealth);
-        Assert.All(again.Attacks, attack => Assert.Equal(0, attack.LastFrame));
-        again.WoundTo(0.3f);
-        host.Seconds(2.5f);
-        Kill(again);
+        fight.DieAndReturn();
+        Assert.False(fight.CanBeHit);
+        fight.Begin();
+        Assert.Equal(fight.Health.MaxHealth, fight.Health.currentHealth);
+        Assert.Empty(BossArena.Hazards);
+
+        int secondFight = Time.Frame;
+        fight.WoundTo(0.3f);
+        host.Until(() => fight.Attacks.Any(attack => attack.LastFrame > secondFight));
+        host.Seconds(1.5f);
+        Kill(fight);
         if (outcome != Outcome.Ending)
-            host.Until(() => again.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared);
+            host.Until(() => fight.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared);
     }
 
     // Runs until every attack that the boss now draws from has been seen.

@@ -1,0 +1,109 @@
+namespace Korvan.Tests;
+
+/// <summary>Vizav's entrance, hands, orbs, portals and clones, in his room.</summary>
+public sealed class VizavTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void TheSarcophagusBurstsAsHeAppears()
+    {
+        var fight = new BossArena(host, Vizav.Map);
+        var sarcophagus = fight.Arena.Room._VizavSarcophage!.Entity;
+        var figure = fight.Boss[EnemyLayout.Skeleton].Require<Rig>().Renderer;
+        (string, bool, bool) Seen() => (sarcophagus[0].Require<Animator>().StateName(), sarcophagus[1].Active, figure.Enabled);
+
+        host.Seconds(2.8f);
+        Assert.Equal(("cracking", true, false), Seen());
+        host.Seconds(0.4f);
+        Assert.Equal(("burst", false, true), Seen());
+    }
+
+    [Fact]
+    public void AHandPassesShotsOnToVizavAndIsCountedOffOnce()
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.Play("hands", 0);
+        host.Until(() => Scene.Find<_Sc_TimeInPortal>() is { attackOut: true });
+        var timer = Scene.Find<_Sc_TimeInPortal>()!;
+        var portal = timer.Entity.Parent!;
+        host.MovePlayer(portal.Position + new Vector2(25, -5));
+        host.Until(() => portal[HandPortalLayout.Hand].Active);
+
+        FiringRange.Fire(new() { damage = 40, speed = 60, lifeTime = 0.3f, destroyOnEnemy = true, canHitEnmSource = true }, portal.Position + new Vector2(-10, 4), 0);
+        host.Seconds(0.3f);
+        Assert.InRange(FiringRange.Lost(fight.Health), 40, 79);
+
+        var satellites = fight.Boss.Require<_Sc_BossSateliteManager>();
+        int before = ++satellites.satelitesActive;
+        timer.DesactivateHand(false);
+        timer.DesactivateHand(false);
+        Assert.Equal(before - 1, satellites.satelitesActive);
+        host.Until(() => !portal.Active && portal.Parent == null, seconds: 1);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void OrbsTeleportOnceUnlessEverySpotIsTaken(bool crowded)
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.Play("orbs", 1.1f);
+        var orbs = Scene.All<_Sc_TeleportingProjectile>();
+        if (crowded)
+            orbs.ForEach(orb => orb.radiusSphere = 500);
+
+        host.Until(() => orbs.TrueForAll(orb => !orb.Entity.Active));
+
+        Assert.Equal(!crowded, orbs.Exists(orb => orb.numberOfTeleportation == 0));
+        Assert.All(orbs, orb => Assert.InRange(orb.numberOfTeleportation, 0, 1));
+    }
+
+    [Fact]
+    public void TheRelayGoesRoundTheCornersAndSkipsTheFirstPortal()
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.WoundTo(0.5f);
+        fight.Play("relay", 0.2f);
+        var relay = Scene.Find<_Sc_portalManager>()!;
+        List<int> fired = [];
+        host.Until(() =>
+        {
+            int portal = relay.portalShoot == null ? -1 : relay.portalList.IndexOf(relay.portalShoot.Entity);
+            if (portal >= 0 && (fired.Count == 0 || fired[^1] != portal))
+                fired.Add(portal);
+            return fired.Count == 5;
+        });
+        Assert.Equal([1, 2, 3, 4, 1], fired);
+    }
+
+    [Fact]
+    public void ClonesLeaveWhenTheirTimeIsUpWithoutEndingTheFight()
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.WoundTo(0.5f);
+        fight.Play("clones", 1.5f);
+        var clones = fight.Arena.Room.exteriorEnemies.ToArray();
+        Assert.Equal(2, clones.Length);
+
+        clones[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        host.Seconds(5);
+        Assert.Equal([false, true], clones.Select(clone => clone.Active));
+        host.Until(() => !clones[1].Active);
+        Assert.DoesNotContain(clones[1], fight.Arena.Room.exteriorEnemies);
+        Assert.False(fight.Arena.Room.fightIsOver);
+    }
+
+    [Theory, InlineData("hands", 4), InlineData("portals", 3), InlineData("star of hands", 1.8f), InlineData("blast", 1), InlineData("ambush", 2), InlineData("relay", 2)]
+    public void DeathInMidAttackEndsItAtOnce(string attack, float seconds)
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.WoundTo(attack is "hands" or "portals" ? 0.9f : 0.5f);
+        fight.Play(attack, seconds);
+
+        fight.Health.KillChara(false);
+        host.Seconds(0.1f);
+        for (int frame = 0; frame < 2 * App.FrameRate; frame++, host.Frames())
+            Assert.Empty(BossArena.Hazards);
+    }
+}
