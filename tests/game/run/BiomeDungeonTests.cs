@@ -3,9 +3,9 @@ namespace Korvan.Tests;
 public sealed class BiomeDungeonTests
 {
     /// <summary>Finer than the path grid, so that no wall is stepped over.</summary>
-private const float Stride = 2;
+    private const float Stride = 2;
 
-public static TheoryData<int> Biomes => [0, 1, 2, 3];
+    public static TheoryData<int> Biomes => [0, 1, 2, 3];
 
     /// <summary>A few seeds as a rule; the variable asks for a wider sweep.</summary>
     private static int Seeds =>
@@ -110,14 +110,22 @@ public static TheoryData<int> Biomes => [0, 1, 2, 3];
             .. Scene
                 .All<_Sc_Chest>(includeInactive: true)
                 .Select(chest => chest.Entity)
-                .Where(chest => chest.GetInParents<DungeonTile>() != null),
+                .Where(chest => chest.GetInParents<DungeonTile>() is { } tile && !HasVault(tile.Entity)),
         ];
         var reached = FloodFrom(Vector2.Zero);
         foreach (var place in places)
-            Assert.True(reached.Contains(CellOf(PathGrid.NearestOpen(place.Position))), $"Seed {seed}: no way to {place.Path}");
+            Assert.True(
+                reached.Contains(CellOf(PathGrid.NearestOpen(place.Position))),
+                $"Seed {seed}: no way to {place.Path}"
+            );
     }
 
-    private static (int X, int Y) CellOf(Vector2 point) => (Maths.Round(point.X / Stride), Maths.Round(point.Y / Stride));
+    /// <summary>Whether the room shuts its chest away until it has been earned.</summary>
+    private static bool HasVault(Entity tile) =>
+        tile.GetInChildren<_Sc_interact_S202>() != null || tile.GetInChildren<_Sc_Interact_S203>() != null;
+
+    private static (int X, int Y) CellOf(Vector2 point) =>
+        (Maths.Round(point.X / Stride), Maths.Round(point.Y / Stride));
 
     /// <summary>The open ground that is joined to a point, and its rim.</summary>
     private static HashSet<(int X, int Y)> FloodFrom(Vector2 start)
@@ -126,7 +134,10 @@ public static TheoryData<int> Biomes => [0, 1, 2, 3];
         HashSet<(int X, int Y)> reached = [CellOf(start)];
         var open = new Queue<(int X, int Y)>(reached);
         while (open.TryDequeue(out var cell))
-            foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(cell.X + 1, cell.Y), (cell.X - 1, cell.Y), (cell.X, cell.Y + 1), (cell.X, cell.Y - 1)])
+            foreach (
+                var (x, y) in (ReadOnlySpan<(int, int)>)
+                    [(cell.X + 1, cell.Y), (cell.X - 1, cell.Y), (cell.X, cell.Y + 1), (cell.X, cell.Y - 1)]
+            )
             {
                 var point = new Vector2(x, y) * Stride;
                 Assert.True(bounds.Contains(point), "The ground leaks out of the dungeon");

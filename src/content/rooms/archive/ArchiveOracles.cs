@@ -52,7 +52,7 @@ public sealed class ArchiveOracles : IRoomTable
             var states = new AnimatorController();
             foreach (var (number, state) in ((string[])["asleep", "awake", .. verdicts]).Index())
             {
-                states.State(state);
+                states.State(state).Plays(state);
                 states.Any(state, When.Is("state", number), When.False("end"));
             }
             states.Any("asleep", When.True("end"));

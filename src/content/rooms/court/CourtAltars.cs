@@ -45,9 +45,9 @@ public sealed class CourtAltars : IRoomTable
             .Turn("right-bough", (0, 0), (0.3f, -16), (0.85f, -20), (1, 0));
         var look = SetPieces.Look("shrine").Clip(blessing).Clip(SetPieces.Resting("spent", "emblem-float", "water"));
         var states = new AnimatorController();
-        states.State("idle").To("activation", When.True("activation"));
-        states.State("activation").Then("spent");
-        states.State("spent");
+        states.State("idle").Plays("idle").To("activation", When.True("activation"));
+        states.State("activation").Plays("activation").Then("spent");
+        states.State("spent").Plays("spent");
 
         var root = room.AddSetPiece("Survival shrine");
         var shrine = root.AddTerminal(
