@@ -43,6 +43,7 @@ public static class LateBossScenarios
     {
         var fight = new BossArena(host, Virivavo.Map).Begin();
         fight.WoundTo(health);
+        host.MovePlayer(fight.Arena.At(new(-28, 8)));
         return fight;
     }
 }
