@@ -44,7 +44,7 @@ public static partial class Balance
     public static class Bosses
     {
         public static readonly IReadOnlyList<float> HealthByBiome = [2200, 9500, 11500, 14000];
-        public const float MiniBossHealth = 4500;
+        public const float MiniBossHealth = 6500;
         public const float IntiosHealth = 2600;
     }
 }

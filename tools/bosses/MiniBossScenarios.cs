@@ -19,7 +19,7 @@ public static class MiniBossScenarios
     public static void ZibalDash(Host host) => Begin(host, Zibal.Map).Play("dash", 1.6f);
 
     [Scenario("boss-zibal-shurikens")]
-    public static void ZibalShurikens(Host host) => Begin(host, Zibal.Map).Play("shurikens", 3.4f);
+    public static void ZibalShurikens(Host host) => Begin(host, Zibal.Map).Play("shurikens", 3.3f);
 
     [Scenario("boss-azimech")]
     public static void AzimechNet(Host host) => Begin(host, Azimech.Map).Play("net", 1.4f);

@@ -28,7 +28,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     public IEnumerable<Enemy> Kinds =>
         [
             Enemy
-                .Walker(Name, 0.9f * Balance.Bosses.MiniBossHealth, FastSpeed)
+                .Walker(Name, Balance.Bosses.MiniBossHealth, FastSpeed)
                 .Rig(9, 18, Motion.Heavy, 0.88f, "creatures/boss-zibal")
                 .Timing(0.5f)
                 .MadeOf(Substance.Metal)
@@ -60,11 +60,12 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 .Gun(new(2, 44, 31) { Sound = null })
                 .Gun(new(2, 180, 13) { Range = 36, Sound = null })
                 .Gun(
-                    new(1, Speed: 40)
+                    new(3, 55, 24)
                     {
-                        Range = 18,
+                        Range = 24,
                         Sound = Sounds.Throw,
-                        Tune = gun => gun.isEnmShuriken = true,
+                        Tune = gun =>
+                            (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
                     }
                 )
                 .Gun(Volley.Ring(SlowShotSpeed))
@@ -171,7 +172,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
         );
     }
 
-    // Each star flies at the player, so one who keeps moving spreads their beams over the room.
+    // Each star brakes on its way to the player, and fires a cross of beams from there.
     private static Node Shurikens(Brain brain)
     {
         Node Throw() =>
@@ -190,7 +191,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             brain.DashToSpot(0.6f),
             Effect(EnemyPools.Dust, brain.Body.Marker),
             brain.Hold("shurikenLanding", 0.4f),
-            Repeat(2, Throw()),
+            Throw(),
             brain.WhenWounded(Throw()),
             brain.Hold("shurikenRecover", 0.5f),
             brain.Pause(1.2f)
