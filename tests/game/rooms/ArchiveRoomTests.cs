@@ -36,6 +36,20 @@ public sealed class ArchiveRoomTests : IDisposable
     }
 
     [Fact]
+    public void ATrialWaitsForAPlayerWhoHasWalkedOut()
+    {
+        var visit = new Visit(host, "s303");
+        visit.Use(visit.The<_Sc_interactS303>());
+        host.MovePlayer(Vector2.Zero);
+        host.Seconds(5);
+        Assert.True(visit.IsOpen);
+
+        visit.WalkAway();
+
+        Assert.True(Pause.instance.inCombat);
+    }
+
+    [Fact]
     public void DefendedOrbPaysThreeItems()
     {
         var visit = new Visit(host, "s305");

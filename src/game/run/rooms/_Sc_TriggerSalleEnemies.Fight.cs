@@ -13,6 +13,11 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     public void startFight()
     {
+        if ((FightsOnDemand || isS208) && !HoldsPlayer)
+        {
+            Run(StartFightOnReturn());
+            return;
+        }
         if (canForceXp)
             AwaitTutorialLevelUp();
         if (isS305)

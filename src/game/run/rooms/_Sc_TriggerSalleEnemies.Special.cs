@@ -40,6 +40,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
     /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
     private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS303 || isS305 || isS306;
 
+    private bool HoldsPlayer => polyColl == null || (Sc_Cerveau.Exists && polyColl.Contains(ThePlayer.Hub.Position));
+
     /// <summary>Ends the fight at once; the enemies that are left die without being counted.</summary>
     public void S102ForcedEndFight()
     {
@@ -67,6 +69,14 @@ public sealed partial class _Sc_TriggerSalleEnemies
             .Place(pool, ThePlayer.Hub.Position, parent: ThePlayer.Hub.Entity)
             ?.Get<_Sc_ReverseArea>()
             ?.ManualStart(1, S042Damage);
+
+    /// <summary>A player who has walked out while the set piece was stirring would be shut out of the fight for good.</summary>
+    private IEnumerator<Wait> StartFightOnReturn()
+    {
+        while (!HoldsPlayer)
+            yield return Wait.Frame;
+        startFight();
+    }
 
     private void BeginSpecialFight()
     {
