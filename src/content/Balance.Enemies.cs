@@ -43,8 +43,8 @@ public static partial class Balance
     /// <summary>The health of bosses in their own biome: about a minute of fire for the main ones.</summary>
     public static class Bosses
     {
-        public static readonly IReadOnlyList<float> HealthByBiome = [2200, 9500, 11500, 14000];
+        public static readonly IReadOnlyList<float> HealthByBiome = [7000, 9500, 11500, 14000];
         public const float MiniBossHealth = 6500;
-        public const float IntiosHealth = 2600;
+        public const float IntiosHealth = 4800;
     }
 }

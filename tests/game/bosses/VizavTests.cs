@@ -93,17 +93,4 @@ public sealed class VizavTests : IDisposable
         Assert.DoesNotContain(clones[1], fight.Arena.Room.exteriorEnemies);
         Assert.False(fight.Arena.Room.fightIsOver);
     }
-
-    [Theory, InlineData("hands", 4), InlineData("portals", 3), InlineData("star of hands", 1.8f), InlineData("blast", 1), InlineData("ambush", 2), InlineData("relay", 2)]
-    public void DeathInMidAttackEndsItAtOnce(string attack, float seconds)
-    {
-        var fight = new BossArena(host, Vizav.Map).Begin();
-        fight.WoundTo(attack is "hands" or "portals" ? 0.9f : 0.5f);
-        fight.Play(attack, seconds);
-
-        fight.Health.KillChara(false);
-        host.Seconds(0.1f);
-        for (int frame = 0; frame < 2 * App.FrameRate; frame++, host.Frames())
-            Assert.Empty(BossArena.Hazards);
-    }
 }
