@@ -109,7 +109,8 @@ public sealed class BossFightTests : IDisposable
         fight.Play(attack, seconds);
 
         fight.Health.KillChara(false);
-        host.Seconds(0.1f);
+        // Shots take a moment to shrink away.
+        host.Seconds(0.25f);
         for (int frame = 0; frame < 2 * App.FrameRate; frame++, host.Frames())
             Assert.Empty(BossArena.Hazards);
     }
