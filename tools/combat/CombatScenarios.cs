@@ -79,7 +79,9 @@ public static class CombatScenarios
             ("burning", e => _Sc_FlameTrailManager.instance.LayFlame(e.Position - new Vector2(0, 3))),
             ("charm", e => e.State!.setAsCharmed(false)),
         ];
-        var targets = statuses.Select((_, i) => arena.AddEnemy(Roster.Cantor, new(i % 6 * 12 - 30, i < 6 ? 10 : -11), awake: false)).ToList();
+        var targets = statuses
+            .Select((_, i) => arena.AddEnemy(Roster.Cantor, new(i % 6 * 12 - 30, i < 6 ? 10 : -11), awake: false))
+            .ToList();
         Frame(host, arena.Player.Position);
         foreach (var ((name, apply), target) in statuses.Zip(targets))
         {

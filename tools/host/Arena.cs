@@ -57,7 +57,7 @@ public sealed class Arena
         var wave = Room.enemyTable[Room.currentWave];
         wave.ennemyList.Add(enemy);
         wave.enemyCount++;
-Room._sc_salleDoorTrigger.SetDoorActive();
+        Room._sc_salleDoorTrigger.SetDoorActive();
         Room.enemyTargets.Add(enemy);
         host.Frames();
 

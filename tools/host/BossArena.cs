@@ -27,7 +27,8 @@ public sealed class BossArena
         Scene
             .All<Collider>()
             .Where(collider => collider.IsRunning && collider.Entity.Layer is Layers.EnemyAttack or Layers.EnemyProj)
-            .Where(collider => collider.Get<_Sc_enemyContact>() is not { isABoss: true }).Select(collider => collider.Entity.Path);
+            .Where(collider => collider.Get<_Sc_enemyContact>() is not { isABoss: true })
+            .Select(collider => collider.Entity.Path);
 
     /// <summary>Runs through the entrance.</summary>
     public BossArena Begin()

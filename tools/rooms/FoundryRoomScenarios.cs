@@ -51,7 +51,9 @@ public static class FoundryRoomScenarios
     public static Visit MagpieAbout(Host host)
     {
         var visit = new Visit(host, "s207");
-        host.Until(() => visit.Room.enemyTargets is [var magpie] && magpie.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+        host.Until(() =>
+            visit.Room.enemyTargets is [var magpie] && magpie.Require<_Sc_enemySpawnSteps>().spawningIsDone
+        );
         return visit;
     }
 
@@ -90,7 +92,11 @@ public static class FoundryRoomScenarios
             () =>
             {
                 foreach (var enemy in visit.Room.enemyTable.SelectMany(wave => wave.ennemyList).ToArray())
-                    if (enemy.ActiveInScene && enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone && enemy.Require<_Sc_CharaHealthOpti>() is { currentHealth: > 0 } health)
+                    if (
+                        enemy.ActiveInScene
+                        && enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone
+                        && enemy.Require<_Sc_CharaHealthOpti>() is { currentHealth: > 0 } health
+                    )
                         health.KillChara(false);
                 return isOver();
             },

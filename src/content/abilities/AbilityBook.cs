@@ -6,26 +6,51 @@ public static partial class AbilityBook
     private const string KeyPrefix = "ability-";
 
     /// <summary>Has no use while only the pilot can die, so no pickup offers it.</summary>
-    public static readonly _Sc_tacticalAbility Revival = new _Sc_resurectionAbility().As("revival", Rarity.Legendary, uses: 1, cooldown: 10, Sounds.Heal);
+    public static readonly _Sc_tacticalAbility Revival = new _Sc_resurectionAbility().As(
+        "revival",
+        Rarity.Legendary,
+        uses: 1,
+        cooldown: 10,
+        Sounds.Heal
+    );
 
     /// <summary>All that pickups offer.</summary>
-    public static readonly IReadOnlyList<_Sc_tacticalAbility> All = [.. Grenades(), .. Ordnance(), .. Darts(), .. Throws(), .. Blades(), .. Allies(), .. Fields(), .. Instants()];
+    public static readonly IReadOnlyList<_Sc_tacticalAbility> All =
+    [
+        .. Grenades(),
+        .. Ordnance(),
+        .. Darts(),
+        .. Throws(),
+        .. Blades(),
+        .. Allies(),
+        .. Fields(),
+        .. Instants(),
+    ];
 
     /// <summary>The one that the tutorial hands out.</summary>
     public static _Sc_tacticalAbility First => Named("grenade");
 
     public static _Sc_tacticalAbility Named(string id) => All.Single(ability => IdOf(ability) == id);
 
-    public static IReadOnlyList<_Sc_tacticalAbility> OfRarity(int rarity) => [.. All.Where(ability => ability.rarity == rarity)];
+    public static IReadOnlyList<_Sc_tacticalAbility> OfRarity(int rarity) =>
+        [.. All.Where(ability => ability.rarity == rarity)];
 
     public static string IdOf(_Sc_tacticalAbility ability) => ability.abilityName[KeyPrefix.Length..];
 
     public static string IconOf(_Sc_tacticalAbility ability) => "icons/abilities/" + IdOf(ability);
 
     /// <summary>A share of what one use of an ability of that rarity should deal to one enemy.</summary>
-    private static float Damage(int rarity, float share = 1) => MathF.Round(Balance.Abilities.DamageByRarity[rarity] * share);
+    private static float Damage(int rarity, float share = 1) =>
+        MathF.Round(Balance.Abilities.DamageByRarity[rarity] * share);
 
-    private static _Sc_tacticalAbility As(this _Sc_tacticalAbility ability, string id, int rarity, int uses, float cooldown, _Sc_simpleAudioEvent? sound = null)
+    private static _Sc_tacticalAbility As(
+        this _Sc_tacticalAbility ability,
+        string id,
+        int rarity,
+        int uses,
+        float cooldown,
+        _Sc_simpleAudioEvent? sound = null
+    )
     {
         (ability.abilityName, ability.abilityDescription) = (KeyPrefix + id, $"{KeyPrefix}{id}-text");
         ability.abilitySprite = Art.Sprite(IconOf(ability));

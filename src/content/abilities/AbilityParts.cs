@@ -17,16 +17,29 @@ public static class AbilityParts
         return area.Add(shape);
     }
 
-    public static CircleCollider AsCircle(this Entity area, float radius, string tag = Tags.Untagged) => area.AsArea(new CircleCollider { Radius = radius }, tag);
+    public static CircleCollider AsCircle(this Entity area, float radius, string tag = Tags.Untagged) =>
+        area.AsArea(new CircleCollider { Radius = radius }, tag);
 
     /// <summary>An area of the shape of a circle on the floor.</summary>
     public static CapsuleCollider AsFloorArea(this Entity area, float width, string tag = Tags.Untagged) =>
         area.AsArea(new CapsuleCollider { Size = new(width, width * EffectRecipes.FloorSquash) }, tag);
 
-    public static SpriteRenderer AsPicture(this Entity holder, string name, float size = 1, SortingLayer layer = SortingLayer.Midground)
+    public static SpriteRenderer AsPicture(
+        this Entity holder,
+        string name,
+        float size = 1,
+        SortingLayer layer = SortingLayer.Midground
+    )
     {
         var sprite = Art.Sprite(Sheet(name));
-        return holder.Add(new SpriteRenderer { Sprite = sprite, Size = sprite.Size * size, SortingLayer = layer });
+        return holder.Add(
+            new SpriteRenderer
+            {
+                Sprite = sprite,
+                Size = sprite.Size * size,
+                SortingLayer = layer,
+            }
+        );
     }
 
     /// <summary>A figure that stands on the floor below the object, and its animator.</summary>
@@ -40,7 +53,10 @@ public static class AbilityParts
 
     /// <summary>The look of a device that pops up, hums and folds away.</summary>
     public static RigData Device(string name, Motion motion = Motion.Grounded) =>
-        new RigData(Sheet(name), motion).Clip("spawn", Move.Spawn, 0.3f).Clip("vanish", Move.Vanish, 0.45f).Clip(new RigClip("working", Move.Shake, 0.25f) { Strength = 0.5f });
+        new RigData(Sheet(name), motion)
+            .Clip("spawn", Move.Spawn, 0.3f)
+            .Clip("vanish", Move.Vanish, 0.45f)
+            .Clip(new RigClip("working", Move.Shake, 0.25f) { Strength = 0.5f });
 
     /// <summary>Pops up at once, idles, and folds away at "Death". "Start" plays the arrival again.</summary>
     public static AnimatorController Unfolding()
@@ -57,14 +73,18 @@ public static class AbilityParts
     public static Entity AsGlyph(this Entity glyph, Color color, float size)
     {
         var circle = glyph.AddChild("Circle").Aura(color, size);
-        var controller = Controllers.FollowBools("Start", "Death").With("Start", Opening(circle)).With("Death", Closing(circle, 0.9f));
+        var controller = Controllers
+            .FollowBools("Start", "Death")
+            .With("Start", Opening(circle))
+            .With("Death", Closing(circle, 0.9f));
         glyph.Add(new Animator { Controller = controller });
         return glyph;
     }
 
     public static Clip Opening(Entity part) => new Clip().Eased(Ease.OutBack).Scale(part, (0, 0.3f), (0.25f, 1));
 
-    public static Clip Closing(Entity part, float seconds) => new Clip().Scale(part, (0, 1), (seconds * 0.5f, 1), (seconds, 0));
+    public static Clip Closing(Entity part, float seconds) =>
+        new Clip().Scale(part, (0, 1), (seconds * 0.5f, 1), (seconds, 0));
 
     public static Entity Spinning(this Entity part, float speed)
     {
@@ -85,9 +105,12 @@ public static class AbilityParts
 
     /// <summary>An effect outside any pool, which removes itself.</summary>
     public static Template Passing(string name, float seconds, Action<Entity> recipes) =>
-        new(name, root =>
-        {
-            recipes(root);
-            root.Add(new Expiry { Seconds = seconds });
-        });
+        new(
+            name,
+            root =>
+            {
+                recipes(root);
+                root.Add(new Expiry { Seconds = seconds });
+            }
+        );
 }

@@ -22,66 +22,112 @@ public sealed class Zones : IPoolTable
 
     public static Template Spring => Healing(16, seconds: 2.9f);
 
-    public static Template Star => new("Star", root =>
-    {
-        root.Dome(FxColor.Gold, 10).Glint(FxColor.Gold, 10, EffectRecipes.Forever).Wake(FxColor.Gold, 1.8f, "star").Glow(FxColor.Gold, 14, SortingLayer.Background);
-        root.Add<_Sc_abilityGetInfo>();
-        root.Add(new _Sc_invincibilityStar { invincibilityTime = 6 });
-    });
+    public static Template Star =>
+        new(
+            "Star",
+            root =>
+            {
+                root.Dome(FxColor.Gold, 10)
+                    .Glint(FxColor.Gold, 10, EffectRecipes.Forever)
+                    .Wake(FxColor.Gold, 1.8f, "star")
+                    .Glow(FxColor.Gold, 14, SortingLayer.Background);
+                root.Add<_Sc_abilityGetInfo>();
+                root.Add(new _Sc_invincibilityStar { invincibilityTime = 6 });
+            }
+        );
 
     public static Template Wave => WaveOf(WaveWidth);
 
     /// <summary>The wave that rides on a shot.</summary>
     public static Template ShotWave => WaveOf(ShotWaveWidth);
 
-    public static Template BlackHole => new("Black hole", root =>
-    {
-        var pull = root.AddChild("Field");
-        pull.AsCircle(20, Tags.BlackHole).Enabled = false;
-        pull.Add<_Sc_blackHoleZone>();
-        root.Portal(FxColor.Arcane, 11, aspect: 1).AsCircle(4.5f, Tags.BlackHole);
-        root.Add<_Sc_abilityGetInfo>();
-        root.Add(new _Sc_blackHole { blackHoleSpawnSound = Sounds.BlackHole });
-    });
+    public static Template BlackHole =>
+        new(
+            "Black hole",
+            root =>
+            {
+                var pull = root.AddChild("Field");
+                pull.AsCircle(20, Tags.BlackHole).Enabled = false;
+                pull.Add<_Sc_blackHoleZone>();
+                root.Portal(FxColor.Arcane, 11, aspect: 1).AsCircle(4.5f, Tags.BlackHole);
+                root.Add<_Sc_abilityGetInfo>();
+                root.Add(new _Sc_blackHole { blackHoleSpawnSound = Sounds.BlackHole });
+            }
+        );
 
-    public static Template SlowZone => new("Slow zone", root =>
-    {
-        var trigger = root.AddChild("Trigger");
-        trigger.AsFloorArea(SlowWidth, Tags.SlowZone).Enabled = false;
-        trigger.LocalScale = new(0.1f);
-        root.Shadow(4.5f, Drop);
-        var show = root.AddChild("Show");
-        var device = show.AddChild("Hourglass");
-        device.AsStanding(Device("hourglass", Motion.Hovering), Unfolding());
-        var glyph = show.AddChild("Glyph").AsGlyph(FxColor.Frost, SlowWidth);
-        glyph.Add<_Sc_slowZoneGlyphAnimations>();
-        var flakes = show.AddChild("Flakes").Emit("flake", FxColor.Frost, new() { Rate = 12, Duration = EffectRecipes.Forever, Lifetime = (1, 1.8f), Size = (0.7f, 1.3f), Radius = (2, SlowWidth * 0.45f), Flatten = EffectRecipes.FloorSquash, Swirl = 14, SizeOverLife = LifeCurve.Swell, Glow = 0.3f });
-        flakes.LocalScale = glyph.LocalScale = Vector2.Zero;
-        trigger.Add(new _Sc_slowZoneZone
-        {
-            _sc_slowZoneAnimations = device.Add<_Sc_slowZoneAnimations>(),
-            glyphTransform = glyph,
-            FxParentTransform = flakes,
-            glyphOriginalSize = Vector2.One,
-            triggerOriginalSize = Vector2.One,
-            FxParentOriginalSize = Vector2.One,
-            sizeCurve = Swelling(),
-            growSpeed = 3.5f,
-            startSound1 = Sounds.Deploy,
-            startSound2 = Sounds.SlowTime,
-            endSound = Sounds.ResumeTime,
-        });
-        root.Add<_Sc_abilityGetInfo>();
-        root.Add<_Sc_slowZone>();
-    });
+    public static Template SlowZone =>
+        new(
+            "Slow zone",
+            root =>
+            {
+                var trigger = root.AddChild("Trigger");
+                trigger.AsFloorArea(SlowWidth, Tags.SlowZone).Enabled = false;
+                trigger.LocalScale = new(0.1f);
+                root.Shadow(4.5f, Drop);
+                var show = root.AddChild("Show");
+                var device = show.AddChild("Hourglass");
+                device.AsStanding(Device("hourglass", Motion.Hovering), Unfolding());
+                var glyph = show.AddChild("Glyph").AsGlyph(FxColor.Frost, SlowWidth);
+                glyph.Add<_Sc_slowZoneGlyphAnimations>();
+                var flakes = show.AddChild("Flakes")
+                    .Emit(
+                        "flake",
+                        FxColor.Frost,
+                        new()
+                        {
+                            Rate = 12,
+                            Duration = EffectRecipes.Forever,
+                            Lifetime = (1, 1.8f),
+                            Size = (0.7f, 1.3f),
+                            Radius = (2, SlowWidth * 0.45f),
+                            Flatten = EffectRecipes.FloorSquash,
+                            Swirl = 14,
+                            SizeOverLife = LifeCurve.Swell,
+                            Glow = 0.3f,
+                        }
+                    );
+                flakes.LocalScale = glyph.LocalScale = Vector2.Zero;
+                trigger.Add(
+                    new _Sc_slowZoneZone
+                    {
+                        _sc_slowZoneAnimations = device.Add<_Sc_slowZoneAnimations>(),
+                        glyphTransform = glyph,
+                        FxParentTransform = flakes,
+                        glyphOriginalSize = Vector2.One,
+                        triggerOriginalSize = Vector2.One,
+                        FxParentOriginalSize = Vector2.One,
+                        sizeCurve = Swelling(),
+                        growSpeed = 3.5f,
+                        startSound1 = Sounds.Deploy,
+                        startSound2 = Sounds.SlowTime,
+                        endSound = Sounds.ResumeTime,
+                    }
+                );
+                root.Add<_Sc_abilityGetInfo>();
+                root.Add<_Sc_slowZone>();
+            }
+        );
 
-    private static Template Extractor => new("Extractor", root =>
-    {
-        root.AddHidden("Field").Aura(FxColor.Friendly, ExtractorWidth).Charge(FxColor.Friendly, ExtractorWidth * 0.45f, EffectRecipes.Forever);
-        root.AddChild("Figure").AsStanding(Device("extractor"), Unfolding());
-        root.Shadow(5, Drop).AsCircle(ExtractorWidth * 0.45f).Enabled = false;
-        root.Add(new _Sc_PsymExtractor { startUpTime = 0.3f, activeTime = 0.5f, recoveryTime = 0.6f });
-    });
+    private static Template Extractor =>
+        new(
+            "Extractor",
+            root =>
+            {
+                root.AddHidden("Field")
+                    .Aura(FxColor.Friendly, ExtractorWidth)
+                    .Charge(FxColor.Friendly, ExtractorWidth * 0.45f, EffectRecipes.Forever);
+                root.AddChild("Figure").AsStanding(Device("extractor"), Unfolding());
+                root.Shadow(5, Drop).AsCircle(ExtractorWidth * 0.45f).Enabled = false;
+                root.Add(
+                    new _Sc_PsymExtractor
+                    {
+                        startUpTime = 0.3f,
+                        activeTime = 0.5f,
+                        recoveryTime = 0.6f,
+                    }
+                );
+            }
+        );
 
     public void Register(PoolCatalog pools)
     {
@@ -90,77 +136,150 @@ public sealed class Zones : IPoolTable
         pools.Effect(EffectTags.DomeObj, Dome(FxColor.Friendly, "drone"));
         pools.Effect(EffectTags.EnmShieldObj, Dome(FxColor.Hostile, "drone-hostile"));
         pools.Effect(EffectTags.PsymExPref, Extractor);
-        pools.Effect(EffectTags.PsymExtractionFx, fx => fx.Ring(FxColor.Friendly, 12).Shifted(late => late.Shockwave(FxColor.Friendly, ExtractorWidth), delay: 0.8f));
+        pools.Effect(
+            EffectTags.PsymExtractionFx,
+            fx =>
+                fx.Ring(FxColor.Friendly, 12)
+                    .Shifted(late => late.Shockwave(FxColor.Friendly, ExtractorWidth), delay: 0.8f)
+        );
         pools.Effect(EffectTags.ProjExtractionFx, fx => fx.Glint(FxColor.Friendly, 5).Ring(FxColor.Friendly, 4));
         pools.Effect(EffectTags.BlackHoleStartFx, fx => fx.Shockwave(FxColor.Arcane, 34).Impact(FxColor.Arcane, 10));
-        pools.Effect(EffectTags.BlackHoleFx, fx => fx.Emit("streak", FxColor.Arcane, new() { Rate = 26, Duration = BlackHoleSeconds - 0.6f, Lifetime = 0.6f, Size = (2, 3.6f), Radius = 19, Speed = -24, Swirl = -90, Angle = 180, Facing = ParticleFacing.Outward, SizeOverLife = LifeCurve.Swell, Glow = 0.3f }));
+        pools.Effect(
+            EffectTags.BlackHoleFx,
+            fx =>
+                fx.Emit(
+                    "streak",
+                    FxColor.Arcane,
+                    new()
+                    {
+                        Rate = 26,
+                        Duration = BlackHoleSeconds - 0.6f,
+                        Lifetime = 0.6f,
+                        Size = (2, 3.6f),
+                        Radius = 19,
+                        Speed = -24,
+                        Swirl = -90,
+                        Angle = 180,
+                        Facing = ParticleFacing.Outward,
+                        SizeOverLife = LifeCurve.Swell,
+                        Glow = 0.3f,
+                    }
+                )
+        );
         RegisterPulses(pools, FxColor.Friendly, EffectTags.ImpulsionFx, EffectTags.ImpulsionBulletFx);
         RegisterPulses(pools, FxColor.Gold, EffectTags.ImpulsionStunFx, EffectTags.ImpulsionBulletStunFx);
         RegisterPulses(pools, FxColor.Poison, EffectTags.ImpulsionDotFx, EffectTags.ImpulsionBulletPoisonFx);
         RegisterPulses(pools, FxColor.Frost, EffectTags.ImpulsionFreezeFx, EffectTags.ImpulsionBulletFreezeFx);
-        pools.Effect(EffectTags.ImpulsionShockFx, fx => fx.Ring(FxColor.Shock, ShotWaveWidth).Lightning(FxColor.Shock, ShotWaveWidth));
+        pools.Effect(
+            EffectTags.ImpulsionShockFx,
+            fx => fx.Ring(FxColor.Shock, ShotWaveWidth).Lightning(FxColor.Shock, ShotWaveWidth)
+        );
     }
 
     private static void RegisterPulses(PoolCatalog pools, Color color, string aroundPlayer, string aroundShot)
     {
-        pools.Effect(aroundPlayer, fx => fx.Charge(color, 12, 0.35f).Shifted(late => late.Shockwave(color, WaveWidth * 1.1f), delay: 0.47f));
+        pools.Effect(
+            aroundPlayer,
+            fx => fx.Charge(color, 12, 0.35f).Shifted(late => late.Shockwave(color, WaveWidth * 1.1f), delay: 0.47f)
+        );
         pools.Effect(aroundShot, fx => fx.Ring(color, ShotWaveWidth));
     }
 
-    private static Template WaveOf(float width) => new("Wave", root =>
-    {
-        var trigger = root.AddChild("Trigger");
-        trigger.AsCircle(width / 2).Enabled = false;
-        trigger.Add(new _Sc_impulsionZone { impulsionSound = Sounds.ImpulseCharge, impulsionPoisonSound = Sounds.Poison, impulsionElecSound = Sounds.Impulse });
-        root.Add<_Sc_abilityGetInfo>();
-        root.Add<_Sc_impulsion>();
-    });
+    private static Template WaveOf(float width) =>
+        new(
+            "Wave",
+            root =>
+            {
+                var trigger = root.AddChild("Trigger");
+                trigger.AsCircle(width / 2).Enabled = false;
+                trigger.Add(
+                    new _Sc_impulsionZone
+                    {
+                        impulsionSound = Sounds.ImpulseCharge,
+                        impulsionPoisonSound = Sounds.Poison,
+                        impulsionElecSound = Sounds.Impulse,
+                    }
+                );
+                root.Add<_Sc_abilityGetInfo>();
+                root.Add<_Sc_impulsion>();
+            }
+        );
 
-    private static Template Fire(float width, float seconds) => new("Fire", root =>
-    {
-        const float FlameSize = 4.2f;
-        var fire = root.AddChild("Fire");
-        fire.AsFloorArea(width);
-        fire.Glow(FxColor.Fire, width * 1.3f, SortingLayer.Ground).Flame(FxColor.Fire, FlameSize);
-        int flames = (int)(width / 2.4f);
-        for (int i = 0; i < flames; i++)
-        {
-            var spot = Maths.Direction(360f * i / flames + 20) * new Vector2(1, EffectRecipes.FloorSquash) * (width * 0.33f);
-            fire.Shifted(ring => ring.Flame(FxColor.Fire, FlameSize * 0.8f), offset: spot);
-        }
-        var oil = root.AddChild("Oil").Scorch(width * 1.15f, EffectRecipes.Forever);
-        fire.LocalScale = oil.LocalScale = Vector2.Zero;
-        fire.Add(new _Sc_damageZone
-        {
-            oilObj = oil,
-            lifetime = seconds,
-            damageValue = 12,
-            damageInterval = 0.7f,
-            delayBeforeFire = 0.15f,
-            originalSize = Vector2.One,
-            originalSize2 = Vector2.One,
-            growingSpeed = 3,
-            growingSpeed2 = 3,
-            growingCoeff = Swelling(),
-            growingCoeff2 = Swelling(),
-        });
-    });
+    private static Template Fire(float width, float seconds) =>
+        new(
+            "Fire",
+            root =>
+            {
+                const float FlameSize = 4.2f;
+                var fire = root.AddChild("Fire");
+                fire.AsFloorArea(width);
+                fire.Glow(FxColor.Fire, width * 1.3f, SortingLayer.Ground).Flame(FxColor.Fire, FlameSize);
+                int flames = (int)(width / 2.4f);
+                for (int i = 0; i < flames; i++)
+                {
+                    var spot =
+                        Maths.Direction(360f * i / flames + 20)
+                        * new Vector2(1, EffectRecipes.FloorSquash)
+                        * (width * 0.33f);
+                    fire.Shifted(ring => ring.Flame(FxColor.Fire, FlameSize * 0.8f), offset: spot);
+                }
+                var oil = root.AddChild("Oil").Scorch(width * 1.15f, EffectRecipes.Forever);
+                fire.LocalScale = oil.LocalScale = Vector2.Zero;
+                fire.Add(
+                    new _Sc_damageZone
+                    {
+                        oilObj = oil,
+                        lifetime = seconds,
+                        damageValue = 12,
+                        damageInterval = 0.7f,
+                        delayBeforeFire = 0.15f,
+                        originalSize = Vector2.One,
+                        originalSize2 = Vector2.One,
+                        growingSpeed = 3,
+                        growingSpeed2 = 3,
+                        growingCoeff = Swelling(),
+                        growingCoeff2 = Swelling(),
+                    }
+                );
+            }
+        );
 
-    private static Template Healing(float width, float seconds) => new("Healing", root =>
-    {
-        root.Aura(FxColor.Heal, width, seconds).Rise(FxColor.Heal, width * 0.55f, seconds - 0.5f, "plus").AsFloorArea(width);
-        root.Add(new _Sc_healZone { lifetime = seconds });
-    });
+    private static Template Healing(float width, float seconds) =>
+        new(
+            "Healing",
+            root =>
+            {
+                root.Aura(FxColor.Heal, width, seconds)
+                    .Rise(FxColor.Heal, width * 0.55f, seconds - 0.5f, "plus")
+                    .AsFloorArea(width);
+                root.Add(new _Sc_healZone { lifetime = seconds });
+            }
+        );
 
-    private static Template Dome(Color color, string drone) => new("Dome", root =>
-    {
-        var shell = root.AddChild("Shell");
-        shell.AddChild("Wall").AsCircle(DomeWidth / 2, Tags.Shield).Entity.Add<_Sc_ShieldEnmCollider>();
-        shell.Dome(color, DomeWidth * 1.06f).LocalScale = Vector2.Zero;
-        var keeper = root.AddChild("Drone", new(0, DomeWidth / 2));
-        keeper.AddChild("Figure").AsStanding(Device(drone, Motion.Hovering).Clip("vanish", Move.Vanish, 1.5f), Unfolding(), 0.8f);
-        keeper.Add<_Sc_droneShieldAnimations>();
-        root.AddHidden("Glyph", Floor).AsGlyph(color.Faded(0.6f), DomeWidth * 0.85f).Add<_Sc_droneShieldGlyphAnimations>();
-        root.Add(new _Sc_shield { originalSize = Vector2.One, sizeCurve = Swelling(), growSpeed = 4 });
-    });
+    private static Template Dome(Color color, string drone) =>
+        new(
+            "Dome",
+            root =>
+            {
+                var shell = root.AddChild("Shell");
+                shell.AddChild("Wall").AsCircle(DomeWidth / 2, Tags.Shield).Entity.Add<_Sc_ShieldEnmCollider>();
+                shell.Dome(color, DomeWidth * 1.06f).LocalScale = Vector2.Zero;
+                var keeper = root.AddChild("Drone", new(0, DomeWidth / 2));
+                keeper
+                    .AddChild("Figure")
+                    .AsStanding(Device(drone, Motion.Hovering).Clip("vanish", Move.Vanish, 1.5f), Unfolding(), 0.8f);
+                keeper.Add<_Sc_droneShieldAnimations>();
+                root.AddHidden("Glyph", Floor)
+                    .AsGlyph(color.Faded(0.6f), DomeWidth * 0.85f)
+                    .Add<_Sc_droneShieldGlyphAnimations>();
+                root.Add(
+                    new _Sc_shield
+                    {
+                        originalSize = Vector2.One,
+                        sizeCurve = Swelling(),
+                        growSpeed = 4,
+                    }
+                );
+            }
+        );
 }

@@ -16,7 +16,14 @@ public static class OrbParts
     public static Entity Picturing(this Entity look, string picture, float radius, float spin = 0)
     {
         look.Glow(FxColor.Hostile, 6 * radius, SortingLayer.FX)
-            .Add(new SpriteRenderer { Sprite = Art.Sprite(picture), SortingLayer = SortingLayer.EnemyShots, SortingOrder = 1 });
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite(picture),
+                    SortingLayer = SortingLayer.EnemyShots,
+                    SortingOrder = 1,
+                }
+            );
         if (spin != 0)
             look.Add(new _Sc_RotateParticles { speed = spin });
         return look;
@@ -32,7 +39,10 @@ public static class OrbParts
     }
 
     /// <summary>Adds the glow, the body and the core of an enemy's beam as three children, all hidden.</summary>
-    public static (LineRenderer Glow, LineRenderer Body, LineRenderer Core) AddBeamLines(this Entity holder, float width)
+    public static (LineRenderer Glow, LineRenderer Body, LineRenderer Core) AddBeamLines(
+        this Entity holder,
+        float width
+    )
     {
         LineRenderer Line(LineLook look, float share) =>
             holder
@@ -58,6 +68,13 @@ public static class OrbParts
     public static EdgeCollider AsBeamEdge(this Entity holder)
     {
         holder.Layer = Layers.EnemyAttack;
-        return holder.Add(new EdgeCollider { IsTrigger = true, Radius = 0.4f, Enabled = false });
+        return holder.Add(
+            new EdgeCollider
+            {
+                IsTrigger = true,
+                Radius = 0.4f,
+                Enabled = false,
+            }
+        );
     }
 }

@@ -34,7 +34,14 @@ public static class CombatServices
         foreach (var side in (ReadOnlySpan<Vector2>)[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)])
         {
             var size = Vector2.Abs(side * EdgeThickness + side.Perpendicular() * 2 * WorldReach);
-            edge.Add(new BoxCollider { Size = size, Offset = side * WorldReach, IsTrigger = true });
+            edge.Add(
+                new BoxCollider
+                {
+                    Size = size,
+                    Offset = side * WorldReach,
+                    IsTrigger = true,
+                }
+            );
         }
     }
 }

@@ -115,6 +115,6 @@ public sealed partial record BiomeKit
 
     public int Biome => All.Index().First(entry => entry.Item.Name == Name).Index;
 
-/// <summary>By biome index.</summary>
+    /// <summary>By biome index.</summary>
     public static IReadOnlyList<BiomeKit> All { get; } = [Court, Foundry, Archive, Engine];
 }

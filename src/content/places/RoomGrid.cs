@@ -23,7 +23,8 @@ internal sealed class RoomGrid(RoomMap map, IReadOnlyList<Doorway> open)
     {
         foreach (Doorway doorway in open)
         {
-            Vector2 offset = map.CentreOf(cell) - doorway.Threshold, outward = doorway.Side.Outward();
+            Vector2 offset = map.CentreOf(cell) - doorway.Threshold,
+                outward = doorway.Side.Outward();
             if (Vector2.Dot(offset, outward) > 0 && MathF.Abs(Maths.Cross(offset, outward)) < Doorway.Width / 2)
                 return true;
         }

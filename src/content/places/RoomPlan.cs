@@ -6,17 +6,20 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
     public const int WaveCount = 5;
 
     /// <summary>The ground that can be walked on, for the map drawing.</summary>
-    public IReadOnlyList<Rect> FloorRects => Map.Rectangles(Map.Cells.Where(cell => Map.TerrainAt(cell) == Terrain.Floor));
+    public IReadOnlyList<Rect> FloorRects =>
+        Map.Rectangles(Map.Cells.Where(cell => Map.TerrainAt(cell) == Terrain.Floor));
 
     /// <summary>The place nearest the centre with nothing on or next to it, for fast travel and rewards.</summary>
     public Vector2 FreeSpot =>
-        Map.Cells.OrderBy(cell => cell.Around(1, 1).Count(near => !IsBare(near)))
+        Map
+            .Cells.OrderBy(cell => cell.Around(1, 1).Count(near => !IsBare(near)))
             .ThenBy(cell => Map.CentreOf(cell).LengthSquared())
             .Select(Map.CentreOf)
             .First();
 
     /// <summary>Where a marker stands, in reading order.</summary>
-    public IReadOnlyList<Vector2> this[Marker marker] => [.. Map.Cells.Where(cell => Map[cell] == (char)marker).Select(Map.CentreOf)];
+    public IReadOnlyList<Vector2> this[Marker marker] =>
+        [.. Map.Cells.Where(cell => Map[cell] == (char)marker).Select(Map.CentreOf)];
 
     public IReadOnlyList<Vector2> Spawners(int wave) => this[Marker.Wave0 + wave];
 

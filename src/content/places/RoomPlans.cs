@@ -13,11 +13,18 @@ public static class RoomPlans
 
     /// <summary>A biome's rooms of one kind, in the order of their names.</summary>
     public static IReadOnlyList<RoomPlan> Of(BiomeKit kit, RoomKind kind) =>
-        [.. Names.Where(name => name.StartsWith($"{kit.Name}/{kind}", StringComparison.OrdinalIgnoreCase)).Select(Load)];
+        [
+            .. Names
+                .Where(name => name.StartsWith($"{kit.Name}/{kind}", StringComparison.OrdinalIgnoreCase))
+                .Select(Load),
+        ];
 
     /// <exception cref="FormatException">The map is missing or malformed; the message says where.</exception>
     public static RoomPlan Load(string name) =>
-        Parse(name, Assets.ReadText(FileOf(name)) ?? throw new FormatException($"{FileOf(name)}: there is no such map"));
+        Parse(
+            name,
+            Assets.ReadText(FileOf(name)) ?? throw new FormatException($"{FileOf(name)}: there is no such map")
+        );
 
     /// <inheritdoc cref="Load"/>
     public static RoomPlan Parse(string name, string text)

@@ -19,7 +19,11 @@ public static class RoomSolids
         var grid = new RoomGrid(map, open);
         var root = new Entity("Solids");
 
-        foreach (Rect area in map.Rectangles(grid.Cells().Where(cell => grid.IsWall(cell) || map.TerrainAt(cell) == Terrain.LowWall)))
+        foreach (
+            Rect area in map.Rectangles(
+                grid.Cells().Where(cell => grid.IsWall(cell) || map.TerrainAt(cell) == Terrain.LowWall)
+            )
+        )
             Solid(Tags.Wall, Layers.LdObject, area.Centre).Add(new BoxCollider { Size = area.Size });
 
         foreach (Rect area in map.Rectangles(map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Hole)))
@@ -32,6 +36,13 @@ public static class RoomSolids
         return root;
 
         Entity Solid(string tag, int layer, Vector2 place) =>
-            root.AddChild(new Entity(tag) { Tag = tag, Layer = layer, LocalPosition = place });
+            root.AddChild(
+                new Entity(tag)
+                {
+                    Tag = tag,
+                    Layer = layer,
+                    LocalPosition = place,
+                }
+            );
     }
 }

@@ -4,27 +4,49 @@ namespace Korvan.Content;
 public static class Furniture
 {
     /// <summary>A light that swells when the player first comes near.</summary>
-    public static readonly Template WakingLight = new("Waking light", root =>
-    {
-        var light = root.AddChild("Light");
-        root.AddChild("Shape").Rise(FxColor.Gold, 14, EffectRecipes.Forever, "mote");
-        light.Add(new Light { Color = Palette.Gold, Radius = 20, Pool = 0.2f });
-        light.Add(new _Sc_LightIntensityCurve { totalTime = 1, intensityCurve = Curve.Smooth((0, 0), (0.3f, 0.9f), (1, 0.55f)) });
-        light.AddChild("Trigger").AsZone(radius: 20).Add<_Sc_triggerEnterActivateLights>();
-    });
+    public static readonly Template WakingLight = new(
+        "Waking light",
+        root =>
+        {
+            var light = root.AddChild("Light");
+            root.AddChild("Shape").Rise(FxColor.Gold, 14, EffectRecipes.Forever, "mote");
+            light.Add(
+                new Light
+                {
+                    Color = Palette.Gold,
+                    Radius = 20,
+                    Pool = 0.2f,
+                }
+            );
+            light.Add(
+                new _Sc_LightIntensityCurve
+                {
+                    totalTime = 1,
+                    intensityCurve = Curve.Smooth((0, 0), (0.3f, 0.9f), (1, 0.55f)),
+                }
+            );
+            light.AddChild("Trigger").AsZone(radius: 20).Add<_Sc_triggerEnterActivateLights>();
+        }
+    );
 
     /// <summary>A growth that flinches at shots and steps, and bends in the shock wave of a body switch.</summary>
-    public static Template Plant(BiomeKit kit) => new("Plant", root =>
-    {
-        var look = root.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.8f));
-        look.Add(Swaying(look, degrees: 9, seconds: 0.45f));
-        root.AsZone(radius: 1.6f, Layers.Prop, Tags.AnimatedEnviro).Add<_Sc_animatedEnviro>();
+    public static Template Plant(BiomeKit kit) =>
+        new(
+            "Plant",
+            root =>
+            {
+                var look = root.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.8f));
+                look.Add(Swaying(look, degrees: 9, seconds: 0.45f));
+                root.AsZone(radius: 1.6f, Layers.Prop, Tags.AnimatedEnviro).Add<_Sc_animatedEnviro>();
 
-        var tuft = root.AddChild(new Entity("Tuft") { Tag = Tags.ImpactProp, LocalPosition = new(2.2f, -0.8f) });
-        var blades = tuft.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.5f));
-        tuft.Add(Swaying(blades, degrees: 22, _Sc_ImpactSensitiveObjectAnim.HitSeconds));
-        tuft.Add<_Sc_ImpactSensitiveObjectAnim>();
-    });
+                var tuft = root.AddChild(
+                    new Entity("Tuft") { Tag = Tags.ImpactProp, LocalPosition = new(2.2f, -0.8f) }
+                );
+                var blades = tuft.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.5f));
+                tuft.Add(Swaying(blades, degrees: 22, _Sc_ImpactSensitiveObjectAnim.HitSeconds));
+                tuft.Add<_Sc_ImpactSensitiveObjectAnim>();
+            }
+        );
 
     /// <summary>The rock that breaks open around the pilot at the start of a biome, and whose shards then stay.</summary>
     public static _sc_SpawnRockAnimState AddSpawnRock(this Entity scene, string picture)
@@ -34,21 +56,38 @@ public static class Furniture
         rock.AddPiece("spawn-cracks", SortingLayer.Floor, new(0, 1.5f), order: 20);
         rock.AddChild("Effect");
         RigClip Parted(RigClip clip, float from) =>
-            clip.Shift("shell-left", (0, 0, 0), (from, 0, 0), (1, -2.6f, 0.4f)).Turn("shell-left", (0, 0), (from, 0), (1, 32))
-                .Shift("shell-right", (0, 0, 0), (from, 0, 0), (1, 2.6f, 0.4f)).Turn("shell-right", (0, 0), (from, 0), (1, -32));
+            clip.Shift("shell-left", (0, 0, 0), (from, 0, 0), (1, -2.6f, 0.4f))
+                .Turn("shell-left", (0, 0), (from, 0), (1, 32))
+                .Shift("shell-right", (0, 0, 0), (from, 0, 0), (1, 2.6f, 0.4f))
+                .Turn("shell-right", (0, 0), (from, 0), (1, -32));
         var spawn = Parted(new RigClip("spawn", Move.Still, seconds) { Loop = false }, from: 0.8f)
             .Scale(RigClip.Whole, (0, 0.7f, 0), (0.12f, 0.95f, 1.15f), (0.2f, 1, 1));
         var idle = new RigClip("idle", Move.Still, 0.5f) { Loop = false };
         foreach (var (part, side) in (ReadOnlySpan<(string, int)>)[("shell-left", -1), ("shell-right", 1)])
             idle.Shift(part, (0, 2.6f * side, 0.4f)).Turn(part, (0, -32 * side)).Scale(part, (0, 1), (1, 0.35f));
-        rock.AddRig(new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle), size: 1.25f).Renderer.Enabled = false;
+        rock.AddRig(
+            new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle),
+            size: 1.25f
+        ).Renderer.Enabled = false;
         rock.Add(new Animator { Controller = Controllers.FollowBools("idle", "spawn") });
-        return rock.Add(new _sc_SpawnRockAnimState { canGrow = true, curve = new(Curve.Smooth((0, 0.2f), (0.3f, 1), (1, 1))) });
+        return rock.Add(
+            new _sc_SpawnRockAnimState { canGrow = true, curve = new(Curve.Smooth((0, 0.2f), (0.3f, 1), (1, 1))) }
+        );
     }
 
     private static Animator Swaying(Entity look, float degrees, float seconds)
     {
-        var sway = new Clip().Angle(look, (0, 0), (0.15f * seconds, -degrees), (0.45f * seconds, 0.6f * degrees), (0.75f * seconds, -0.25f * degrees), (seconds, 0));
-        return new Animator { Controller = Controllers.Pulses("idle", "hit").With("idle", new Clip()).With("hit", sway) };
+        var sway = new Clip().Angle(
+            look,
+            (0, 0),
+            (0.15f * seconds, -degrees),
+            (0.45f * seconds, 0.6f * degrees),
+            (0.75f * seconds, -0.25f * degrees),
+            (seconds, 0)
+        );
+        return new Animator
+        {
+            Controller = Controllers.Pulses("idle", "hit").With("idle", new Clip()).With("hit", sway),
+        };
     }
 }

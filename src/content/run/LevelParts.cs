@@ -7,7 +7,14 @@ public static class LevelParts
     public static Entity AsZone(this Entity entity, Rect area, int layer = Layers.Sensor, string tag = Tags.Untagged)
     {
         (entity.Layer, entity.Tag) = (layer, tag);
-        entity.Add(new BoxCollider { Size = area.Size, Offset = area.Centre, IsTrigger = true });
+        entity.Add(
+            new BoxCollider
+            {
+                Size = area.Size,
+                Offset = area.Centre,
+                IsTrigger = true,
+            }
+        );
         return entity;
     }
 
@@ -36,14 +43,43 @@ public static class LevelParts
     }
 
     /// <summary>Appends a picture of the level, named from the folder "run".</summary>
-    public static SpriteRenderer AddPiece(this Entity parent, string picture, SortingLayer layer = SortingLayer.Midground, Vector2 place = default, int order = 0) =>
-        parent.AddChild(picture, place).Add(new SpriteRenderer { Sprite = Art.Sprite($"run/{picture}"), SortingLayer = layer, SortingOrder = order });
+    public static SpriteRenderer AddPiece(
+        this Entity parent,
+        string picture,
+        SortingLayer layer = SortingLayer.Midground,
+        Vector2 place = default,
+        int order = 0
+    ) =>
+        parent
+            .AddChild(picture, place)
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite($"run/{picture}"),
+                    SortingLayer = layer,
+                    SortingOrder = order,
+                }
+            );
 
     /// <summary>Appends a patch that only the maps show.</summary>
     public static Entity AddMapPatch(this Entity parent, Rect area, Color color)
     {
-        var patch = parent.AddChild(new Entity("Map patch") { Layer = Layers.Map, Tag = Tags.GroundMap, LocalPosition = area.Centre });
-        patch.Add(new SpriteRenderer { Sprite = Art.White, Size = area.Size, Color = color });
+        var patch = parent.AddChild(
+            new Entity("Map patch")
+            {
+                Layer = Layers.Map,
+                Tag = Tags.GroundMap,
+                LocalPosition = area.Centre,
+            }
+        );
+        patch.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.White,
+                Size = area.Size,
+                Color = color,
+            }
+        );
         return patch;
     }
 

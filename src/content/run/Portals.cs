@@ -11,16 +11,29 @@ public static class Portals
     public static Animator Appearing(Entity look) =>
         new() { Controller = Controllers.Playing(new Clip().Eased(Ease.OutBack).Scale(look, (0, 0.01f), (0.6f, 1))) };
 
-    private static Template Portal(Action<_Sc_EndSalleTrigger> setKind) => new("Portal", root =>
-    {
-        setKind(root.AsZone(radius: 2, tag: Tags.Portal).Add<_Sc_EndSalleTrigger>());
-        root.Add<ArmedWhenClear>();
-        root.Add(new PlayerZone { Entered = () => Sounds.Teleport.PlayFlat() });
+    private static Template Portal(Action<_Sc_EndSalleTrigger> setKind) =>
+        new(
+            "Portal",
+            root =>
+            {
+                setKind(root.AsZone(radius: 2, tag: Tags.Portal).Add<_Sc_EndSalleTrigger>());
+                root.Add<ArmedWhenClear>();
+                root.Add(new PlayerZone { Entered = () => Sounds.Teleport.PlayFlat() });
 
-        var look = root.AddChild("Look");
-        look.AddPiece("portal", SortingLayer.Ground);
-        look.Portal(FxColor.Friendly, 11).Rise(FxColor.Friendly, 9, EffectRecipes.Forever, "mote");
-        look.Add(new Light { Color = Palette.Cyan, Intensity = 0.6f, Radius = 20, Flicker = 0.06f, Pool = 0.2f });
-        look.Add(Appearing(look));
-    });
+                var look = root.AddChild("Look");
+                look.AddPiece("portal", SortingLayer.Ground);
+                look.Portal(FxColor.Friendly, 11).Rise(FxColor.Friendly, 9, EffectRecipes.Forever, "mote");
+                look.Add(
+                    new Light
+                    {
+                        Color = Palette.Cyan,
+                        Intensity = 0.6f,
+                        Radius = 20,
+                        Flicker = 0.06f,
+                        Pool = 0.2f,
+                    }
+                );
+                look.Add(Appearing(look));
+            }
+        );
 }

@@ -6,7 +6,10 @@ public sealed partial class Room
 
     private static readonly (Marker Marker, float Angle)[] FixedTurrets =
     [
-        (Marker.TurretEast, 0), (Marker.TurretNorth, 90), (Marker.TurretWest, 180), (Marker.TurretSouth, 270),
+        (Marker.TurretEast, 0),
+        (Marker.TurretNorth, 90),
+        (Marker.TurretWest, 180),
+        (Marker.TurretSouth, 270),
     ];
 
     /// <summary>The group of the room's spikes, fixed turrets and patrols, if it has any.</summary>
@@ -15,22 +18,34 @@ public sealed partial class Room
     private void AddHazards()
     {
         var hazards = new Entity("Hazards");
-        foreach (var (marker, looping) in (ReadOnlySpan<(Marker, bool)>)[(Marker.LoopingSpikes, true), (Marker.FixedSpikes, false)])
-            foreach (var (index, place) in Plan[marker].Index())
-                hazards.AddAt(Hazards.Spikes(looping, heard: index == 0), place);
+        foreach (
+            var (marker, looping) in (ReadOnlySpan<(Marker, bool)>)
+                [(Marker.LoopingSpikes, true), (Marker.FixedSpikes, false)]
+        )
+        foreach (var (index, place) in Plan[marker].Index())
+            hazards.AddAt(Hazards.Spikes(looping, heard: index == 0), place);
         foreach (var (marker, angle) in FixedTurrets)
-            foreach (var place in Plan[marker])
-                hazards.AddAt(Turrets.Fixed(angle), place);
+        foreach (var place in Plan[marker])
+            hazards.AddAt(Turrets.Fixed(angle), place);
         foreach (var track in (ReadOnlySpan<Marker>)[Marker.FirstTrack, Marker.SecondTrack])
             if (Plan[track].Count > 1)
                 hazards.AddAt(Hazards.Patrol(Plan.Track(track), armed: track == Marker.SecondTrack), Vector2.Zero);
         if (hazards.ChildCount > 0)
         {
             var group = Entity.Ensure(RoomLayout.Traps, "Traps");
-            Traps = group.Add(new _Sc_TrapActivationSystem { isActive = true, isS106Linked = false, trapParent = group.AddChild(hazards) });
+            Traps = group.Add(
+                new _Sc_TrapActivationSystem
+                {
+                    isActive = true,
+                    isS106Linked = false,
+                    trapParent = group.AddChild(hazards),
+                }
+            );
         }
 
-        var sweepers = Plan[Marker.SweepingTurret].Select(place => Add(Turrets.Sweeping, place).GetInChildren<_Sc_LdoEnmAttkLoop>()!).ToList();
+        var sweepers = Plan[Marker.SweepingTurret]
+            .Select(place => Add(Turrets.Sweeping, place).GetInChildren<_Sc_LdoEnmAttkLoop>()!)
+            .ToList();
         foreach (var place in Plan[Marker.SilencingZone])
             Add(Turrets.SilencingPlate, place).Require<_sc_TriggerDesactivateTourelles>()._ldoList = sweepers;
         foreach (var place in Plan[Marker.AbsorbingCrystal])
@@ -45,7 +60,9 @@ public sealed partial class Room
             Dressing.AddAt(Breakables.For(Biome), place + Rng.Visual.InDisc() * 0.8f);
 
         var map = Plan.Map;
-        var edges = map.Cells.Where(cell => Plan.IsBare(cell) && cell.Around(1, 1).Count(near => !Plan.IsWalkable(near)) > 3).ToList();
+        var edges = map
+            .Cells.Where(cell => Plan.IsBare(cell) && cell.Around(1, 1).Count(near => !Plan.IsWalkable(near)) > 3)
+            .ToList();
         Rng.Visual.Shuffle(edges);
         foreach (var cell in edges.Take(Plants))
             Dressing.AddAt(Furniture.Plant(Plan.Kit), map.CentreOf(cell) + Rng.Visual.InDisc());

@@ -18,7 +18,11 @@ public sealed class RoomCatalog
     private static RoomCatalog Gather()
     {
         var catalog = new RoomCatalog();
-        foreach (var type in typeof(RoomCatalog).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IRoomTable))))
+        foreach (
+            var type in typeof(RoomCatalog)
+                .Assembly.GetTypes()
+                .Where(type => type.IsClass && type.IsAssignableTo(typeof(IRoomTable)))
+        )
             ((IRoomTable)Activator.CreateInstance(type)!).Register(catalog);
         return catalog;
     }

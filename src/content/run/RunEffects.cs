@@ -8,36 +8,84 @@ public sealed class RunEffects : IPoolTable
     /// <summary>The pilot's three drops and the care package.</summary>
     private const int MostDrops = 4;
 
-    public static readonly Template Collapse = new("Collapse", root =>
-        root.Debris(FxColor.Dust, 22, 16).Dust(FxColor.Dust, 20, 14).Add(new Expiry { Seconds = 2 }));
+    public static readonly Template Collapse = new(
+        "Collapse",
+        root => root.Debris(FxColor.Dust, 22, 16).Dust(FxColor.Dust, 20, 14).Add(new Expiry { Seconds = 2 })
+    );
 
-    public static readonly Template CrystalBurst = new("Crystal burst", root =>
-    root.Shifted(burst => burst.Shockwave(FxColor.Friendly).Sparks(FxColor.Friendly), offset: new(0, 4)).Add(new Expiry { Seconds = 1 }));
+    public static readonly Template CrystalBurst = new(
+        "Crystal burst",
+        root =>
+            root.Shifted(burst => burst.Shockwave(FxColor.Friendly).Sparks(FxColor.Friendly), offset: new(0, 4))
+                .Add(new Expiry { Seconds = 1 })
+    );
 
-    private static readonly Template Drone = new("Supply drone", root =>
-    {
-        var drone = root.AddChild("Drone");
-        drone.AddRig("run/drone", Motion.Hovering).Renderer.SortingLayer = SortingLayer.Foreground;
-        var flight = new Clip().Eased(Ease.InOut).Position(drone, (0, -45, 45), (2.6f, 0, 9), (DropSeconds - 0.1f, 0, 1.5f), (DropSeconds + 1.4f, 45, 55))
-            .Flag(carries => drone.Require<Rig>().SetSlotColor("crate", carries ? Color.White : Color.Clear), (0, true), (DropSeconds, false));
-        root.Add(new Animator { Controller = Controllers.Playing(flight) });
-        root.Add(new _Sc_feedBackLifeTime { lifeTime = flight.Length });
-    });
+    private static readonly Template Drone = new(
+        "Supply drone",
+        root =>
+        {
+            var drone = root.AddChild("Drone");
+            drone.AddRig("run/drone", Motion.Hovering).Renderer.SortingLayer = SortingLayer.Foreground;
+            var flight = new Clip()
+                .Eased(Ease.InOut)
+                .Position(
+                    drone,
+                    (0, -45, 45),
+                    (2.6f, 0, 9),
+                    (DropSeconds - 0.1f, 0, 1.5f),
+                    (DropSeconds + 1.4f, 45, 55)
+                )
+                .Flag(
+                    carries => drone.Require<Rig>().SetSlotColor("crate", carries ? Color.White : Color.Clear),
+                    (0, true),
+                    (DropSeconds, false)
+                );
+            root.Add(new Animator { Controller = Controllers.Playing(flight) });
+            root.Add(new _Sc_feedBackLifeTime { lifeTime = flight.Length });
+        }
+    );
 
     public void Register(PoolCatalog pools)
     {
         void Effect(string tag, Action<Entity> recipes, int prefill = 1) =>
-            pools.Effect(tag, new Template(tag, root =>
-            {
-                recipes(root);
-                root.Add<_Sc_ParticleManager>();
-            }), prefill);
+            pools.Effect(
+                tag,
+                new Template(
+                    tag,
+                    root =>
+                    {
+                        recipes(root);
+                        root.Add<_Sc_ParticleManager>();
+                    }
+                ),
+                prefill
+            );
 
-        Effect(EffectTags.PlayerSpawnFx, root => root.Shockwave(FxColor.Friendly, 26).Debris(FxColor.Dust, 16, 12).LightFlash(FxColor.Friendly));
-        Effect(EffectTags.PlayerSpawnFxUp, root => root.Dust(FxColor.Dust, 16, 12).Debris(FxColor.Dust, 14).Charge(FxColor.Friendly, 16, 1.1f));
-        Effect(EffectTags.BentoChargeFx, root => root.Charge(FxColor.Friendly, 14, 0.75f).Shifted(late => late.Ring(FxColor.Friendly), delay: 0.75f));
-        Effect(EffectTags.S043Fx, root => root.Aura(FxColor.Gold, 9, DropSeconds).Shifted(late => late.Puff(FxColor.Dust).Ring(FxColor.Gold), DropSeconds), MostDrops);
-        Effect(EffectTags.SpawnShopFx, root => root.Charge(FxColor.Gold, 10, 0.3f).Shifted(late => late.Puff(FxColor.Bone).Glint(FxColor.Gold), delay: 0.3f));
+        Effect(
+            EffectTags.PlayerSpawnFx,
+            root => root.Shockwave(FxColor.Friendly, 26).Debris(FxColor.Dust, 16, 12).LightFlash(FxColor.Friendly)
+        );
+        Effect(
+            EffectTags.PlayerSpawnFxUp,
+            root => root.Dust(FxColor.Dust, 16, 12).Debris(FxColor.Dust, 14).Charge(FxColor.Friendly, 16, 1.1f)
+        );
+        Effect(
+            EffectTags.BentoChargeFx,
+            root => root.Charge(FxColor.Friendly, 14, 0.75f).Shifted(late => late.Ring(FxColor.Friendly), delay: 0.75f)
+        );
+        Effect(
+            EffectTags.S043Fx,
+            root =>
+                root.Aura(FxColor.Gold, 9, DropSeconds)
+                    .Shifted(late => late.Puff(FxColor.Dust).Ring(FxColor.Gold), DropSeconds),
+            MostDrops
+        );
+        Effect(
+            EffectTags.SpawnShopFx,
+            root =>
+                root.Charge(FxColor.Gold, 10, 0.3f)
+                    .Shifted(late => late.Puff(FxColor.Bone).Glint(FxColor.Gold), delay: 0.3f)
+        );
         Effect(EffectTags.PatrolHitWallAll, root => root.Sparks(FxColor.Gold, 12).Dust(FxColor.Dust, 10));
         Effect(EffectTags.PatrolHitWallAllSmall, root => root.Sparks(FxColor.Gold, 7, 5).Dust(FxColor.Dust, 6, 4));
         Effect(EffectTags.S106SpikeSmoke, root => root.Dust(FxColor.Dust, 3.5f, 2), prefill: 40);

@@ -12,7 +12,12 @@ public static class RunServices
 
         var light = scene.AddChild("Global light");
         light.Add<AmbientLight>();
-        light.Add(new _Sc_globalLightManager { biomeLightProfile = [.. BiomeKit.All.Select(kit => new lightDatas(kit.Name, kit.Ambient))] });
+        light.Add(
+            new _Sc_globalLightManager
+            {
+                biomeLightProfile = [.. BiomeKit.All.Select(kit => new lightDatas(kit.Name, kit.Ambient))],
+            }
+        );
 
         AddManager(scene);
         AddLoaders(scene);
@@ -21,17 +26,24 @@ public static class RunServices
     private static void AddManager(Entity scene)
     {
         var manager = scene.AddChild("Run manager");
-        manager.Add(new _Sc_roundManager
-        {
-            sceneLoadTime = 4,
-            biomeNamesList = [.. Enumerable.Range(1, BiomeKit.All.Count).Select(number => new biomenames($"nameBiome{number}", $"subtitleBiome{number}"))],
-            dofCurve = new(Curve.Smooth((0, 50), (1, 0))),
-            _spawnRock = scene.AddSpawnRock("spawn-rock"),
-            _spawnRock_biome3 = scene.AddSpawnRock("spawn-ice"),
-            carePackageStartSound = Sounds.SupplyDropFall,
-            carePackageEndSound = Sounds.SupplyDropLand,
-            creditsScreen = CreditsScreen.Template,
-        });
+        manager.Add(
+            new _Sc_roundManager
+            {
+                sceneLoadTime = 4,
+                biomeNamesList =
+                [
+                    .. Enumerable
+                        .Range(1, BiomeKit.All.Count)
+                        .Select(number => new biomenames($"nameBiome{number}", $"subtitleBiome{number}")),
+                ],
+                dofCurve = new(Curve.Smooth((0, 50), (1, 0))),
+                _spawnRock = scene.AddSpawnRock("spawn-rock"),
+                _spawnRock_biome3 = scene.AddSpawnRock("spawn-ice"),
+                carePackageStartSound = Sounds.SupplyDropFall,
+                carePackageEndSound = Sounds.SupplyDropLand,
+                creditsScreen = CreditsScreen.Template,
+            }
+        );
         manager.Add<_Sc_impactSensitiveObjects>();
         manager.Add<_Sc_SetLights2dLayers>();
         manager.Add<_Sc_ResetObjectsInScene>();
@@ -44,18 +56,25 @@ public static class RunServices
     private static void AddLoaders(Entity scene)
     {
         var rewardRoom = scene.AddChild("Reward room", RewardRoomPlace);
-        rewardRoom.Add(new _Sc_RewardRoom
-        {
-            m_Root = rewardRoom,
-            m_RewardRooms = [.. BiomeKit.All.SelectMany(kit => RoomPlans.Of(kit, RoomKind.Reward)).Select(Tiles.AddressOf)],
-        });
+        rewardRoom.Add(
+            new _Sc_RewardRoom
+            {
+                m_Root = rewardRoom,
+                m_RewardRooms =
+                [
+                    .. BiomeKit.All.SelectMany(kit => RoomPlans.Of(kit, RoomKind.Reward)).Select(Tiles.AddressOf),
+                ],
+            }
+        );
 
         var loader = scene.AddChild("Dungeon loader");
-        loader.Add(new _Sc_setDungeonBounds
-        {
-            m_FlowTutorial = Flows.TutorialAddress,
-            m_FlowBiome = [.. BiomeKit.All.Select(Flows.AddressOf)],
-            m_Dungeon = loader.Add(new DungeonGenerator { Root = scene.AddChild(ObjectNames.DungeonParent) }),
-        });
+        loader.Add(
+            new _Sc_setDungeonBounds
+            {
+                m_FlowTutorial = Flows.TutorialAddress,
+                m_FlowBiome = [.. BiomeKit.All.Select(Flows.AddressOf)],
+                m_Dungeon = loader.Add(new DungeonGenerator { Root = scene.AddChild(ObjectNames.DungeonParent) }),
+            }
+        );
     }
 }

@@ -7,15 +7,25 @@ public static class Speakers
     private const float BubbleHeight = 170;
 
     /// <summary>Someone who stands in a room and talks when asked.</summary>
-    public static Template Character(string rig, string nameKey, dialogueData lines) => new("Speaker", root =>
-    {
-        root.AddChild("Look").Shadow(9).AddRig(rig);
-        AddBubbles(root.Ensure(BubbleLayout.Canvas, "Bubbles"), height: 11);
-        root.AddObstacle(2.8f);
-        root.AsZone(radius: 6, tag: Tags.Pnj);
-        root.Add(new _Sc_pnj { myPnjData = new() { pnjName = nameKey, bubblePnj = true }, myDialogueData = lines });
-        root.Add<_Sc_dialogueOnPnj>();
-    });
+    public static Template Character(string rig, string nameKey, dialogueData lines) =>
+        new(
+            "Speaker",
+            root =>
+            {
+                root.AddChild("Look").Shadow(9).AddRig(rig);
+                AddBubbles(root.Ensure(BubbleLayout.Canvas, "Bubbles"), height: 11);
+                root.AddObstacle(2.8f);
+                root.AsZone(radius: 6, tag: Tags.Pnj);
+                root.Add(
+                    new _Sc_pnj
+                    {
+                        myPnjData = new() { pnjName = nameKey, bubblePnj = true },
+                        myDialogueData = lines,
+                    }
+                );
+                root.Add<_Sc_dialogueOnPnj>();
+            }
+        );
 
     /// <summary>Gives the pilot the bubbles in which the tutorial's objectives are announced.</summary>
     public static void AddPilotVoice(this Entity pilot)
@@ -32,7 +42,10 @@ public static class Speakers
         canvas.AddChild("Name").At(0, 30).AddPlate(260, 60).AddText("", TextStyles.Heading, 230).Localised();
 
         var bubble = canvas.AddChild("Dialogue").Sized(BubbleWidth, BubbleHeight).At(0, BubbleHeight / 2 + 24);
-        var line = bubble.AddPanel(BubbleWidth, BubbleHeight).AddParagraph("", BubbleWidth - 70, BubbleHeight - 44).Aligned(Anchor.Centre);
+        var line = bubble
+            .AddPanel(BubbleWidth, BubbleHeight)
+            .AddParagraph("", BubbleWidth - 70, BubbleHeight - 44)
+            .Aligned(Anchor.Centre);
         line.Entity.Add(new Typewriter { LettersPerSecond = 55 });
         line.Localised();
         bubble.AddImage("run/bubble-tail", 40).At(Anchor.Bottom, 0, -32);

@@ -14,7 +14,9 @@ public static class Fonts
     {
         if (CanShow?.Invoke(language) == false)
         {
-            Log.Warning($"No installed font can show the language '{language}'. Install Noto Sans CJK (on Debian: fonts-noto-cjk).");
+            Log.Warning(
+                $"No installed font can show the language '{language}'. Install Noto Sans CJK (on Debian: fonts-noto-cjk)."
+            );
             return false;
         }
         Language = language;

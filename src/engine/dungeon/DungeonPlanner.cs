@@ -20,14 +20,14 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
 
         PlacedTile[] hosts = [.. tiles.Where(tile => tile.Step.HostsBranches)];
         foreach (FlowBranch branch in flow.Branches)
-        for (int i = 0; i < branch.Min; i++)
-            if (!AddBranch(branch, hosts))
-                return null;
+            for (int i = 0; i < branch.Min; i++)
+                if (!AddBranch(branch, hosts))
+                    return null;
 
         // The optional ones come last, so that they never take the place of a required one.
         foreach (FlowBranch branch in flow.Branches)
-        for (int extra = random.Range(0, Math.Max(0, branch.Max - branch.Min) + 1); extra > 0; extra--)
-            AddBranch(branch, hosts);
+            for (int extra = random.Range(0, Math.Max(0, branch.Max - branch.Min) + 1); extra > 0; extra--)
+                AddBranch(branch, hosts);
 
         return new DungeonLayout(tiles, connections);
     }
@@ -36,7 +36,9 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
     {
         int first = tiles.Count;
         FlowStep[] steps = Unroll(branch.Steps);
-        IEnumerable<PlacedTile> inRange = hosts.Where(host => host.Depth >= branch.Depths.From && host.Depth <= branch.Depths.To);
+        IEnumerable<PlacedTile> inRange = hosts.Where(host =>
+            host.Depth >= branch.Depths.From && host.Depth <= branch.Depths.To
+        );
         if (!Shuffled(inRange).OrderBy(host => host.Joined.Count).Any(host => Grow(host, steps)))
             return false;
         AssignDepths(first);
@@ -45,7 +47,11 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
 
     /// <summary>One entry for each tile to place.</summary>
     private FlowStep[] Unroll(IEnumerable<FlowStep> steps) =>
-        [.. steps.SelectMany(step => Enumerable.Repeat(step, random.Range(step.Min, Math.Max(step.Min, step.Max) + 1)))];
+        [
+            .. steps.SelectMany(step =>
+                Enumerable.Repeat(step, random.Range(step.Min, Math.Max(step.Min, step.Max) + 1))
+            ),
+        ];
 
     private bool Grow(PlacedTile? last, ReadOnlySpan<FlowStep> steps)
     {
@@ -90,8 +96,7 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
 
     private int TimesUsed(TileKind kind) => tiles.Count(tile => tile.Kind == kind);
 
-    private bool Fits(Rect bounds) =>
-        limits.Contains(bounds) && !tiles.Any(tile => tile.Bounds.Overlaps(bounds));
+    private bool Fits(Rect bounds) => limits.Contains(bounds) && !tiles.Any(tile => tile.Bounds.Overlaps(bounds));
 
     private void Place(PlacedTile tile, Connection? connection)
     {

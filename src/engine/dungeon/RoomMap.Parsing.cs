@@ -16,7 +16,9 @@ public sealed partial class RoomMap
     {
         var settings = new Dictionary<string, string>();
         var rows = new List<string>();
-        int number = 0, firstLine = 0, doorsLine = 0;
+        int number = 0,
+            firstLine = 0,
+            doorsLine = 0;
         foreach (string raw in text.Split('\n'))
         {
             number++;
@@ -40,7 +42,8 @@ public sealed partial class RoomMap
             else if (line.Length != rows[0].Length)
                 throw Error(file, number, $"the row is {line.Length} cells wide, the first is {rows[0].Length}");
 
-            int unknown = line.AsSpan().IndexOfAnyExcept(markers + WallGlyph + LowWallGlyph + HoleGlyph + FloorGlyph + DoorwayGlyph);
+            int unknown = line.AsSpan()
+                .IndexOfAnyExcept(markers + WallGlyph + LowWallGlyph + HoleGlyph + FloorGlyph + DoorwayGlyph);
             if (unknown >= 0)
                 throw Error(file, number, $"'{line[unknown]}' is not in the legend");
             rows.Add(line);
@@ -76,14 +79,18 @@ public sealed partial class RoomMap
     private Doorway? FindDoorway(Side side)
     {
         int length = side.IsNorthOrSouth() ? Columns : Rows;
-        int run = 0, longest = Doorway.CellsWide - 1;
+        int run = 0,
+            longest = Doorway.CellsWide - 1;
         Cell? middle = null;
         for (int i = 0; i < length; i++)
         {
             Cell cell = EdgeCell(side, i);
             if (this[cell] == DoorwayGlyph)
             {
-                if (TerrainAt(EdgeCell(side, i - 1)) != Terrain.Floor || TerrainAt(EdgeCell(side, i + 1)) != Terrain.Floor)
+                if (
+                    TerrainAt(EdgeCell(side, i - 1)) != Terrain.Floor
+                    || TerrainAt(EdgeCell(side, i + 1)) != Terrain.Floor
+                )
                     throw Error(File, firstLine + cell.Row, "a doorway needs floor on both sides");
                 middle = cell;
                 break;

@@ -29,14 +29,16 @@ public sealed partial class RoomMap
     public Vector2[] Outline(float inset = 0)
     {
         var corners = new List<Vector2>();
-        Cell start = Cells.First(IsInside), cell = start;
+        Cell start = Cells.First(IsInside),
+            cell = start;
         Side wall = Side.North;
         do
         {
             // Walks along with the wall on its left hand.
             Side ahead = wall.Clockwise();
             Cell next = cell.Towards(ahead);
-            Vector2 corner = CentreOf(cell) + (wall.Outward() + ahead.Outward()) * (CellSize / 2) - wall.Outward() * inset;
+            Vector2 corner =
+                CentreOf(cell) + (wall.Outward() + ahead.Outward()) * (CellSize / 2) - wall.Outward() * inset;
             if (!IsInside(next))
             {
                 corners.Add(corner - ahead.Outward() * inset);

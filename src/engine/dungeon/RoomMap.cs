@@ -36,8 +36,7 @@ public sealed partial class RoomMap
         );
 
     /// <summary>Every cell, in reading order.</summary>
-    public IEnumerable<Cell> Cells =>
-        Cell.Block(default, new Cell(Columns - 1, Rows - 1));
+    public IEnumerable<Cell> Cells => Cell.Block(default, new Cell(Columns - 1, Rows - 1));
 
     /// <summary>The cell's character; everything outside the grid is wall.</summary>
     public char this[Cell cell] => Contains(cell) ? rows[cell.Row][cell.Column] : WallGlyph;
@@ -61,7 +60,8 @@ public sealed partial class RoomMap
         new Vector2(cell.Column - (Columns - 1) / 2f, (Rows - 1) / 2f - cell.Row) * CellSize;
 
     /// <summary>The rectangle that covers both cells and all between them.</summary>
-    public Rect Area(Cell topLeft, Cell bottomRight) => Rect.Between(CentreOf(topLeft), CentreOf(bottomRight)).Grown(CellSize / 2);
+    public Rect Area(Cell topLeft, Cell bottomRight) =>
+        Rect.Between(CentreOf(topLeft), CentreOf(bottomRight)).Grown(CellSize / 2);
 
     /// <summary>"file:line", for a message about a cell.</summary>
     public string Locate(Cell cell) => $"{File}:{firstLine + Math.Clamp(cell.Row, 0, Rows - 1)}";

@@ -134,10 +134,10 @@ public partial class Selectable
             return ControlState.Pressed;
 
         var litByPointer = hovered && (!SelectsOnHover || Navigation == Navigation.None || UiEvents.Selected == null);
-        
-// A finger has no use for a focus, so it is shown none.
-var litByFocus = IsSelected && Input.LastDevice != InputDevice.Touch;
-return litByPointer || litByFocus ? ControlState.Highlighted : ControlState.Normal;
+
+        // A finger has no use for a focus, so it is shown none.
+        var litByFocus = IsSelected && Input.LastDevice != InputDevice.Touch;
+        return litByPointer || litByFocus ? ControlState.Highlighted : ControlState.Normal;
     }
 
     private void Show(ControlState state)

@@ -53,7 +53,8 @@ public class DungeonTests
         var root = new Entity("Dungeon");
         DungeonGenerator generator = root.Add(new DungeonGenerator { Flow = Flow(), LimitsCentre = Limits.Centre });
         Scene.Add(root);
-        int completed = 0, failed = 0;
+        int completed = 0,
+            failed = 0;
         generator.Completed += () => completed++;
         generator.Failed += () => failed++;
 
@@ -90,14 +91,22 @@ public class DungeonTests
     [InlineData("...\n...\n#D.", 3)]
     [InlineData("a: b", 1)]
     public void AMalformedMapNamesItsFileAndLine(string text, int line) =>
-        Assert.StartsWith($"bad.txt:{line}: ", Assert.Throws<FormatException>(() => RoomMap.Parse("bad.txt", text, "")).Message);
+        Assert.StartsWith(
+            $"bad.txt:{line}: ",
+            Assert.Throws<FormatException>(() => RoomMap.Parse("bad.txt", text, "")).Message
+        );
 
     private static DungeonFlow Flow()
     {
         TileKind[] fights = [.. Enumerable.Range(0, 18).Select(i => Tile($"fight{i}", 15 + i % 6 * 2, 9 + i % 7))];
         return new DungeonFlow
         {
-            MainPath = [new([Tile("start", 15, 9)]), new(fights, 6, 8) { HostsBranches = true }, new([Tile("goal", 19, 13, "doors: south")])],
+            MainPath =
+            [
+                new([Tile("start", 15, 9)]),
+                new(fights, 6, 8) { HostsBranches = true },
+                new([Tile("goal", 19, 13, "doors: south")]),
+            ],
             Branches =
             [
                 new(new FlowStep([Tile("shop", 13, 7)])) { Depths = (0.4f, 1) },

@@ -17,7 +17,14 @@ public abstract class AbilityTest : IDisposable
     protected static _Sc_pistolBullet FireEnemyShot(Vector2 from, float speed = 12)
     {
         var shot = Pools.Place<_Sc_pistolBullet>(PoolTags.EnmBasicBulletsPooler, from, 180)!;
-        shot.GetStats(new() { damage = 1, speed = speed, lifeTime = 20 });
+        shot.GetStats(
+            new()
+            {
+                damage = 1,
+                speed = speed,
+                lifeTime = 20,
+            }
+        );
         shot.canHitPlayer = shot.bulletDestroyOnEnemy = true;
         shot.Activation();
         return shot;

@@ -105,9 +105,9 @@ public sealed class EveryAbilityTests : AbilityTest
                 var shot = FireEnemyShot(range.Home + new Vector2(14, 4), speed: 2.5f);
                 return () => !shot.Entity.Active;
             case "pylon":
- near.Entity.Position = range.Home + new Vector2(6, 0);
- host.Seconds(1);
- break;
+                near.Entity.Position = range.Home + new Vector2(6, 0);
+                host.Seconds(1);
+                break;
             case "detonator":
                 near.Electrochoc();
                 break;
@@ -127,8 +127,14 @@ public sealed class EveryAbilityTests : AbilityTest
         Assert.Empty(Scene.All<Growing>());
         Assert.Empty(Scene.All<_Sc_pistolBullet>());
         Assert.DoesNotContain(Scene.All<Explosive>(), left => left is not _Sc_mine);
-        Assert.DoesNotContain(range.Enemies, enemy => enemy.isInAoeDmg || enemy.isAlreadyInArc || enemy.Require<_Sc_EnemyState>().isSlowed);
-        Assert.DoesNotContain(range.Enemies, enemy => enemy.Entity.GetInChildren<_Sc_Bamboozled>()!.leurretarget != null);
+        Assert.DoesNotContain(
+            range.Enemies,
+            enemy => enemy.isInAoeDmg || enemy.isAlreadyInArc || enemy.Require<_Sc_EnemyState>().isSlowed
+        );
+        Assert.DoesNotContain(
+            range.Enemies,
+            enemy => enemy.Entity.GetInChildren<_Sc_Bamboozled>()!.leurretarget != null
+        );
 
         // Bleeding, which a knife or a totem may cause, outlasts what caused it.
         float dealt = range.DamageDealt;

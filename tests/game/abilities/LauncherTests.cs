@@ -115,7 +115,8 @@ public sealed class LauncherTests : AbilityTest
 
     private _Sc_tacticalAbilityObject Lay(int rarity, bool fromShop = false)
     {
-        var pickup = Loot.Place(EffectTags.CTPickUp, range.Player.Position, rarity, fromShop)!.Require<_Sc_tacticalAbilityObject>();
+        var pickup = Loot.Place(EffectTags.CTPickUp, range.Player.Position, rarity, fromShop)!
+            .Require<_Sc_tacticalAbilityObject>();
         host.Until(() => _Sc_popUpLists.instance.selected == pickup);
         return pickup;
     }

@@ -67,7 +67,8 @@ public sealed class BossPartTests : IDisposable
     [Fact]
     public void DriversDifferOnAStateThatTheyLack()
     {
-        BossDriver pillar = host.Spawn(new _Sc_intiosPillierAnimState()), drone = host.Spawn(new _Sc_AzimechDroneAnimState());
+        BossDriver pillar = host.Spawn(new _Sc_intiosPillierAnimState()),
+            drone = host.Spawn(new _Sc_AzimechDroneAnimState());
         foreach (var driver in (BossDriver[])[pillar, drone])
         {
             driver.SetState(1);

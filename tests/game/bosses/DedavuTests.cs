@@ -40,7 +40,10 @@ public sealed class DedavuTests : IDisposable
         var orbs = _Sc_DedavuLavaOrbManager.instance.orbs;
 
         Assert.Equal(fight.Arena.Plan[Marker.PatrolPoint].Count - 1, orbs.Count);
-        Assert.Contains(fight.Arena.Plan[Marker.PatrolPoint], point => Vector2.Distance(fight.Arena.At(point), fight.Boss.Position) < 4);
+        Assert.Contains(
+            fight.Arena.Plan[Marker.PatrolPoint],
+            point => Vector2.Distance(fight.Arena.At(point), fight.Boss.Position) < 4
+        );
         Assert.All(orbs, orb => Assert.True(orb.DistanceTo(fight.Boss) > 10));
         host.Until(() => orbs.Count == 0, seconds: 4);
     }

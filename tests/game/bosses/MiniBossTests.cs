@@ -43,7 +43,12 @@ public sealed class MiniBossTests : IDisposable
         turret.Entity.Active = true;
         turret.ManualStart(null);
         host.Seconds(turret.startUpSign / 2);
-        Assert.False(turret._lineRendSign.Enabled || turret._lineRendLaserCore.Enabled || turret._edgeColl.Enabled || turret.canSpin);
+        Assert.False(
+            turret._lineRendSign.Enabled
+                || turret._lineRendLaserCore.Enabled
+                || turret._edgeColl.Enabled
+                || turret.canSpin
+        );
     }
 
     [Fact]
@@ -82,8 +87,18 @@ public sealed class MiniBossTests : IDisposable
 
     [Theory]
     [InlineData(Akrux.Map, "shell"), InlineData(Akrux.Map, "burst")]
-    [InlineData(Zibal.Map, "dash"), InlineData(Zibal.Map, "thrust"), InlineData(Zibal.Map, "slash"), InlineData(Zibal.Map, "shurikens")]
-    [InlineData(Azimech.Map, "orbs"), InlineData(Azimech.Map, "net"), InlineData(Azimech.Map, "wave"), InlineData(Azimech.Map, "swarm")]
+    [
+        InlineData(Zibal.Map, "dash"),
+        InlineData(Zibal.Map, "thrust"),
+        InlineData(Zibal.Map, "slash"),
+        InlineData(Zibal.Map, "shurikens")
+    ]
+    [
+        InlineData(Azimech.Map, "orbs"),
+        InlineData(Azimech.Map, "net"),
+        InlineData(Azimech.Map, "wave"),
+        InlineData(Azimech.Map, "swarm")
+    ]
     public void AnAttackHurtsAPlayerWhoStandsStillButNotAtOnce(string map, string attack)
     {
         var fight = new BossArena(host, map).Begin();
@@ -104,7 +119,10 @@ public sealed class MiniBossTests : IDisposable
 
     private static _Sc_ArkruxTurret Plant(_Sc_BossSateliteLists? satellites)
     {
-        var turret = Effects.Place<_Sc_ArkruxTurret>(EffectTags.ArkruxTurret, Sc_Cerveau.instance.Position + new Vector2(10, 0))!;
+        var turret = Effects.Place<_Sc_ArkruxTurret>(
+            EffectTags.ArkruxTurret,
+            Sc_Cerveau.instance.Position + new Vector2(10, 0)
+        )!;
         turret.ManualStart(satellites);
         return turret;
     }

@@ -27,7 +27,10 @@ public sealed class VirivavoTests : IDisposable
     {
         var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
         var driver = fight.Boss.Require<_Sc_virivavoAnimState>();
-        Rig[] bodies = [.. ((Entity[])[driver.skeleton1, driver.skeleton2, driver.skeleton3]).Select(body => body.Require<Rig>())];
+        Rig[] bodies =
+        [
+            .. ((Entity[])[driver.skeleton1, driver.skeleton2, driver.skeleton3]).Select(body => body.Require<Rig>()),
+        ];
         int[] Shown() => [.. Enumerable.Range(1, bodies.Length).Where(phase => bodies[phase - 1].Renderer.IsRunning)];
 
         fight.Play("charge", 1);

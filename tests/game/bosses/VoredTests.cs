@@ -63,7 +63,8 @@ public sealed class VoredTests : IDisposable
     {
         var fight = Still(VoredScenarios.Meet(host));
         var registry = fight.Boss.Require<_Sc_ResetSatelites>();
-        T Take<T>(string tag) where T : class => Effects.Place<T>(tag, fight.Boss.Position)!;
+        T Take<T>(string tag)
+            where T : class => Effects.Place<T>(tag, fight.Boss.Position)!;
 
         var espadon = Take<_Sc_VoredEspadon>(EffectTags.Espadon);
         espadon.ManualStart(fight.Health);
@@ -105,13 +106,25 @@ public sealed class VoredTests : IDisposable
         var weapons = fight.Boss.Require<_Sc_ResetSatelites>().fallenWeapons;
         fight.Arena.Room.Entity[RoomLayout.MinionSummoner].Require<_Sc_WeaponsDrop>().PickDestination(fight.Health);
         host.Until(() => weapons.Count == _Sc_WeaponsDrop.WeaponsInADrop);
-        Assert.Equal(weapons.Count, weapons.DistinctBy(weapon => weapon.Require<_Sc_dharuWeaponChuteAnimState>().skeletonChild!.Name).Count());
+        Assert.Equal(
+            weapons.Count,
+            weapons.DistinctBy(weapon => weapon.Require<_Sc_dharuWeaponChuteAnimState>().skeletonChild!.Name).Count()
+        );
 
         weapons[0].cancelWeapon();
         weapons[1].cancelWeapon();
         var last = weapons[2];
         var edge = last.Entity[VoredLayout.FallenWeapon.Edge].Require<_Sc_AcientWeaponsCollision>();
-        void Shoot() => FiringRange.Fire(new() { damage = 60, speed = 60, lifeTime = 1 }, last.Position - new Vector2(5, 0));
+        void Shoot() =>
+            FiringRange.Fire(
+                new()
+                {
+                    damage = 60,
+                    speed = 60,
+                    lifeTime = 1,
+                },
+                last.Position - new Vector2(5, 0)
+            );
         host.MovePlayer(last.Position);
         Shoot();
         host.Seconds(0.5f);
@@ -121,7 +134,9 @@ public sealed class VoredTests : IDisposable
         host.Seconds(0.3f);
         Assert.Equal((1, false), (victim.Hits, edge.canDealDamages));
 
-        host.MovePlayer(fight.Arena.At(-40 * Vector2.Normalize(last.Position - fight.Arena.Room.Position) with { Y = 0 }));
+        host.MovePlayer(
+            fight.Arena.At(-40 * Vector2.Normalize(last.Position - fight.Arena.Room.Position) with { Y = 0 })
+        );
         Shoot();
         Shoot();
         Shoot();
@@ -145,8 +160,15 @@ public sealed class VoredTests : IDisposable
         }
 
         Assert.True(places.Count >= 3);
-        Assert.Equal((false, true), (armour.Require<Rig>().Renderer.Enabled, armour[0].Require<Rig>().Renderer.Enabled));
-        Assert.InRange(fight.Attacks.Single(attack => attack.Name == "unbinding").LastFrame, 1, Time.Frame - 40 * App.FrameRate);
+        Assert.Equal(
+            (false, true),
+            (armour.Require<Rig>().Renderer.Enabled, armour[0].Require<Rig>().Renderer.Enabled)
+        );
+        Assert.InRange(
+            fight.Attacks.Single(attack => attack.Name == "unbinding").LastFrame,
+            1,
+            Time.Frame - 40 * App.FrameRate
+        );
     }
 
     private static BossArena Still(BossArena fight)

@@ -67,5 +67,13 @@ public sealed class OptionsTests
     }
 
     private static object[] Values() =>
-        [Options.effectsVolume, Options.musicVolume, Options.graphicsQuality, Options.unlockFPS, Options.screenShakeMode, Options.languageUsed, Options.showDashButton];
+        [
+            Options.effectsVolume,
+            Options.musicVolume,
+            Options.graphicsQuality,
+            Options.unlockFPS,
+            Options.screenShakeMode,
+            Options.languageUsed,
+            Options.showDashButton,
+        ];
 }

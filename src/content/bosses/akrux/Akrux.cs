@@ -10,7 +10,10 @@ public sealed class Akrux : IEnemyTable, IRoomTable
     public const string Name = "akrux";
     public const string Map = "engine/miniboss-akrux";
 
-    private const int Mortar = 0, FlankMortars = 1, Barrels = 2, Fan = 3;
+    private const int Mortar = 0,
+        FlankMortars = 1,
+        Barrels = 2,
+        Fan = 3;
     private const float WindUpSeconds = 0.7f;
 
     // Near enough for the player to keep ahead of the beam on foot.
@@ -18,25 +21,51 @@ public sealed class Akrux : IEnemyTable, IRoomTable
 
     private static readonly Volley Shell = new(1, Speed: 36)
     {
-        Size = 2.8f, Bounces = 1, Range = 130, Sound = Sounds.BossOrbLaunch,
+        Size = 2.8f,
+        Bounces = 1,
+        Range = 130,
+        Sound = Sounds.BossOrbLaunch,
         Tune = gun => (gun.bulletOndestruction, gun.bulletsOnDestroyChance, gun.sizeMultiplierSpread) = (true, 100, 1),
     };
 
     public IEnumerable<Enemy> Kinds =>
-    [
-        Enemy.Walker(Name, Balance.Bosses.MiniBossHealth, SlowSpeed + 2)
-            .Rig(16, 16, Motion.Heavy, sheet: "creatures/boss-akrux")
-            .Timing(WindUpSeconds)
-            .MadeOf(Substance.Metal)
-            .AsMiniBoss(BossId.Akrux)
-            .Driven<_Sc_AkruxAnimState, BDT_AkruxSetState>(Move.Idle, Move.Walk, Move.Slam, Move.WindUp, Move.Cast, Move.Shoot, Move.Recover, Move.WindUp, Move.Shake, Move.Recover, Move.Stun, Move.Spawn, Move.Still)
-            .Gun(Shell)
-            .Gun(Shell with { Shots = 2, Step = 70, Bounces = 0, Size = 2, Sound = null })
-            .Gun(new(1, Speed: 44) { Bursts = 24, BurstDelay = 0.09f, Scatter = 6, Sound = Sounds.EnemyRapidShot })
-            .Gun(new(4, 30, SlowShotSpeed) { Bursts = 3, BurstDelay = 0.8f })
-            .With(AddParts)
-            .WholeTree(Fight),
-    ];
+        [
+            Enemy
+                .Walker(Name, Balance.Bosses.MiniBossHealth, SlowSpeed + 2)
+                .Rig(16, 16, Motion.Heavy, sheet: "creatures/boss-akrux")
+                .Timing(WindUpSeconds)
+                .MadeOf(Substance.Metal)
+                .AsMiniBoss(BossId.Akrux)
+                .Driven<_Sc_AkruxAnimState, BDT_AkruxSetState>(
+                    Move.Idle,
+                    Move.Walk,
+                    Move.Slam,
+                    Move.WindUp,
+                    Move.Cast,
+                    Move.Shoot,
+                    Move.Recover,
+                    Move.WindUp,
+                    Move.Shake,
+                    Move.Recover,
+                    Move.Stun,
+                    Move.Spawn,
+                    Move.Still
+                )
+                .Gun(Shell)
+                .Gun(Shell with { Shots = 2, Step = 70, Bounces = 0, Size = 2, Sound = null })
+                .Gun(
+                    new(1, Speed: 44)
+                    {
+                        Bursts = 24,
+                        BurstDelay = 0.09f,
+                        Scatter = 6,
+                        Sound = Sounds.EnemyRapidShot,
+                    }
+                )
+                .Gun(new(4, 30, SlowShotSpeed) { Bursts = 3, BurstDelay = 0.8f })
+                .With(AddParts)
+                .WholeTree(Fight),
+        ];
 
     public void Register(RoomCatalog rooms) => rooms.Furnish(Map, room => room.AddBoss(Name));
 
@@ -44,10 +73,27 @@ public sealed class Akrux : IEnemyTable, IRoomTable
     {
         body.Root.Add<_Sc_BossSateliteLists>();
         body.Root.Add<_Sc_AkruxTurretCoolDown>();
-        body.Rig.Data!
-            .Clip(new RigClip("patateLoop", Move.Cast, 0.5f) { Strength = 0.5f }.Turn("cannon", (0, -20)).Scale("cannon", (0, 1.05f), (0.5f, 1.15f), (1, 1.05f)))
-            .Clip(new RigClip("patateTir", Move.Shoot, 0.35f) { Strength = 1.5f }.Turn("cannon", (0, -20), (0.3f, 12), (1, 0)))
-            .Clip(new RigClip("rafaleLoop", Move.Shake, 0.18f) { Strength = 0.4f }.Shift("gun", (0, 0, 0), (0.2f, -0.9f, 0), (1, 0, 0)));
+        body.Rig.Data!.Clip(
+                new RigClip("patateLoop", Move.Cast, 0.5f) { Strength = 0.5f }
+                    .Turn("cannon", (0, -20))
+                    .Scale("cannon", (0, 1.05f), (0.5f, 1.15f), (1, 1.05f))
+            )
+            .Clip(
+                new RigClip("patateTir", Move.Shoot, 0.35f) { Strength = 1.5f }.Turn(
+                    "cannon",
+                    (0, -20),
+                    (0.3f, 12),
+                    (1, 0)
+                )
+            )
+            .Clip(
+                new RigClip("rafaleLoop", Move.Shake, 0.18f) { Strength = 0.4f }.Shift(
+                    "gun",
+                    (0, 0, 0),
+                    (0.2f, -0.9f, 0),
+                    (1, 0, 0)
+                )
+            );
     }
 
     private static Node Fight(Brain brain)
@@ -58,7 +104,8 @@ public sealed class Akrux : IEnemyTable, IRoomTable
             OneOf(("shell", ChargedShell(brain)), ("burst", Burst(brain))),
             brain.PickStageSpot(32),
             brain.WalkToSpot(limit: 1.6f),
-            brain.Pause(0.2f));
+            brain.Pause(0.2f)
+        );
         return brain.MiniBossFight(brain.Drive("spawn"), round, brain.Drive("death"));
     }
 
@@ -73,7 +120,8 @@ public sealed class Akrux : IEnemyTable, IRoomTable
             new BDT_CallAkruxTurret { turretDestination = site },
             Effect(EnemyPools.Crash, site),
             Delay(0.4f),
-            brain.Pause(1.2f));
+            brain.Pause(1.2f)
+        );
     }
 
     private static Node ChargedShell(Brain brain) =>
@@ -86,7 +134,8 @@ public sealed class Akrux : IEnemyTable, IRoomTable
             brain.WhenWounded(brain.Fire(FlankMortars)),
             Shake(1.2f),
             Delay(0.35f),
-            brain.Hold("patateRecover", 0.6f));
+            brain.Hold("patateRecover", 0.6f)
+        );
 
     private static Node Burst(Brain brain) =>
         Sequence(
@@ -94,5 +143,6 @@ public sealed class Akrux : IEnemyTable, IRoomTable
             brain.Tell(WindUpSeconds),
             brain.Drive("rafaleLoop"),
             brain.Creeping(1.6f, Parallel(brain.Fire(Barrels), brain.WhenWounded(brain.Fire(Fan)))),
-            brain.Hold("rafaleRecover", 0.7f));
+            brain.Hold("rafaleRecover", 0.7f)
+        );
 }

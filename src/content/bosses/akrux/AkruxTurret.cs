@@ -12,7 +12,8 @@ public sealed class AkruxTurret : IPoolTable
     private const float Sink = 0.3f;
     private const float LensHeight = 3.4f;
 
-    public void Register(PoolCatalog pools) => pools.Effect(EffectTags.ArkruxTurret, new Template("Akrux's turret", Build));
+    public void Register(PoolCatalog pools) =>
+        pools.Effect(EffectTags.ArkruxTurret, new Template("Akrux's turret", Build));
 
     private static void Build(Entity root)
     {
@@ -24,28 +25,68 @@ public sealed class AkruxTurret : IPoolTable
         pivot.Layer = Layers.EnemyAttack;
         pivot.Add<_Sc_AcientWeaponsCollision>();
 
-        var driver = new _Sc_AkruxTurretAnimState { startUp = Rise, idleTime = Warning + LastWarning, activeTime = BeforeSpin + Spin, breakTime = Rest, deathTime = Sink };
+        var driver = new _Sc_AkruxTurretAnimState
+        {
+            startUp = Rise,
+            idleTime = Warning + LastWarning,
+            activeTime = BeforeSpin + Spin,
+            breakTime = Rest,
+            deathTime = Sink,
+        };
         var skeleton = root.Ensure(AkruxTurretLayout.Skeleton, "Skeleton");
-        var figure = new RigData("creatures/akrux-turret", Motion.Grounded).Clip("spawn", Move.Spawn, Rise).Clip("active", Move.Cast).Clip("death", Move.Vanish, Sink);
+        var figure = new RigData("creatures/akrux-turret", Motion.Grounded)
+            .Clip("spawn", Move.Spawn, Rise)
+            .Clip("active", Move.Cast)
+            .Clip("death", Move.Vanish, Sink);
         skeleton.AddRig(figure).Offset = new(0, -LensHeight);
         skeleton.Add(new Animator { Controller = Controllers.FollowBools([.. driver.Parameters]) });
         root.Add(driver);
 
         LineRenderer Band(LineLook look, float width) =>
-            root.AddChild("Beam").Add(new LineRenderer { Look = look, Width = width, SortingLayer = SortingLayer.EnemyShots, Enabled = false });
-        root.Add(new _Sc_ArkruxTurret
-        {
-            startUpSign = Rise, signTime = Warning, signRedTime = LastWarning, spinStartUp = BeforeSpin, spinTime = Spin, deathTime = Rest + Sink,
-            rayDist = 160, ldLayer = Masks.EnemyLaser,
-            _lineRendSign = root.AddChild("Warning").Add(BossParts.WarningLine()),
-            signMaterial = BossParts.Warning, signRedMaterial = BossParts.LastWarning,
-            _lineRendLaserLightning = Band(BeamLooks.Bolt(FxColor.Hostile), 4.5f),
-            _lineRendLaserBodrer = Band(BeamLooks.HostileChain, 2.2f),
-            _lineRendLaserCore = Band(LineLook.Solid(Color.White), 0.5f),
-            _edgeColl = pivot.Add(new EdgeCollider { Radius = 0.4f, IsTrigger = true, Enabled = false }),
-            startPointFx = muzzle.AddChild("Flare").Off().Glow(FxColor.Hostile, 10),
-            endPointFx = end.AddChild("Burn").Off().Glow(FxColor.Hostile, 12).Lightning(FxColor.Hostile, 6, EffectRecipes.Forever),
-            spawnSound = Sounds.Deploy, signSound = Sounds.LaserCharge, attkSound = Sounds.LaserBeam,
-        });
+            root.AddChild("Beam")
+                .Add(
+                    new LineRenderer
+                    {
+                        Look = look,
+                        Width = width,
+                        SortingLayer = SortingLayer.EnemyShots,
+                        Enabled = false,
+                    }
+                );
+        root.Add(
+            new _Sc_ArkruxTurret
+            {
+                startUpSign = Rise,
+                signTime = Warning,
+                signRedTime = LastWarning,
+                spinStartUp = BeforeSpin,
+                spinTime = Spin,
+                deathTime = Rest + Sink,
+                rayDist = 160,
+                ldLayer = Masks.EnemyLaser,
+                _lineRendSign = root.AddChild("Warning").Add(BossParts.WarningLine()),
+                signMaterial = BossParts.Warning,
+                signRedMaterial = BossParts.LastWarning,
+                _lineRendLaserLightning = Band(BeamLooks.Bolt(FxColor.Hostile), 4.5f),
+                _lineRendLaserBodrer = Band(BeamLooks.HostileChain, 2.2f),
+                _lineRendLaserCore = Band(LineLook.Solid(Color.White), 0.5f),
+                _edgeColl = pivot.Add(
+                    new EdgeCollider
+                    {
+                        Radius = 0.4f,
+                        IsTrigger = true,
+                        Enabled = false,
+                    }
+                ),
+                startPointFx = muzzle.AddChild("Flare").Off().Glow(FxColor.Hostile, 10),
+                endPointFx = end.AddChild("Burn")
+                    .Off()
+                    .Glow(FxColor.Hostile, 12)
+                    .Lightning(FxColor.Hostile, 6, EffectRecipes.Forever),
+                spawnSound = Sounds.Deploy,
+                signSound = Sounds.LaserCharge,
+                attkSound = Sounds.LaserBeam,
+            }
+        );
     }
 }

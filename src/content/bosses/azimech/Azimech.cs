@@ -10,7 +10,9 @@ public sealed class Azimech : IEnemyTable, IRoomTable
     public const string Name = "azimech";
     public const string Map = "engine/miniboss-azimech";
 
-    private const int Orb = 0, FlankOrbs = 1, Net = 2;
+    private const int Orb = 0,
+        FlankOrbs = 1,
+        Net = 2;
     private const int SwarmSize = 4;
     private const float WindUpSeconds = 0.7f;
 
@@ -24,39 +26,65 @@ public sealed class Azimech : IEnemyTable, IRoomTable
     };
 
     public IEnumerable<Enemy> Kinds =>
-    [
-        Enemy.Flyer(Name, Balance.Bosses.MiniBossHealth, RegularSpeed)
-            .Rig(13, 19, Motion.Hovering, 0.92f, "creatures/boss-azimech")
-            .Timing(WindUpSeconds)
-            .MadeOf(Substance.Crystal)
-            .AsMiniBoss(BossId.Azimech)
-            .Driven<_Sc_azimechAnimstate, BDT_AzimechAnimState>(Move.Idle, Move.Cast, Move.WindUp, Move.Cast, Move.Shoot, Move.Recover, Move.WindUp, Move.Shake, Move.Recover, Move.WindUp, Move.Cast, Move.Recover, Move.Stun)
-            .Gun(SideFiring)
-            .Gun(SideFiring with { Shots = 2, Step = 150, Sound = null })
-            .With(AddParts)
-            .WholeTree(Fight),
-        AzimechBrood.Drone,
-    ];
+        [
+            Enemy
+                .Flyer(Name, Balance.Bosses.MiniBossHealth, RegularSpeed)
+                .Rig(13, 19, Motion.Hovering, 0.92f, "creatures/boss-azimech")
+                .Timing(WindUpSeconds)
+                .MadeOf(Substance.Crystal)
+                .AsMiniBoss(BossId.Azimech)
+                .Driven<_Sc_azimechAnimstate, BDT_AzimechAnimState>(
+                    Move.Idle,
+                    Move.Cast,
+                    Move.WindUp,
+                    Move.Cast,
+                    Move.Shoot,
+                    Move.Recover,
+                    Move.WindUp,
+                    Move.Shake,
+                    Move.Recover,
+                    Move.WindUp,
+                    Move.Cast,
+                    Move.Recover,
+                    Move.Stun
+                )
+                .Gun(SideFiring)
+                .Gun(SideFiring with { Shots = 2, Step = 150, Sound = null })
+                .With(AddParts)
+                .WholeTree(Fight),
+            AzimechBrood.Drone,
+        ];
 
     public void Register(RoomCatalog rooms) =>
-        rooms.Furnish(Map, room =>
-        {
-            room.AddBoss(Name);
-            var hive = room.Entity[RoomLayout.MinionSummoner].Require<_Sc_SpawnMinions>();
-            (hive.minionName, hive.maxMinions) = (AzimechBrood.DroneName, SwarmSize);
-        });
+        rooms.Furnish(
+            Map,
+            room =>
+            {
+                room.AddBoss(Name);
+                var hive = room.Entity[RoomLayout.MinionSummoner].Require<_Sc_SpawnMinions>();
+                (hive.minionName, hive.maxMinions) = (AzimechBrood.DroneName, SwarmSize);
+            }
+        );
 
     private static void AddParts(EnemyBody body)
     {
         body.Root.Add<_Sc_BossSateliteLists>();
         var links = body.Root.Add<_Sc_StoredEnemyProjToLink>();
-        body.AddGun(new(3, 24, 20)
-        {
-            Sound = Sounds.EnemyMagicShot,
-            Tune = gun => (gun.isAzimechChainedDrone, gun.storeForchain, gun._linkinScript) = (true, true, links),
-        });
+        body.AddGun(
+            new(3, 24, 20)
+            {
+                Sound = Sounds.EnemyMagicShot,
+                Tune = gun => (gun.isAzimechChainedDrone, gun.storeForchain, gun._linkinScript) = (true, true, links),
+            }
+        );
         for (int i = 0; i < WaveGuns.Length; i++)
-            body.AddGun(Volley.Ring(SlowShotSpeed, turn: 72f / WaveGuns.Length * i) with { Range = 70, Sound = i == 0 ? Sounds.EnemyRingShot : null });
+            body.AddGun(
+                Volley.Ring(SlowShotSpeed, turn: 72f / WaveGuns.Length * i) with
+                {
+                    Range = 70,
+                    Sound = i == 0 ? Sounds.EnemyRingShot : null,
+                }
+            );
     }
 
     private static Node Fight(Brain brain)
@@ -68,27 +96,39 @@ public sealed class Azimech : IEnemyTable, IRoomTable
                 ("orbs", Orbs(brain)),
                 ("net", Sequence(Repeat(2, CastNet(brain)), brain.WhenWounded(CastNet(brain)))),
                 ("swarm", Swarm(brain)),
-                ("wave", Waves(brain))),
+                ("wave", Waves(brain))
+            ),
             brain.PickStageSpot(30),
             brain.WalkToSpot(limit: 1.4f),
-            brain.Pause(0.2f));
+            brain.Pause(0.2f)
+        );
         return brain.MiniBossFight(brain.Drive("launch"), round, brain.Drive("death"));
     }
 
     private static Node Orbs(Brain brain) =>
         Sequence(
             brain.Hold("projSideStartup", 0.4f),
-            Repeat(2,
+            Repeat(
+                2,
                 brain.Drive("projSideLoop"),
                 brain.Tell(0.9f, Sounds.BossOrbCharge),
                 brain.Drive("projSideLaunch"),
                 brain.Fire(Orb),
                 brain.WhenWounded(brain.Fire(FlankOrbs)),
-                Delay(0.5f)),
-            brain.Hold("projSideRecover", 0.6f));
+                Delay(0.5f)
+            ),
+            brain.Hold("projSideRecover", 0.6f)
+        );
 
     private static Node CastNet(Brain brain) =>
-        Sequence(brain.Drive("launch"), brain.Tell(WindUpSeconds), brain.Fire(Net), Delay(0.05f), new BDT_CallProjToChain(), brain.Pause(0.6f));
+        Sequence(
+            brain.Drive("launch"),
+            brain.Tell(WindUpSeconds),
+            brain.Fire(Net),
+            Delay(0.05f),
+            new BDT_CallProjToChain(),
+            brain.Pause(0.6f)
+        );
 
     private static Node Swarm(Brain brain) =>
         Sequence(
@@ -98,7 +138,8 @@ public sealed class Azimech : IEnemyTable, IRoomTable
             Sound(Sounds.EnemySummon),
             new BDT_CallMinions(),
             brain.Hold("essaimLoop", 1.3f),
-            brain.Hold("essaimRecover", 0.6f));
+            brain.Hold("essaimRecover", 0.6f)
+        );
 
     private static Node Waves(Brain brain)
     {
@@ -107,10 +148,14 @@ public sealed class Azimech : IEnemyTable, IRoomTable
         return Sequence(
             brain.Drive("vagueStartup"),
             Sound(Sounds.RuneCharge),
-            Showing(brain.Body.Marker.AddChild("Gathering").Off().Charge(FxColor.Hostile, 30, Gathering), Delay(Gathering)),
+            Showing(
+                brain.Body.Marker.AddChild("Gathering").Off().Charge(FxColor.Hostile, 30, Gathering),
+                Delay(Gathering)
+            ),
             brain.Drive("vagueCharge"),
             Repeat(3, Wave()),
             brain.WhenWounded(Repeat(2, Wave())),
-            brain.Hold("vagueRecover", 0.7f));
+            brain.Hold("vagueRecover", 0.7f)
+        );
     }
 }

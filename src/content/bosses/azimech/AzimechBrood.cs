@@ -15,7 +15,8 @@ public sealed class AzimechBrood : IPoolTable
 
     /// <summary>Flies at the player, trembles over a marked circle, and blows up. One that is shot down does no harm.</summary>
     public static Enemy Drone =>
-        Enemy.Flyer(DroneName, MinionHealth, FastSpeed)
+        Enemy
+            .Flyer(DroneName, MinionHealth, FastSpeed)
             .Rig(5.5f, 6, Motion.Hovering)
             .MadeOf(Substance.Metal)
             .Summoned()
@@ -30,28 +31,53 @@ public sealed class AzimechBrood : IPoolTable
                     brain.Drive("attack"),
                     Sound(Sounds.EnemyFuse),
                     new BDT_azimechDroneCallShake(),
-                    Showing(body.Marker.AddChild("Warning").Off().WarningZone(BlastSize, tremor.duration), Delay(tremor.duration)),
+                    Showing(
+                        body.Marker.AddChild("Warning").Off().WarningZone(BlastSize, tremor.duration),
+                        Delay(tremor.duration)
+                    ),
                     new BDT_SpawnEnemyHitbox { objectToSpawn = Blast, target = body.Root },
                     new BDT_suicideEnnemy(),
-                    Idle());
+                    Idle()
+                );
             });
 
     public void Register(PoolCatalog pools)
     {
         pools.Effect(Blast, EnemyPools.Strike("Drone blast", BlastSize, 0, BlastFlash, Sounds.Explosion));
         pools.Effect(BlastFlash, fx => fx.Explosion(FxColor.Hostile, BlastSize).Scorch(BlastSize * 0.6f, 2));
-        pools.Object(PoolTags.AzimechOrbPooler, new Template("Azimech's orb", root =>
-        {
-            var orb = AsShot(root, "azimech-orb", radius: 1.7f).Splitting();
-            (orb.isAzimechOrb, orb.specialSideInterval) = (true, 0.32f);
-        }));
-        pools.Object(PoolTags.AzimechChainedDronePooler, new Template("Chained drone", root => AsShot(root, "azimech-drone", radius: 1.2f).isAzimechChainedDrone = true));
+        pools.Object(
+            PoolTags.AzimechOrbPooler,
+            new Template(
+                "Azimech's orb",
+                root =>
+                {
+                    var orb = AsShot(root, "azimech-orb", radius: 1.7f).Splitting();
+                    (orb.isAzimechOrb, orb.specialSideInterval) = (true, 0.32f);
+                }
+            )
+        );
+        pools.Object(
+            PoolTags.AzimechChainedDronePooler,
+            new Template(
+                "Chained drone",
+                root => AsShot(root, "azimech-drone", radius: 1.2f).isAzimechChainedDrone = true
+            )
+        );
     }
 
     private static _Sc_pistolBullet AsShot(Entity root, string picture, float radius)
     {
         var shot = root.AsEnemyShot(radius);
-        shot.OwnLook().Glow(FxColor.Hostile, 6 * radius).Add(new SpriteRenderer { Sprite = Art.Sprite("shots/" + picture), SortingLayer = SortingLayer.EnemyShots, SortingOrder = 1 });
+        shot.OwnLook()
+            .Glow(FxColor.Hostile, 6 * radius)
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("shots/" + picture),
+                    SortingLayer = SortingLayer.EnemyShots,
+                    SortingOrder = 1,
+                }
+            );
         return shot;
     }
 }

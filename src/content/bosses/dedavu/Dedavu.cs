@@ -61,7 +61,15 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
         body.Spawn.isDedavu = body.Death.isjalaad = true;
         body.State.canFace = false;
         var face = body.FightArea.targetToSend = body.Marker.AddChild("Face", new(0, 5));
-        body.Presence.Shadow.AddChild("Warmth").Add(new Light { Color = FxColor.Fire, Radius = 30, Pool = 0.2f });
+        body.Presence.Shadow.AddChild("Warmth")
+            .Add(
+                new Light
+                {
+                    Color = FxColor.Fire,
+                    Radius = 30,
+                    Pool = 0.2f,
+                }
+            );
 
         body.Root.Add<_Sc_DedavuCoolDowns>();
         body.Root.Add<_Sc_DedavuMovementRestriction>();

@@ -13,11 +13,26 @@ public sealed partial class DedavuFight
     private Node BounceSpread()
     {
         Node Spit(int bursts) =>
-            brain.Fire(Gun(new(5, 26, 24) { Bursts = bursts, BurstDelay = 0.5f, Bounces = 1, Range = 130 }));
+            brain.Fire(
+                Gun(
+                    new(5, 26, 24)
+                    {
+                        Bursts = bursts,
+                        BurstDelay = 0.5f,
+                        Bounces = 1,
+                        Range = 130,
+                    }
+                )
+            );
 
         return Sequence(
             new BDT_DedavuCoolDowns { bounceSpread = true },
-            new BDT_DedavuCoolDowns { set = true, bounceSpread = true, coolDownTime = BigAttackCooldown },
+            new BDT_DedavuCoolDowns
+            {
+                set = true,
+                bounceSpread = true,
+                coolDownTime = BigAttackCooldown,
+            },
             Announce(),
             brain.Drive("cast"),
             ByTemper(calm: Spit(3), enraged: Spit(5)),
@@ -37,7 +52,8 @@ public sealed partial class DedavuFight
                         {
                             Speed = 14,
                             Sound = Sounds.BossOrbLaunch,
-                            Tune = gun => (gun.isDedavuFragOrb, gun.isFragOrbP2, gun.destroyOnEnemy) = (true, enraged, false),
+                            Tune = gun =>
+                                (gun.isDedavuFragOrb, gun.isFragOrbP2, gun.destroyOnEnemy) = (true, enraged, false),
                         }
                     )
                 ),
@@ -49,7 +65,12 @@ public sealed partial class DedavuFight
 
         return Sequence(
             new BDT_DedavuCoolDowns { fragdOrb = true },
-            new BDT_DedavuCoolDowns { set = true, fragdOrb = true, coolDownTime = BigAttackCooldown },
+            new BDT_DedavuCoolDowns
+            {
+                set = true,
+                fragdOrb = true,
+                coolDownTime = BigAttackCooldown,
+            },
             Announce(),
             ByTemper(calm: Throw(new(2, 70), enraged: false), enraged: Throw(new(5, 55), enraged: true)),
             Delay(Recovery),
@@ -124,7 +145,14 @@ public sealed partial class DedavuFight
         var wheel = body.Marker.AddChild("Orrery");
         wheel.Add(new _Sc_RotateParticles { speed = 26, canSpin = false });
         var signs = body.Marker.AddChild("Orrery's signs").Add<_Sc_DedavuROtateOrbsSignAnimator>();
-        var patrol = wheel.Add(new _Sc_TimeBasedPatrolling { spinStartUp = 0.3f, delaySwitchDir = 1.5f, duration = OrrerySeconds });
+        var patrol = wheel.Add(
+            new _Sc_TimeBasedPatrolling
+            {
+                spinStartUp = 0.3f,
+                delaySwitchDir = 1.5f,
+                duration = OrrerySeconds,
+            }
+        );
         _Sc_attkEnnemy[] rings =
         [
             AddPlanets(patrol, signs, radius: 14, turn: 0, outward: true),
@@ -168,7 +196,14 @@ public sealed partial class DedavuFight
         (gun.speed, gun.lifetime, gun.spawnAsChild) = (0, OrrerySeconds, true);
         gun.destroyOnWall = gun.destroyOnEnemy = false;
 
-        List<Entity> sockets = [gun.spawnPoint, gun.spawnPointUp, gun.spawnPointDown, gun.spawnPointUp2, gun.spawnPointDown2];
+        List<Entity> sockets =
+        [
+            gun.spawnPoint,
+            gun.spawnPointUp,
+            gun.spawnPointDown,
+            gun.spawnPointUp2,
+            gun.spawnPointDown2,
+        ];
         patrol.patrolTable.Add(
             new()
             {
@@ -187,7 +222,9 @@ public sealed partial class DedavuFight
         {
             var sign = signs.Entity.AddChild("Sign", patrol.Entity.ToLocal(socket.Position));
             sign.AddRig(look, size: 8 / Art.Sprite(look.Sheet).Size.X).Renderer.SortingLayer = SortingLayer.Ground;
-            signs.myAnimators.Add(sign.Add(new Animator { Controller = Controllers.FollowBools("start", "idle", "death") }));
+            signs.myAnimators.Add(
+                sign.Add(new Animator { Controller = Controllers.FollowBools("start", "idle", "death") })
+            );
             sign.ShowSkeleton(false);
         }
 

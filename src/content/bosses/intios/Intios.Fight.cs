@@ -33,13 +33,22 @@ public sealed partial class Intios
                 ("wave", Wave())
             );
             var pillars = Cooldown(16, new BDT_intiosCheckLivingTourelles(), Named("pillars", RaisePillars()));
-            return brain.MiniBossFight(brain.Drive("spawn"), Sequence(Succeed(attack), Succeed(pillars), brain.Wander(1.1f)), brain.Drive("death"));
+            return brain.MiniBossFight(
+                brain.Drive("spawn"),
+                Sequence(Succeed(attack), Succeed(pillars), brain.Wander(1.1f)),
+                brain.Drive("death")
+            );
         }
 
         private T Feeling<T>(T task)
             where T : BackDashTask
         {
-            (task.tagToDetect, task.tagToDetect2, task.movelaserRange, task.backDashPosition) = (Tags.Wall, Tags.Door, BackDash + RamRadius, brain.Spot);
+            (task.tagToDetect, task.tagToDetect2, task.movelaserRange, task.backDashPosition) = (
+                Tags.Wall,
+                Tags.Door,
+                BackDash + RamRadius,
+                brain.Spot
+            );
             foreach (float bearing in (ReadOnlySpan<float>)[180, 130, -130])
             {
                 var end = EnemyBody.AddSpoke(body.Aim, bearing, BackDash);
@@ -49,24 +58,30 @@ public sealed partial class Intios
         }
 
         private Node ChargePoint(float tooClose) =>
-            Feeling(new BDT_IntiosSetChargePoint
-            {
-                spawnPoint = body.Aim,
-                moveSpawnPointFront = body.Aim,
-                myLayerMask = Masks.Walls | LayerMask.Of(Layers.Prop),
-                laserRange = FarWall,
-                tagToDetect3 = Tags.IntiosTurret,
-                destination = brain.Spot,
-                target = brain.Target,
-                minDistance = tooClose,
-                wilHitTourelle = hitsPillar,
-            });
+            Feeling(
+                new BDT_IntiosSetChargePoint
+                {
+                    spawnPoint = body.Aim,
+                    moveSpawnPointFront = body.Aim,
+                    myLayerMask = Masks.Walls | LayerMask.Of(Layers.Prop),
+                    laserRange = FarWall,
+                    tagToDetect3 = Tags.IntiosTurret,
+                    destination = brain.Spot,
+                    target = brain.Target,
+                    minDistance = tooClose,
+                    wilHitTourelle = hitsPillar,
+                }
+            );
 
         // A cornered player gets room to see the charge coming.
         private Node Charge()
         {
-            const float Aiming = 0.6f, Locked = 0.45f;
-            var bumper = body.Aim.AddChild("Bumper", new Vector2(RamRadius, 0)).AsZone(0.5f).Add(new _Sc_intiosWallDetector { wallTag = Tags.Wall, doorTag = Tags.Door });
+            const float Aiming = 0.6f,
+                Locked = 0.45f;
+            var bumper = body
+                .Aim.AddChild("Bumper", new Vector2(RamRadius, 0))
+                .AsZone(0.5f)
+                .Add(new _Sc_intiosWallDetector { wallTag = Tags.Wall, doorTag = Tags.Door });
             return Sequence(
                 Selector(ChargePoint(tooClose: 16), Sequence(brain.Drive("recovercharge"), brain.DashToSpot())),
                 Stop(),
@@ -74,14 +89,31 @@ public sealed partial class Intios
                 Sound(Sounds.EnemyCharge),
                 brain.Lane(50, Aiming + Locked, Delay(Aiming), brain.Locked(Delay(Locked))),
                 brain.Locked(
-                    Do(() => (brain.Spot.Value, hitsPillar.Value, bumper.hitAWall) = (body.Aim.ToWorld(new(FarWall, 0)), false, false)),
+                    Do(() =>
+                        (brain.Spot.Value, hitsPillar.Value, bumper.hitAWall) = (
+                            body.Aim.ToWorld(new(FarWall, 0)),
+                            false,
+                            false
+                        )
+                    ),
                     ChargePoint(tooClose: 0),
                     brain.Drive("attackloopcharge"),
-                    Showing(ram, Race(Dash(brain.Spot, 62, RamRadius - 1.5f, timeout: 1.7f), UntilSuccess(Check(() => bumper.hitAWall))), Stop(), Delay(0.05f)),
+                    Showing(
+                        ram,
+                        Race(
+                            Dash(brain.Spot, 62, RamRadius - 1.5f, timeout: 1.7f),
+                            UntilSuccess(Check(() => bumper.hitAWall))
+                        ),
+                        Stop(),
+                        Delay(0.05f)
+                    ),
                     Effect(EnemyPools.Crash, bumper.Entity),
                     Sound(Sounds.BossSlam),
                     Shake(2),
-                    Selector(Sequence(Is(hitsPillar), Stunned()), Sequence(brain.Fire(Shrapnel), brain.Hold("recovercharge", 0.8f)))
+                    Selector(
+                        Sequence(Is(hitsPillar), Stunned()),
+                        Sequence(brain.Fire(Shrapnel), brain.Hold("recovercharge", 0.8f))
+                    )
                 )
             );
         }
@@ -101,7 +133,10 @@ public sealed partial class Intios
             return Sequence(
                 Stop(),
                 Sound(Sounds.MachineStart),
-                Showing(body.Marker.AddChild("Warning").Off().WarningZone(3 * RamRadius, WindUp), brain.Hold("attackbeyblade", WindUp)),
+                Showing(
+                    body.Marker.AddChild("Warning").Off().WarningZone(3 * RamRadius, WindUp),
+                    brain.Hold("attackbeyblade", WindUp)
+                ),
                 brain.Drive("attackloopbeyblade"),
                 Showing(ram, brain.Locked(Race(Follow(brain.Target, brain.Speed), fling, Delay(4.5f)))),
                 Stop(),
@@ -112,7 +147,12 @@ public sealed partial class Intios
 
         private Node RoarOfShots() =>
             Sequence(
-                Succeed(brain.Within(20), ReadPosition(body.Root, brain.Spot), Feeling(new BDT_PickBackDash { myLayerMask = Masks.Walls }), brain.DashToSpot()),
+                Succeed(
+                    brain.Within(20),
+                    ReadPosition(body.Root, brain.Spot),
+                    Feeling(new BDT_PickBackDash { myLayerMask = Masks.Walls }),
+                    brain.DashToSpot()
+                ),
                 Stop(),
                 brain.Drive("attackcrirafale"),
                 brain.Tell(0.8f),
@@ -137,7 +177,18 @@ public sealed partial class Intios
                     brain.Drive("attackvague"),
                     UntilSuccess(new BDT_delayWavesIntios { isSetter = true })
                 );
-            return Sequence(Stop(), Sound(Sounds.EnemyGrowl), brain.Hold("attackvague", 0.8f), Ring(13), Ring(28), Ring(43), brain.Drive("recovervague"), Delay(0.3f), Sound(Sounds.LavaErupt), Delay(0.8f));
+            return Sequence(
+                Stop(),
+                Sound(Sounds.EnemyGrowl),
+                brain.Hold("attackvague", 0.8f),
+                Ring(13),
+                Ring(28),
+                Ring(43),
+                brain.Drive("recovervague"),
+                Delay(0.3f),
+                Sound(Sounds.LavaErupt),
+                Delay(0.8f)
+            );
         }
 
         private void Erupt(float radius)
@@ -146,13 +197,22 @@ public sealed partial class Intios
             int count = (int)(MathF.Tau * radius / EruptionSize);
             for (int i = 0; i < count; i++)
             {
-                var place = centre + Maths.Direction(360f * i / count) * radius * new Vector2(1, EffectRecipes.FloorSquash);
+                var place =
+                    centre + Maths.Direction(360f * i / count) * radius * new Vector2(1, EffectRecipes.FloorSquash);
                 if (!Physics.Line(centre, place, Masks.Walls))
                     Effects.Place<_Sc_EnemyAttackHitBox>(Eruption, place)?.manualStart(body.Health, null, false);
             }
         }
 
         private Node RaisePillars() =>
-            Sequence(Stop(), brain.Hold("attackvague", 0.6f), brain.Drive("attacktotem"), Sound(Sounds.Quake), Shake(1.5f), new _Sc_intiosSpawnTourelles(), Delay(1));
+            Sequence(
+                Stop(),
+                brain.Hold("attackvague", 0.6f),
+                brain.Drive("attacktotem"),
+                Sound(Sounds.Quake),
+                Shake(1.5f),
+                new _Sc_intiosSpawnTourelles(),
+                Delay(1)
+            );
     }
 }

@@ -22,9 +22,16 @@ public sealed partial class Virivavo
         }
 
         body.Rig.Data = Regent();
-        List<Entity> bodies = [body.Skeleton, AddBody("Scorpion", Scorpion(), drop: 0), AddBody("Star", Star(), drop: 3)];
+        List<Entity> bodies =
+        [
+            body.Skeleton,
+            AddBody("Scorpion", Scorpion(), drop: 0),
+            AddBody("Star", Star(), drop: 3),
+        ];
         for (int phase = 1; phase <= bodies.Count; phase++)
-            bodies[phase - 1].Require<Animator>().Controller = Controllers.FollowBools([.. _Sc_virivavoAnimState.StatesOf(phase)]);
+            bodies[phase - 1].Require<Animator>().Controller = Controllers.FollowBools([
+                .. _Sc_virivavoAnimState.StatesOf(phase),
+            ]);
         body.Root.Ensure(EnemyLayout.VirivavoAura, "Regalia");
 
         body.Spawn.isVirivavo = body.Death.isVirivavo = body.Death.isLastBoss = true;
@@ -42,7 +49,10 @@ public sealed partial class Virivavo
                 hitTime = 0.06f,
                 fastMorph = false,
                 hurtBox = body.HurtBox.Entity,
-                hurtBoxAnchor = [.. ((float[])[0, -1, 2, 1]).Select(lift => body.Marker.AddChild("Hurt box anchor", new(0, lift)))],
+                hurtBoxAnchor =
+                [
+                    .. ((float[])[0, -1, 2, 1]).Select(lift => body.Marker.AddChild("Hurt box anchor", new(0, lift))),
+                ],
             }
         );
         body.Root.Add(new _Sc_VirivavoTransfoFeedback { virivavoSkel = holder });
@@ -57,7 +67,13 @@ public sealed partial class Virivavo
             .Clip("invocFrappe", Move.Slam, 0.5f)
             .Clip("slashFrappe", Move.Attack, 0.6f)
             .Clip("slashLoop01", Move.Dash)
-            .Clip(new RigClip("rocketLoop", Move.Shoot, 0.35f) { Loop = true }.Shift(RigClip.Whole, (0, 0, -1), (1, 0, -1)))
+            .Clip(
+                new RigClip("rocketLoop", Move.Shoot, 0.35f) { Loop = true }.Shift(
+                    RigClip.Whole,
+                    (0, 0, -1),
+                    (1, 0, -1)
+                )
+            )
             .Clip(new RigClip("chargeLoop", Move.Shake, 0.5f).Shift(RigClip.Whole, (0, 0, 2), (1, 0, 2)))
             .Clip(new RigClip("spreadLoop", Move.Cast, 0.8f).Shift(RigClip.Whole, (0, 0, 1), (1, 0, 1)))
             .Skin("BASE 01")
@@ -70,10 +86,21 @@ public sealed partial class Virivavo
             .Clip("spawn2", Move.Slam, 0.9f)
             .Clip("canonLoop", Move.Shoot, 0.4f)
             .Clip("orbLoop", Move.Attack, 0.4f)
-            .Clip(new RigClip("tailStartup", Move.WindUp, WindUp).Turn("tail-1", (0, 0), (0.7f, -25), (1, -40)).Scale("tail-1", (0, 1), (0.7f, 1.1f), (1, 0)))
+            .Clip(
+                new RigClip("tailStartup", Move.WindUp, WindUp)
+                    .Turn("tail-1", (0, 0), (0.7f, -25), (1, -40))
+                    .Scale("tail-1", (0, 1), (0.7f, 1.1f), (1, 0))
+            )
             .Clip(new RigClip("tailLoop", Move.Cast, 0.6f).Scale("tail-1", (0, 0), (1, 0)))
             .Clip(new RigClip("tailRecover", Move.Recover, 0.5f).Scale("tail-1", (0, 0), (1, 1)))
-            .Clip(new RigClip("stompLoop", Move.Still, LeapSeconds) { Loop = false }.Shift(RigClip.Whole, (0, 0, 0), (0.55f, 0, 14), (1, 0, 0)))
+            .Clip(
+                new RigClip("stompLoop", Move.Still, LeapSeconds) { Loop = false }.Shift(
+                    RigClip.Whole,
+                    (0, 0, 0),
+                    (0.55f, 0, 14),
+                    (1, 0, 0)
+                )
+            )
             .Clip("stompRecover", Move.Bounce, 0.5f)
             .Clip("switchBack", Move.Shake);
 

@@ -19,9 +19,19 @@ public static class VirivavoCrystal
         var crystal = AddShaken(root, "Crystal", Vector2.Zero, Stone());
         foreach (var place in Moons)
             AddShaken(root, "Moon", place, new("engine/crystal-satellite", Motion.Hovering));
-        root.AddChild("Light", Heart / 2).Add(new Light { Color = FxColor.Arcane, Radius = 34, Pool = 0.25f });
+        root.AddChild("Light", Heart / 2)
+            .Add(
+                new Light
+                {
+                    Color = FxColor.Arcane,
+                    Radius = 34,
+                    Pool = 0.25f,
+                }
+            );
         var shadow = root.AddChild("Shadow").Shadow(24);
-        shadow.Add(new Animator { Controller = Waiting(new Clip().Scale(shadow, (0, 1), (CrackingSeconds, 1), (2.2f, 0))) });
+        shadow.Add(
+            new Animator { Controller = Waiting(new Clip().Scale(shadow, (0, 1), (CrackingSeconds, 1), (2.2f, 0))) }
+        );
 
         var cradle = root.AddChild("Cradle", new(0, -0.5f));
         var husk = cradle.Ensure(_Sc_VirivavoCrystalManager.Husk, "Husk");
@@ -32,9 +42,15 @@ public static class VirivavoCrystal
 
         var states = Controllers.FollowBools("idle", "spawn");
         states.AddLayer().State("whole").To("breaking", When.True("spawn"));
-        states.Layers[^1]
+        states
+            .Layers[^1]
             .State("breaking")
-            .Plays(new Clip(CrackingSeconds).Event(CrackingSeconds - _Sc_VirivavoCrystalManager.BreakSeconds, manager.manualStart));
+            .Plays(
+                new Clip(CrackingSeconds).Event(
+                    CrackingSeconds - _Sc_VirivavoCrystalManager.BreakSeconds,
+                    manager.manualStart
+                )
+            );
         crystal.Add(new Animator { Controller = states });
 
         _Sc_ParticleManager Strain(int moon) =>

@@ -41,7 +41,12 @@ public sealed partial class VirivavoFight
             Flash(1),
             Sound(Sounds.RocketLaunch),
             new BDT_SpawnEnemyHitbox { objectToSpawn = VirivavoPools.Starfall, target = brain.Target },
-            new BDT_CallRockets { target = brain.Target, rocketNumber = 4, delayRockets = 0.12f },
+            new BDT_CallRockets
+            {
+                target = brain.Target,
+                rocketNumber = 4,
+                delayRockets = 0.12f,
+            },
             Delay(0.7f)
         );
         return Sequence(
@@ -59,7 +64,10 @@ public sealed partial class VirivavoFight
         {
             cleavers.StopAll();
             brain.Follows.Value = true;
-            foreach (var box in (ReadOnlySpan<_Sc_EnemyAttackHitBox>)[cleavers.cleaverHitboxLeft, cleavers.cleaverHitboxRight])
+            foreach (
+                var box in (ReadOnlySpan<_Sc_EnemyAttackHitBox>)
+                    [cleavers.cleaverHitboxLeft, cleavers.cleaverHitboxRight]
+            )
             {
                 box.StopAll();
                 box.Require<Collider>().Enabled = box.debugStartUp!.Active = false;
@@ -90,7 +98,15 @@ public sealed partial class VirivavoFight
         {
             var hub = body.Marker.AddChild("Wheel");
             hub.Add(new _Sc_RotateParticles { speed = spin });
-            var gun = body.Root.AddLooseGun(Volley.Ring(19, turn) with { Bursts = 8, BurstDelay = 0.36f }, hub, body.Reach);
+            var gun = body.Root.AddLooseGun(
+                Volley.Ring(19, turn) with
+                {
+                    Bursts = 8,
+                    BurstDelay = 0.36f,
+                },
+                hub,
+                body.Reach
+            );
             gun.attackID = body.Guns.Count;
             body.Guns.Add(gun);
             return gun.attackID;
@@ -133,11 +149,18 @@ public sealed partial class VirivavoFight
             new _Sc_VirivavoShurikenSpawn
             {
                 ShurikenName = VirivavoPools.Shuriken,
-                shurikenStats = new() { speed = 40, lifeTime = 1, damage = Balance.Enemies.ShotDamage },
+                shurikenStats = new()
+                {
+                    speed = 40,
+                    lifeTime = 1,
+                    damage = Balance.Enemies.ShotDamage,
+                },
                 maxShurikens = 4,
                 fixedPlcaments =
                 [
-                    .. ((Vector2[])[new(-17, 6), new(17, 6), new(-14, -5), new(14, -5)]).Select(place => body.Marker.AddChild("Star", place)),
+                    .. ((Vector2[])[new(-17, 6), new(17, 6), new(-14, -5), new(14, -5)]).Select(place =>
+                        body.Marker.AddChild("Star", place)
+                    ),
                 ],
             }
         );
@@ -151,7 +174,14 @@ public sealed partial class VirivavoFight
 
             // It turns with the aim while its mark does not, so it must fit within the mark's height.
             float radius = VirivavoPools.CutSize * EffectRecipes.FloorSquash / 2 - 1;
-            area.Add(new CircleCollider { Radius = radius, IsTrigger = true, Enabled = false });
+            area.Add(
+                new CircleCollider
+                {
+                    Radius = radius,
+                    IsTrigger = true,
+                    Enabled = false,
+                }
+            );
             return area.Add(
                 new _Sc_EnemyAttackHitBox
                 {

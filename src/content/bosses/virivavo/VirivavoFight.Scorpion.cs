@@ -26,7 +26,12 @@ public sealed partial class VirivavoFight
             new BDT_LineRendActivation { lineRend = line },
             Announce(Scorpion, "canonStartup"),
             brain.Locked(
-                new BDT_LineRendActivation { lineRend = line, setColor = true, goRed = true },
+                new BDT_LineRendActivation
+                {
+                    lineRend = line,
+                    setColor = true,
+                    goRed = true,
+                },
                 Delay(0.3f),
                 State(Scorpion, "canonLoop"),
                 brain.Fire(cannon),
@@ -94,5 +99,10 @@ public sealed partial class VirivavoFight
     }
 
     private Node Strike(string pool, bool last = false) =>
-        new BDT_SpawnEnemyHitbox { objectToSpawn = pool, target = brain.Target, isLastOfSerie = last };
+        new BDT_SpawnEnemyHitbox
+        {
+            objectToSpawn = pool,
+            target = brain.Target,
+            isLastOfSerie = last,
+        };
 }

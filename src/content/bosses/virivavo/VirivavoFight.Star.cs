@@ -41,7 +41,8 @@ public sealed partial class VirivavoFight
                         {
                             Range = 30,
                             Sound = Sounds.BossOrbLaunch,
-                            Tune = gun => (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
+                            Tune = gun =>
+                                (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
                         }
                     )
                 ),

@@ -26,13 +26,17 @@ public sealed partial class VirivavoFight(Brain brain)
 
         // The first body's shadow goes with that body.
         var shadow = body.Root[EnemyLayout.Skeleton].AddChild("Shadow").Off().Shadow(28, body.Look.Ground);
-        Node Dress(int phase) =>
-            Do(() => (cleavers.Entity.Active, shadow.Active) = (phase == Regent, phase > Regent));
+        Node Dress(int phase) => Do(() => (cleavers.Entity.Active, shadow.Active) = (phase == Regent, phase > Regent));
         Node ClearField() =>
             Sequence(
                 new BDT_CallMinions { isCancel = true },
                 new BDT_CallRockets { isCancel = true },
-                new BDT_clearSatelites { isVirivavo = true, idToSend = _Sc_BossSateliteLists.Minions, _dedavuRandomLasers = eye },
+                new BDT_clearSatelites
+                {
+                    isVirivavo = true,
+                    idToSend = _Sc_BossSateliteLists.Minions,
+                    _dedavuRandomLasers = eye,
+                },
                 Do(shurikens.Cancel),
                 // A blade that is taken away still leaves its slash, a moment later.
                 Repeat(2, Do(ClearHazards), Delay(0.1f))

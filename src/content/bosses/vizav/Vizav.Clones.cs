@@ -12,10 +12,18 @@ public sealed partial class Vizav
     /// <summary>Drifts about and fires short streams until its time is up.</summary>
     private static Enemy LastingClone() =>
         CloneBody(BDT_CreateClone.Clone, lifeTime: 9)
-            .Gun(new(1, Speed: 26) { Bursts = 3, BurstDelay = 0.2f, Sound = Sounds.EnemyMagicShot })
+            .Gun(
+                new(1, Speed: 26)
+                {
+                    Bursts = 3,
+                    BurstDelay = 0.2f,
+                    Sound = Sounds.EnemyMagicShot,
+                }
+            )
             .Tree(brain =>
             {
-                Shared<Entity?> area = new(), spot = new();
+                Shared<Entity?> area = new(),
+                    spot = new();
                 return Selector(
                     Sequence(new BDT_CloneCheckLIfeTime(), Vanish(brain)),
                     Sequence(
@@ -36,7 +44,17 @@ public sealed partial class Vizav
     private static Enemy OneAttackClone() =>
         CloneBody(BDT_CreateClone.OneAttackClone, lifeTime: 1)
             .Gun(new(5, 18, SlowShotSpeed + 4))
-            .Tree(brain => Sequence(brain.Drive("pif"), brain.Tell(WindUpSeconds), brain.Drive("shotgun"), brain.Fire(0), Delay(0.6f), UntilSuccess(new BDT_CloneCheckLIfeTime()), Vanish(brain)));
+            .Tree(brain =>
+                Sequence(
+                    brain.Drive("pif"),
+                    brain.Tell(WindUpSeconds),
+                    brain.Drive("shotgun"),
+                    brain.Fire(0),
+                    Delay(0.6f),
+                    UntilSuccess(new BDT_CloneCheckLIfeTime()),
+                    Vanish(brain)
+                )
+            );
 
     private static Enemy CloneBody(string name, float lifeTime) =>
         Enemy

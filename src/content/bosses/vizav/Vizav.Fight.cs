@@ -31,9 +31,23 @@ public sealed partial class Vizav
             cloneArea.AsDestinationArea(reach: new(38, 18), apart: new(26, 6));
             AddPortals();
             brain.OnDeath(Do(RecallHands));
-            brain.OnDeath(Repeat(MostClones, Check(HoldAClone), BlinkAt(held), new _Sc_DesactivateClone { fromBoss = true, clone = held }));
+            brain.OnDeath(
+                Repeat(
+                    MostClones,
+                    Check(HoldAClone),
+                    BlinkAt(held),
+                    new _Sc_DesactivateClone { fromBoss = true, clone = held }
+                )
+            );
 
-            var calm = OneOf(("hands", Hands()), ("shotgun", Shotgun(2)), ("stream", StreamOfShots()), ("orbs", TeleportingOrbs(1)), ("trail", Trail(new BDT_InstansiateBoss1Attk3 { canSpawn = allowed })), ("portals", SlidingPortals()));
+            var calm = OneOf(
+                ("hands", Hands()),
+                ("shotgun", Shotgun(2)),
+                ("stream", StreamOfShots()),
+                ("orbs", TeleportingOrbs(1)),
+                ("trail", Trail(new BDT_InstansiateBoss1Attk3 { canSpawn = allowed })),
+                ("portals", SlidingPortals())
+            );
             var angry = OneOf(
                 ("shooting hands", ShootingHands()),
                 ("shotgun", Shotgun(3)),
@@ -53,7 +67,8 @@ public sealed partial class Vizav
             return Finally(LeaveStage, brain.BossFight(Entrance(), fight, brain.Drive("pif charge loop")));
         }
 
-        private static Node BlinkAt(Shared<Entity?> place) => new BDT_GetPooledObject { objectToGet = Blink, destinationObject = place };
+        private static Node BlinkAt(Shared<Entity?> place) =>
+            new BDT_GetPooledObject { objectToGet = Blink, destinationObject = place };
 
         private Node Entrance() =>
             Sequence(
@@ -84,11 +99,27 @@ public sealed partial class Vizav
             stage.SetParent(body.Marker);
         }
 
-        private Node PickSpot(bool centre = false) => new BDT_getRandomDestinationInCircle { destinationmaster = area, backToCenter = centre, destinationObject = spot };
+        private Node PickSpot(bool centre = false) =>
+            new BDT_getRandomDestinationInCircle
+            {
+                destinationmaster = area,
+                backToCenter = centre,
+                destinationObject = spot,
+            };
 
         // His hands' portals would move with him, so he stays put while any is open.
         private Node Drift() =>
-            Sequence(brain.Drive("idle"), Parallel(Succeed(Not(new BDT_CheckOnSatelites()), PickSpot(), Race(MoveTo(spot, brain.Speed, 2), Delay(1.6f))), Delay(1)));
+            Sequence(
+                brain.Drive("idle"),
+                Parallel(
+                    Succeed(
+                        Not(new BDT_CheckOnSatelites()),
+                        PickSpot(),
+                        Race(MoveTo(spot, brain.Speed, 2), Delay(1.6f))
+                    ),
+                    Delay(1)
+                )
+            );
 
         private Node BlinkToSpot() =>
             Sequence(
@@ -101,14 +132,35 @@ public sealed partial class Vizav
             );
 
         private Node Shotgun(int times) =>
-            Repeat(times, brain.Drive("pif"), brain.Tell(WindUpSeconds), brain.Drive("shotgun"), brain.Fire(WideFan, NarrowFan), Shake(0.5f), Delay(0.55f));
+            Repeat(
+                times,
+                brain.Drive("pif"),
+                brain.Tell(WindUpSeconds),
+                brain.Drive("shotgun"),
+                brain.Fire(WideFan, NarrowFan),
+                Shake(0.5f),
+                Delay(0.55f)
+            );
 
         private Node StreamOfShots() =>
-            Sequence(brain.Drive("attaque rapide"), brain.Tell(WindUpSeconds), brain.Drive("attaque rapide loop"), brain.Creeping(2.2f, brain.Fire(Stream)), brain.Hold("attaque rapide recover", 0.5f));
+            Sequence(
+                brain.Drive("attaque rapide"),
+                brain.Tell(WindUpSeconds),
+                brain.Drive("attaque rapide loop"),
+                brain.Creeping(2.2f, brain.Fire(Stream)),
+                brain.Hold("attaque rapide recover", 0.5f)
+            );
 
         private Node TeleportingOrbs(int times) =>
             Sequence(
-                Repeat(times, brain.Drive("attaque orbe"), brain.Tell(1, Sounds.BossOrbCharge), brain.Drive("attaque orbe loop"), brain.Fire(Orbs), Delay(0.8f)),
+                Repeat(
+                    times,
+                    brain.Drive("attaque orbe"),
+                    brain.Tell(1, Sounds.BossOrbCharge),
+                    brain.Drive("attaque orbe loop"),
+                    brain.Fire(Orbs),
+                    Delay(0.8f)
+                ),
                 brain.Hold("attaque orb recover", 1.4f)
             );
 
@@ -125,7 +177,15 @@ public sealed partial class Vizav
                     brain.Fire(FirstRing, FirstRing + 1, FirstRing + 2, FirstRing + 3),
                     Delay(0.5f),
                     brain.Drive("pif explo loop"),
-                    Repeat(2, Sound(Sounds.EnemyRingShot), brain.Fire(FirstRing, FirstRing + 2), Delay(0.45f), Sound(Sounds.EnemyRingShot), brain.Fire(FirstRing + 1, FirstRing + 3), Delay(0.45f))
+                    Repeat(
+                        2,
+                        Sound(Sounds.EnemyRingShot),
+                        brain.Fire(FirstRing, FirstRing + 2),
+                        Delay(0.45f),
+                        Sound(Sounds.EnemyRingShot),
+                        brain.Fire(FirstRing + 1, FirstRing + 3),
+                        Delay(0.45f)
+                    )
                 ),
                 brain.Hold("pif recover", 0.7f)
             );
@@ -137,8 +197,13 @@ public sealed partial class Vizav
             return Sequence(
                 UntilFailure(new BDT_CheckOnSatelites()),
                 Exists(brain.Target),
-                Do(() => (spot.Value = landing).Position = Maths.MoveTowards(brain.Target.Value!.Position, area.Position, 9)),
-                Race(Sequence(BlinkToSpot(), brain.Drive("pif charge loop"), Idle()), Sequence(Strike(QuickBlast), Delay(QuickBlastDelay))),
+                Do(() =>
+                    (spot.Value = landing).Position = Maths.MoveTowards(brain.Target.Value!.Position, area.Position, 9)
+                ),
+                Race(
+                    Sequence(BlinkToSpot(), brain.Drive("pif charge loop"), Idle()),
+                    Sequence(Strike(QuickBlast), Delay(QuickBlastDelay))
+                ),
                 brain.Hold("pif explo", 0.5f),
                 brain.Hold("pif recover", 0.6f)
             );
@@ -149,19 +214,42 @@ public sealed partial class Vizav
         private Node CallClone(bool oneAttack) =>
             Sequence(
                 Do(() => held.Value = null),
-                new BDT_CreateClone { destinationMaster = cloneArea, prefabToSpawn = held, callVariante = oneAttack, fixedDestination = oneAttack, fixedDestinationObject = spot, cloneNumber = 1 },
+                new BDT_CreateClone
+                {
+                    destinationMaster = cloneArea,
+                    prefabToSpawn = held,
+                    callVariante = oneAttack,
+                    fixedDestination = oneAttack,
+                    fixedDestinationObject = spot,
+                    cloneNumber = 1,
+                },
                 BlinkAt(held),
                 Sound(Sounds.EnemySummon)
             );
 
         private Node LastingClones() =>
-            Sequence(Sound(Sounds.BossPhase), brain.Hold("pif", WindUpSeconds), brain.Drive("pif explo loop"), Shake(1.5f), Repeat(2, CallClone(oneAttack: false), Delay(0.5f)), brain.Hold("pif recover", 0.6f), Drift());
+            Sequence(
+                Sound(Sounds.BossPhase),
+                brain.Hold("pif", WindUpSeconds),
+                brain.Drive("pif explo loop"),
+                Shake(1.5f),
+                Repeat(2, CallClone(oneAttack: false), Delay(0.5f)),
+                brain.Hold("pif recover", 0.6f),
+                Drift()
+            );
 
         private Node Ambush()
         {
             Vector2[] corners = [new(-34, 16), new(34, -18), new(34, 16), new(-34, -18)];
-            var calls = corners.Select(corner => Sequence(Set(spot, stage.AddChild("Corner", corner)), CallClone(oneAttack: true), Delay(0.9f)));
-            return Sequence([brain.Hold("attaque orbe", WindUpSeconds), brain.Drive("attaque orbe loop"), .. calls, brain.Hold("attaque orb recover", 1)]);
+            var calls = corners.Select(corner =>
+                Sequence(Set(spot, stage.AddChild("Corner", corner)), CallClone(oneAttack: true), Delay(0.9f))
+            );
+            return Sequence([
+                brain.Hold("attaque orbe", WindUpSeconds),
+                brain.Drive("attaque orbe loop"),
+                .. calls,
+                brain.Hold("attaque orb recover", 1),
+            ]);
         }
 
         private bool HoldAClone() => (held.Value = Room.exteriorEnemies.Find(static clone => clone.Active)) != null;

@@ -24,44 +24,91 @@ public sealed partial class Vizav
             (strike.lifeTime, strike.selfDesacvtivate, strike.hasScreenShake) = (TrailHandSeconds, false, false);
             var figure = AddHandFigure(hand.AddChild("Figure"), size: 0.62f, riseSeconds: TrailHandWarning + 0.05f);
             hand.Add(new _Sc_zavuvizHandAnimState { skeletonChild = figure });
-            hand.Add(new _Sc_trailLifeTime { lifeTime = TrailHandWarning + TrailHandSeconds, deathTime = HandSinkSeconds });
-            hand.Add(new BehaviourTree(_ => Sequence(Do(() => strike.manualStart(null, null, false)), Idle())) { TicksItself = true });
+            hand.Add(
+                new _Sc_trailLifeTime { lifeTime = TrailHandWarning + TrailHandSeconds, deathTime = HandSinkSeconds }
+            );
+            hand.Add(
+                new BehaviourTree(_ => Sequence(Do(() => strike.manualStart(null, null, false)), Idle()))
+                {
+                    TicksItself = true,
+                }
+            );
         });
 
     private static Vector2 Prey => Sc_Cerveau.instance.Position;
 
     /// <summary>Diggers that set out at bearings from the way to the player, turn after them and leave hands behind.</summary>
     private static Template Burrowers(float turnRate, params float[] bearings) =>
-        new("Burrowers", root =>
-        {
-            root.Add(new Expiry { Seconds = BurrowSeconds });
-            foreach (float bearing in bearings)
+        new(
+            "Burrowers",
+            root =>
             {
-                var digger = root.AddChild("Digger");
-                digger.Add(new _Sc_InstantaiteTrail { prefabToSpawn = TrailHand, timeBetweenSpawn = 0.24f, autoActivate = false });
-                void Dig()
+                root.Add(new Expiry { Seconds = BurrowSeconds });
+                foreach (float bearing in bearings)
                 {
-                    digger.Angle = Maths.TurnTowards(digger.Angle, (Prey - digger.Position).Angle(), turnRate * Time.Delta);
-                    digger.Position += digger.Right * BurrowSpeed * Time.Delta;
+                    var digger = root.AddChild("Digger");
+                    digger.Add(
+                        new _Sc_InstantaiteTrail
+                        {
+                            prefabToSpawn = TrailHand,
+                            timeBetweenSpawn = 0.24f,
+                            autoActivate = false,
+                        }
+                    );
+                    void Dig()
+                    {
+                        digger.Angle = Maths.TurnTowards(
+                            digger.Angle,
+                            (Prey - digger.Position).Angle(),
+                            turnRate * Time.Delta
+                        );
+                        digger.Position += digger.Right * BurrowSpeed * Time.Delta;
+                    }
+                    var burrow = Sequence(
+                        Do(() => digger.Angle = (Prey - digger.Position).Angle() + bearing),
+                        Race(Delay(0.3f), Forever(Do(Dig))),
+                        UntilFailure(
+                            Check(() => !Probe.Ahead(digger, TrailHandSize / 2, Masks.Walls)),
+                            Do(Dig),
+                            new BDT_TrailInstantiate { active = true }
+                        ),
+                        Idle()
+                    );
+                    var start = Check(() =>
+                        !Physics.Ray(
+                            digger.Position,
+                            (Prey - digger.Position).Normalized().Rotated(bearing),
+                            0.3f * BurrowSpeed + 1,
+                            Masks.Walls
+                        )
+                    );
+                    digger.Add(
+                        new BehaviourTree(_ => Selector(Sequence(start, burrow), Idle())) { TicksItself = true }
+                    );
                 }
-                var burrow = Sequence(
-                    Do(() => digger.Angle = (Prey - digger.Position).Angle() + bearing),
-                    Race(Delay(0.3f), Forever(Do(Dig))),
-                    UntilFailure(Check(() => !Probe.Ahead(digger, TrailHandSize / 2, Masks.Walls)), Do(Dig), new BDT_TrailInstantiate { active = true }),
-                    Idle()
-                );
-                var start = Check(() => !Physics.Ray(digger.Position, (Prey - digger.Position).Normalized().Rotated(bearing), 0.3f * BurrowSpeed + 1, Masks.Walls));
-                digger.Add(new BehaviourTree(_ => Selector(Sequence(start, burrow), Idle())) { TicksItself = true });
             }
-        });
+        );
 
     private static Entity AddHandFigure(Entity figure, float size, float riseSeconds)
     {
         // Only the fingertips show until the last moment.
-        var rise = new RigClip("spawn", Move.Still, riseSeconds) { Loop = false }.Scale(RigClip.Whole, (0, 0.4f, 0), (0.75f, 0.6f, 0.12f), (0.92f, 0.9f, 1.2f), (1, 1, 1));
+        var rise = new RigClip("spawn", Move.Still, riseSeconds) { Loop = false }.Scale(
+            RigClip.Whole,
+            (0, 0.4f, 0),
+            (0.75f, 0.6f, 0.12f),
+            (0.92f, 0.9f, 1.2f),
+            (1, 1, 1)
+        );
         var clutch = new RigClip("idle", Move.Idle, 0.9f) { Loop = true }.Turn("hand", (0, -12), (0.5f, 12), (1, -12));
-        var sink = new RigClip("death", Move.Still, HandSinkSeconds) { Loop = false }.Scale(RigClip.Whole, (0, 1, 1), (0.25f, 1, 1.1f), (1, 0.4f, 0));
-        figure.AddRig(new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink), size).StartClip = "spawn";
+        var sink = new RigClip("death", Move.Still, HandSinkSeconds) { Loop = false }.Scale(
+            RigClip.Whole,
+            (0, 1, 1),
+            (0.25f, 1, 1.1f),
+            (1, 0.4f, 0)
+        );
+        figure
+            .AddRig(new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink), size)
+            .StartClip = "spawn";
         figure.Add(new Animator { Controller = Controllers.FollowBools("spawn", "idle", "death") });
         return figure;
     }
@@ -69,29 +116,75 @@ public sealed partial class Vizav
     private static void BuildHandPortal(Entity portal)
     {
         AsPortal(portal, HandPortalSize, OnTheFloor, SortingLayer.Ground);
-        var timer = portal.Ensure(HandPortalLayout.Timer, "Timer").AsZone(HandPortalSize / 2).Add(
-            new _Sc_TimeInPortal { timeToSpawn = 0.3f, maxTimeToSpawn = 1.4f, timeBeforeHandIdle = HandRiseSeconds, deathTime = HandSinkSeconds, _portalAnim = AddWarningSign(portal) });
+        var timer = portal
+            .Ensure(HandPortalLayout.Timer, "Timer")
+            .AsZone(HandPortalSize / 2)
+            .Add(
+                new _Sc_TimeInPortal
+                {
+                    timeToSpawn = 0.3f,
+                    maxTimeToSpawn = 1.4f,
+                    timeBeforeHandIdle = HandRiseSeconds,
+                    deathTime = HandSinkSeconds,
+                    _portalAnim = AddWarningSign(portal),
+                }
+            );
         timer.Entity.Add<BehaviourManualTick>();
 
-        var figure = AddHandFigure(portal.Ensure(HandPortalLayout.HandFigure, "Hand figure").Off(), size: 1, HandRiseSeconds);
-        portal.Add(new _Sc_vizavHandAnimState { skeletonChild = figure, handSpawnSound = Sounds.BossHandMove, handSpawnSound2 = Sounds.EnemyBurrow, handDeathSound = Sounds.EnemyBurrow });
-        portal.Add(new _Sc_hitEnnemyFeedback { ennemy = figure, shakePower = 0.4f, fxSpawnPointOffset = new(0, 6) });
+        var figure = AddHandFigure(
+            portal.Ensure(HandPortalLayout.HandFigure, "Hand figure").Off(),
+            size: 1,
+            HandRiseSeconds
+        );
+        portal.Add(
+            new _Sc_vizavHandAnimState
+            {
+                skeletonChild = figure,
+                handSpawnSound = Sounds.BossHandMove,
+                handSpawnSound2 = Sounds.EnemyBurrow,
+                handDeathSound = Sounds.EnemyBurrow,
+            }
+        );
+        portal.Add(
+            new _Sc_hitEnnemyFeedback
+            {
+                ennemy = figure,
+                shakePower = 0.4f,
+                fxSpawnPointOffset = new(0, 6),
+            }
+        );
 
         portal.Ensure(HandPortalLayout.Hand, "Hand").Off();
-        portal.Ensure(HandPortalLayout.Contact, "Grasp").AsZone(3.2f, Layers.EnemyAttack, Tags.ContactDamage).Add(new _Sc_enemyContact { isHand = true, contactDamage = Balance.Enemies.ShotDamage });
-        portal.Ensure(HandPortalLayout.HitBox, "Hit box").AsZone(Rect.Around(new(0, 5), new(6, 12)), Layers.EnemyTrigger, Tags.HandBox).Add(new _Sc_VeruvuHandHealthData { damageMultiplicator = 1, infiniteLives = true });
+        portal
+            .Ensure(HandPortalLayout.Contact, "Grasp")
+            .AsZone(3.2f, Layers.EnemyAttack, Tags.ContactDamage)
+            .Add(new _Sc_enemyContact { isHand = true, contactDamage = Balance.Enemies.ShotDamage });
+        portal
+            .Ensure(HandPortalLayout.HitBox, "Hit box")
+            .AsZone(Rect.Around(new(0, 5), new(6, 12)), Layers.EnemyTrigger, Tags.HandBox)
+            .Add(new _Sc_VeruvuHandHealthData { damageMultiplicator = 1, infiniteLives = true });
         var numbers = portal.Ensure(HandPortalLayout.DamageNumbers, "Damage numbers");
         numbers.LocalPosition = new(0, 12);
         numbers.AsDamageNumbers();
 
         // It creeps after the player until its hand starts to rise.
-        portal.Add(new BehaviourTree(_ => Sequence(
-            Do(() => timer.canRun = false),
-            Delay(_Sc_portailVizavAnimStateV3.CreateSeconds),
-            new BDT_SetHandState { state = HandStates.Idle },
-            new BDT_ActivatePortalTracking { _timeInPortal = timer },
-            UntilFailure(new BDT_checkRecovery(), Do(() => portal.Position = Maths.MoveTowards(portal.Position, Prey, HandPortalSpeed * Time.Delta))),
-            Idle())));
+        portal.Add(
+            new BehaviourTree(_ =>
+                Sequence(
+                    Do(() => timer.canRun = false),
+                    Delay(_Sc_portailVizavAnimStateV3.CreateSeconds),
+                    new BDT_SetHandState { state = HandStates.Idle },
+                    new BDT_ActivatePortalTracking { _timeInPortal = timer },
+                    UntilFailure(
+                        new BDT_checkRecovery(),
+                        Do(() =>
+                            portal.Position = Maths.MoveTowards(portal.Position, Prey, HandPortalSpeed * Time.Delta)
+                        )
+                    ),
+                    Idle()
+                )
+            )
+        );
     }
 
     private static _Sc_portailVizavAnimStateV3 AddWarningSign(Entity portal)
@@ -99,8 +192,17 @@ public sealed partial class Vizav
         var sign = portal.Ensure(HandPortalLayout.Sign, "Sign");
         sign.LocalScale = Vector2.One / OnTheFloor;
         var picture = Art.Sprite("fx/warning-zone");
-        var ring = sign.Add(new SpriteRenderer { Sprite = picture, Size = picture.Size * (HandPortalSize / picture.Size.X), SortingLayer = SortingLayer.Ground, SortingOrder = 2 });
-        Clip Fade(params (float, float)[] keys) => new Clip().Float(alpha => ring.Color = Color.White.WithAlpha(alpha), keys);
+        var ring = sign.Add(
+            new SpriteRenderer
+            {
+                Sprite = picture,
+                Size = picture.Size * (HandPortalSize / picture.Size.X),
+                SortingLayer = SortingLayer.Ground,
+                SortingOrder = 2,
+            }
+        );
+        Clip Fade(params (float, float)[] keys) =>
+            new Clip().Float(alpha => ring.Color = Color.White.WithAlpha(alpha), keys);
         var states = Controllers
             .FollowBools("create", "idle", "open", "close")
             .With("create", Fade((0, 0), (_Sc_portailVizavAnimStateV3.CreateSeconds, 0.5f)))
@@ -115,14 +217,32 @@ public sealed partial class Vizav
     {
         private readonly Shared<bool> allowed = false;
 
-        private Node OpenHand() => Sequence(Do(() => held.Value = null), new BDT_CreateHand { handSpawnpoint = brain.Target, handSpawned = held }, Sound(Sounds.EnemySummon));
+        private Node OpenHand() =>
+            Sequence(
+                Do(() => held.Value = null),
+                new BDT_CreateHand { handSpawnpoint = brain.Target, handSpawned = held },
+                Sound(Sounds.EnemySummon)
+            );
 
         private Node Hands() =>
-            Sequence(brain.Hold("attaque main", WindUpSeconds), brain.Drive("attaque main loop"), Repeat(3, OpenHand(), Delay(1.5f)), brain.Hold("attaque main recover", 0.8f));
+            Sequence(
+                brain.Hold("attaque main", WindUpSeconds),
+                brain.Drive("attaque main loop"),
+                Repeat(3, OpenHand(), Delay(1.5f)),
+                brain.Hold("attaque main recover", 0.8f)
+            );
 
         private Node ShootingHands() =>
             Sequence(
-                Repeat(4, OpenHand(), brain.Drive("attaque main shoot"), brain.Tell(WindUpSeconds), brain.Drive("attaque main shoot loop"), brain.Fire(Triple), Delay(0.7f)),
+                Repeat(
+                    4,
+                    OpenHand(),
+                    brain.Drive("attaque main shoot"),
+                    brain.Tell(WindUpSeconds),
+                    brain.Drive("attaque main shoot loop"),
+                    brain.Fire(Triple),
+                    Delay(0.7f)
+                ),
                 brain.Hold("attaque main shoot recover", 1)
             );
 

@@ -11,18 +11,38 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
     private const float WindUpSeconds = 0.7f;
 
     // His guns, in the order in which they are added.
-    private const int WideFan = 0, NarrowFan = 1, Stream = 2, Orbs = 3, Triple = 4, PortalFeed = 5, RelayFeed = 6, FirstRing = 7;
+    private const int WideFan = 0,
+        NarrowFan = 1,
+        Stream = 2,
+        Orbs = 3,
+        Triple = 4,
+        PortalFeed = 5,
+        RelayFeed = 6,
+        FirstRing = 7;
     private const int Rings = 4;
 
     private static readonly Move[] Moves =
     [
         Move.Idle,
-        Move.WindUp, Move.Cast, Move.Recover,
-        Move.WindUp, Move.Cast, Move.Recover,
-        Move.WindUp, Move.Cast, Move.Recover,
-        Move.WindUp, Move.Shake, Move.Slam, Move.Cast, Move.Recover,
-        Move.Attack, Move.Spawn,
-        Move.WindUp, Move.Shoot, Move.Recover,
+        Move.WindUp,
+        Move.Cast,
+        Move.Recover,
+        Move.WindUp,
+        Move.Cast,
+        Move.Recover,
+        Move.WindUp,
+        Move.Cast,
+        Move.Recover,
+        Move.WindUp,
+        Move.Shake,
+        Move.Slam,
+        Move.Cast,
+        Move.Recover,
+        Move.Attack,
+        Move.Spawn,
+        Move.WindUp,
+        Move.Shoot,
+        Move.Recover,
     ];
 
     private static readonly Template Sarcophagus = new("Sarcophagus", BuildSarcophagus);
@@ -30,13 +50,18 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
     public IEnumerable<Enemy> Kinds => [Boss(), LastingClone(), OneAttackClone()];
 
     public void Register(RoomCatalog rooms) =>
-        rooms.Furnish(Map, room =>
-        {
-            room.AddBoss(ObjectNames.Vizav);
-            room.Fight._VizavSarcophage = room.Add(Sarcophagus, room.Plan[Marker.Boss][0]).Require<_Sc_vizavSarcophage>();
-            var reach = room.Plan.Map.Size / 2 - new Vector2(9);
-            room.Entity.AddChild("Orb area").Add(new _Sc_GetTeleportDestination { xInterval = reach.X, yInterval = reach.Y });
-        });
+        rooms.Furnish(
+            Map,
+            room =>
+            {
+                room.AddBoss(ObjectNames.Vizav);
+                room.Fight._VizavSarcophage = room.Add(Sarcophagus, room.Plan[Marker.Boss][0])
+                    .Require<_Sc_vizavSarcophage>();
+                var reach = room.Plan.Map.Size / 2 - new Vector2(9);
+                room.Entity.AddChild("Orb area")
+                    .Add(new _Sc_GetTeleportDestination { xInterval = reach.X, yInterval = reach.Y });
+            }
+        );
 
     private static Enemy Boss()
     {
@@ -49,10 +74,34 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
             .Driven<_Sc_vizavAnimState, BDT_SetVizavAnimState>(Moves)
             .Gun(new(5, 15, 32) { Sound = Sounds.BossSalvo })
             .Gun(new(4, 15, 24) { Sound = null })
-            .Gun(new(1, Speed: 36) { Bursts = 18, BurstDelay = 0.11f, Scatter = 4, Sound = Sounds.EnemyRapidShot })
-            .Gun(new(3, 60, 30) { Range = 300, Sound = Sounds.BossOrbLaunch, Tune = gun => gun.teleportingBullet = true })
+            .Gun(
+                new(1, Speed: 36)
+                {
+                    Bursts = 18,
+                    BurstDelay = 0.11f,
+                    Scatter = 4,
+                    Sound = Sounds.EnemyRapidShot,
+                }
+            )
+            .Gun(
+                new(3, 60, 30)
+                {
+                    Range = 300,
+                    Sound = Sounds.BossOrbLaunch,
+                    Tune = gun => gun.teleportingBullet = true,
+                }
+            )
             .Gun(new(3, 22, SlowShotSpeed) { Sound = Sounds.EnemyMagicShot })
-            .Gun(new(2, 180) { Turn = 90, Bursts = 15, BurstDelay = 0.36f, Range = 12, Sound = Sounds.EnemyMagicShot })
+            .Gun(
+                new(2, 180)
+                {
+                    Turn = 90,
+                    Bursts = 15,
+                    BurstDelay = 0.36f,
+                    Range = 12,
+                    Sound = Sounds.EnemyMagicShot,
+                }
+            )
             .Gun(new(1) { Range = 14, Sound = Sounds.EnemyHeavyShot });
         for (int ring = 0; ring < Rings; ring++)
             kind.Gun(Volley.Ring(SlowShotSpeed, turn: 72f / Rings * ring) with { Sound = null });
@@ -70,9 +119,12 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
         root.Require<SortingGroup>().Enabled = false;
         body.Rig.Renderer.SortOffset = -body.Look.Ground;
 
-        root.Ensure(EnemyLayout.BossAttackTimer, "Burrowers").Add(new _Sc_InstantiateBoss1Attk3 { attkPref = Burrowers(turnRate: 80, 0) });
-        root[EnemyLayout.ContactDamage].Add(new _Sc_InstantiateAttk3Phase2 { attkPref = Burrowers(turnRate: 55, 0, 75, -75) });
-        root[EnemyLayout.ContactDamage].Add(new _SC_InstantiateBoss1Attk2 { attkPref = Burrowers(turnRate: 0, 0, 60, 120, 180, 240, 300) });
+        root.Ensure(EnemyLayout.BossAttackTimer, "Burrowers")
+            .Add(new _Sc_InstantiateBoss1Attk3 { attkPref = Burrowers(turnRate: 80, 0) });
+        root[EnemyLayout.ContactDamage]
+            .Add(new _Sc_InstantiateAttk3Phase2 { attkPref = Burrowers(turnRate: 55, 0, 75, -75) });
+        root[EnemyLayout.ContactDamage]
+            .Add(new _SC_InstantiateBoss1Attk2 { attkPref = Burrowers(turnRate: 0, 0, 60, 120, 180, 240, 300) });
     }
 
     private static void BuildSarcophagus(Entity root)
@@ -83,7 +135,12 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
             .Shift("slab-left", (0, 0, 0), (0.1f, -0.4f, 0), (1, -1.6f, 0))
             .Shift("slab-right", (0, 0, 0), (0.1f, 0.4f, 0), (1, 1.6f, 0));
         var figure = root.AddChild("Figure", feet);
-        figure.AddRig(new RigData("creatures/vizav-sarcophagus", Motion.Heavy).Clip("shut", Move.Still).Clip(cracking).Clip("burst", Move.Death));
+        figure.AddRig(
+            new RigData("creatures/vizav-sarcophagus", Motion.Heavy)
+                .Clip("shut", Move.Still)
+                .Clip(cracking)
+                .Clip("burst", Move.Death)
+        );
         var states = new AnimatorController();
         states.State("shut").Plays("shut").To("cracking", When.True("Open"));
         states.State("cracking").Plays("cracking").Then("burst");

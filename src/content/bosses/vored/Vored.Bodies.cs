@@ -9,11 +9,20 @@ public sealed partial class Vored
     // Where the right hand goes in each attack, by the attack's number; the left one mirrors it.
     private static readonly Gesture[] ArmourGestures =
     [
-        new(3, 3, 80), new(-1, 13, 170), new(-6, 15, 200), new(2, 6, 110), new(-5, 1, -60), new(2, 12, 150),
+        new(3, 3, 80),
+        new(-1, 13, 170),
+        new(-6, 15, 200),
+        new(2, 6, 110),
+        new(-5, 1, -60),
+        new(2, 12, 150),
     ];
     private static readonly Gesture[] SpiritGestures =
     [
-        new(3, -1, -50), new(-3, 9, 30), new(6, 3, -30), new(0, 6, -10), new(1, 4, 20),
+        new(3, -1, -50),
+        new(-3, 9, 30),
+        new(6, 3, -30),
+        new(0, 6, -10),
+        new(1, 4, 20),
     ];
 
     private static void AddBodies(EnemyBody body)
@@ -23,32 +32,65 @@ public sealed partial class Vored
 
         var spirit = armour.AddChild("Spirit");
         var figure = new RigData("creatures/boss-vored-unbound", Motion.Hovering);
-        spirit.Add(new Animator { Controller = Posing(figure, _Sc_dharuAnimState.SecondPhase, SpiritGestures, "hand-upper", "hand-lower") });
+        spirit.Add(
+            new Animator
+            {
+                Controller = Posing(figure, _Sc_dharuAnimState.SecondPhase, SpiritGestures, "hand-upper", "hand-lower"),
+            }
+        );
         figure.Clip("phase 2", Move.Spawn, 0.9f);
         var rig = spirit.AddRig(figure, Size);
         (rig.Offset, rig.Renderer.SortOffset) = (body.Feet, 0.1f);
         spirit.ShowSkeleton(false);
 
         var feedback = body.Feedback;
-        (feedback.useBodyList, feedback.bodies, feedback.hitScales) = (true, [armour, spirit], [feedback.hitScale, feedback.hitScale]);
+        (feedback.useBodyList, feedback.bodies, feedback.hitScales) = (
+            true,
+            [armour, spirit],
+            [feedback.hitScale, feedback.hitScale]
+        );
         body.Spawn.isDharu = true;
 
         var (brighten, darken) = (Curve.Smooth((0, 0), (1, 1.4f)), Curve.Smooth((0, 1.4f), (1, 0)));
         body.Root.Add(new _Sc_dharuAnimState { skeletonChild = armour, _enemyFeedBack = feedback });
-        body.Root.Add(new _Sc_DharuMaterialManager
-        {
-            p1baseColor = FxColor.Fire, p2baseColor = FxColor.Hostile, speed = 1.5f,
-            brightenP1 = brighten, brightenP2 = brighten, darkenP1 = darken, darkenP2 = darken,
-        });
-        body.Root.Add(new _Sc_DharuDeathEffects { spawnPoint = body.Marker.AddChild("Heart", new Vector2(0, 4)), hitXPostion = 8, hitYPostion = 8, hitFxNumber = 13 });
+        body.Root.Add(
+            new _Sc_DharuMaterialManager
+            {
+                p1baseColor = FxColor.Fire,
+                p2baseColor = FxColor.Hostile,
+                speed = 1.5f,
+                brightenP1 = brighten,
+                brightenP2 = brighten,
+                darkenP1 = darken,
+                darkenP2 = darken,
+            }
+        );
+        body.Root.Add(
+            new _Sc_DharuDeathEffects
+            {
+                spawnPoint = body.Marker.AddChild("Heart", new Vector2(0, 4)),
+                hitXPostion = 8,
+                hitYPostion = 8,
+                hitFxNumber = 13,
+            }
+        );
         body.Root.Add<_Sc_ResetSatelites>();
     }
 
     /// <summary>Gives a body a clip for each of its states, and makes the machine that follows them.</summary>
-    private static AnimatorController Posing(RigData figure, IReadOnlyList<string> states, Gesture[] gestures, params string[] hands)
+    private static AnimatorController Posing(
+        RigData figure,
+        IReadOnlyList<string> states,
+        Gesture[] gestures,
+        params string[] hands
+    )
     {
         foreach (string state in states)
-            figure.Clip(state.StartsWith("ATK", StringComparison.Ordinal) ? AttackClip(state, gestures, hands) : PlainClip(state));
+            figure.Clip(
+                state.StartsWith("ATK", StringComparison.Ordinal)
+                    ? AttackClip(state, gestures, hands)
+                    : PlainClip(state)
+            );
         figure.Clip(Burst, Move.Death, _Sc_dharuAnimState.OverlapSeconds * 0.75f);
         return Controllers.FollowBools([.. states]);
     }

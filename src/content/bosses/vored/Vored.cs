@@ -16,21 +16,37 @@ public sealed partial class Vored : IEnemyTable, IRoomTable
     private const float DeathSeconds = _Sc_DharuDeathEffects.JoltSeconds + 0.6f;
     private const float SwaySeconds = 3.6f;
     private const float SwayBeat = 0.2f;
-    internal const int FanGun = 0, SwayGun = 1;
+    internal const int FanGun = 0,
+        SwayGun = 1;
 
     // The rectangle that his dashes keep to, and half of that on which weapons rain.
-    private static readonly Vector2[] PenCorners = [new(-31, -18), new(31, -18), new(31, 14), new(-31, 14), new(-31, -18)];
+    private static readonly Vector2[] PenCorners =
+    [
+        new(-31, -18),
+        new(31, -18),
+        new(31, 14),
+        new(-31, 14),
+        new(-31, -18),
+    ];
     private static readonly Vector2 RainReach = new(34, 21);
 
     public IEnumerable<Enemy> Kinds =>
         [
-            Enemy.Flyer(Name, Balance.Bosses.HealthByBiome[(int)BossId.Vored], RegularSpeed)
+            Enemy
+                .Flyer(Name, Balance.Bosses.HealthByBiome[(int)BossId.Vored], RegularSpeed)
                 .Rig(15, 21, Motion.Hovering, Size, "creatures/boss-vored")
                 .Disjointed()
                 .AsBoss(BossId.Vored, EntranceSeconds, DeathSeconds)
                 .With(body => body.Health.hitSound = Sounds.MetalHit)
                 .Gun(new(5, 20, RegularShotSpeed))
-                .Gun(Volley.Ring(SlowShotSpeed + 4) with { Bursts = (int)(SwaySeconds / SwayBeat), BurstDelay = SwayBeat, Sound = Sounds.EnemyRapidShot })
+                .Gun(
+                    Volley.Ring(SlowShotSpeed + 4) with
+                    {
+                        Bursts = (int)(SwaySeconds / SwayBeat),
+                        BurstDelay = SwayBeat,
+                        Sound = Sounds.EnemyRapidShot,
+                    }
+                )
                 .With(AddBodies)
                 .With(AddSway)
                 .WholeTree(brain => new VoredTree(brain).Root()),
@@ -41,10 +57,18 @@ public sealed partial class Vored : IEnemyTable, IRoomTable
     private static void Furnish(Room room)
     {
         room.AddBoss(Name);
-        room.Entity[RoomLayout.MinionSummoner].Add(new _Sc_WeaponsDrop
-        {
-            xInterval = RainReach.X, yInterval = RainReach.Y, radiusSphere = 7, tagToDetect = Tags.Wall, tagToDetect2 = Tags.Enemy, delayWeapon = 0.7f,
-        });
+        room.Entity[RoomLayout.MinionSummoner]
+            .Add(
+                new _Sc_WeaponsDrop
+                {
+                    xInterval = RainReach.X,
+                    yInterval = RainReach.Y,
+                    radiusSphere = 7,
+                    tagToDetect = Tags.Wall,
+                    tagToDetect2 = Tags.Enemy,
+                    delayWeapon = 0.7f,
+                }
+            );
 
         var pen = room.Entity.AddChild("Pen");
         (pen.Tag, pen.Layer) = (Tags.VoredPrison, Layers.BossPen);
@@ -61,13 +85,15 @@ public sealed partial class Vored : IEnemyTable, IRoomTable
             return rig;
         }
 
-        room.Fight._dharuMages = rite.Add(new _Sc_DharuMageManager
-        {
-            mage1 = Mage(centre + VoredPools.MagePlaces[0]),
-            mage2 = Mage(centre + VoredPools.MagePlaces[1]),
-            mage3 = Mage(centre + VoredPools.MagePlaces[2]),
-            spawnFxAnchor = rite.AddChild("Forge", centre),
-        });
+        room.Fight._dharuMages = rite.Add(
+            new _Sc_DharuMageManager
+            {
+                mage1 = Mage(centre + VoredPools.MagePlaces[0]),
+                mage2 = Mage(centre + VoredPools.MagePlaces[1]),
+                mage3 = Mage(centre + VoredPools.MagePlaces[2]),
+                spawnFxAnchor = rite.AddChild("Forge", centre),
+            }
+        );
     }
 
     private static void AddSway(EnemyBody body)

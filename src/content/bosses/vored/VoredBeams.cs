@@ -15,23 +15,35 @@ internal static class VoredBeams
 
     private static readonly (LineLook Look, float Width)[] Bands =
     [
-        (new(LineLook.Glow(FxColor.Hostile, 1)), 7), (LineLook.Beam(FxColor.Hostile, Palette.RoseRim), 2.6f), (LineLook.Solid(Color.White), 0.5f),
+        (new(LineLook.Glow(FxColor.Hostile, 1)), 7),
+        (LineLook.Beam(FxColor.Hostile, Palette.RoseRim), 2.6f),
+        (LineLook.Solid(Color.White), 0.5f),
     ];
 
-    public static Template Sweep => new("Sweeping lasers", root =>
-    {
-        var lasers = root.Add(new _Sc_VoredLasers
-        {
-            laserLayerMask = Masks.EnemyLaser, speedCurve = Curve.Smooth((0, 0), (2, SweepSpeed)), rotationTime = 2,
-            startUpTime = Warning, lifeTime = SweepSeconds, recovery = Linger,
-        });
-        for (int i = 0; i < SweepingBeams; i++)
-        {
-            var holder = EnemyBody.AddSpoke(root, 360f / SweepingBeams * (i + 0.5f), 5).Parent!;
-            AddParts(holder, VoredLayout.SweepingBeam);
-            lasers.laserTable.Add(new(holder, VoredLayout.SweepingBeam));
-        }
-    });
+    public static Template Sweep =>
+        new(
+            "Sweeping lasers",
+            root =>
+            {
+                var lasers = root.Add(
+                    new _Sc_VoredLasers
+                    {
+                        laserLayerMask = Masks.EnemyLaser,
+                        speedCurve = Curve.Smooth((0, 0), (2, SweepSpeed)),
+                        rotationTime = 2,
+                        startUpTime = Warning,
+                        lifeTime = SweepSeconds,
+                        recovery = Linger,
+                    }
+                );
+                for (int i = 0; i < SweepingBeams; i++)
+                {
+                    var holder = EnemyBody.AddSpoke(root, 360f / SweepingBeams * (i + 0.5f), 5).Parent!;
+                    AddParts(holder, VoredLayout.SweepingBeam);
+                    lasers.laserTable.Add(new(holder, VoredLayout.SweepingBeam));
+                }
+            }
+        );
 
     /// <summary>Two hands on the north wall, each over its own half of the room, and one on the west wall.</summary>
     public static _Sc_VoredHandLasers AddHands(Entity boss)
@@ -44,15 +56,37 @@ internal static class VoredBeams
             slider.AddChild("Muzzle").LocalAngle = (-wall).Angle();
             AddParts(slider, VoredLayout.HandBeam);
             foreach (var shown in (ChildPath[])[VoredLayout.HandBeam.MuzzleEffect, VoredLayout.HandBeam.Warnings[0]])
-                slider[shown].AddChild("Hand").Add(new SpriteRenderer { Sprite = Art.Sprite("weapons/vored-hand"), SortingLayer = SortingLayer.EnemyShots, SortingOrder = 1 }).Entity.Angle = 0;
-            return new(slider) { minPosition = min, maxPosition = max, vertical = vertical, direction = vertical ? Maths.Up : new(1, 0) };
+                slider[shown]
+                    .AddChild("Hand")
+                    .Add(
+                        new SpriteRenderer
+                        {
+                            Sprite = Art.Sprite("weapons/vored-hand"),
+                            SortingLayer = SortingLayer.EnemyShots,
+                            SortingOrder = 1,
+                        }
+                    )
+                    .Entity.Angle = 0;
+            return new(slider)
+            {
+                minPosition = min,
+                maxPosition = max,
+                vertical = vertical,
+                direction = vertical ? Maths.Up : new(1, 0),
+            };
         }
 
-        return hands.Add(new _Sc_VoredHandLasers
-        {
-            laserTable = [Hand(new(0, 31), -25, -5), Hand(new(0, 31), 5, 25), Hand(new(-45, 0), -17, 17)],
-            laserLayerMask = Masks.EnemyLaser, startUpTime = Warning, lifeTime = SlideSeconds, minSpeed = 8, maxSpeed = 15,
-        });
+        return hands.Add(
+            new _Sc_VoredHandLasers
+            {
+                laserTable = [Hand(new(0, 31), -25, -5), Hand(new(0, 31), 5, 25), Hand(new(-45, 0), -17, 17)],
+                laserLayerMask = Masks.EnemyLaser,
+                startUpTime = Warning,
+                lifeTime = SlideSeconds,
+                minSpeed = 8,
+                maxSpeed = 15,
+            }
+        );
     }
 
     private static void AddParts(Entity holder, VoredLayout.BeamLayout layout)
@@ -61,7 +95,17 @@ internal static class VoredBeams
         holder.Ensure(layout.End, "End").AddChild("Burn").Off().Glow(FxColor.Hostile, 12).Flame(FxColor.Fire, 4);
         VoredWeapons.AsEdge(holder.Ensure(layout.Edge, "Edge").Off(), new EdgeCollider { Radius = 0.5f });
         foreach (var (path, (look, width)) in layout.Lines.Zip(Bands))
-            holder.Ensure(path, "Beam").Off().Add(new LineRenderer { Look = look, Width = width, SortingLayer = SortingLayer.EnemyShots });
+            holder
+                .Ensure(path, "Beam")
+                .Off()
+                .Add(
+                    new LineRenderer
+                    {
+                        Look = look,
+                        Width = width,
+                        SortingLayer = SortingLayer.EnemyShots,
+                    }
+                );
         foreach (var path in layout.Warnings)
             holder.Ensure(path, "Warning").Off().Add(BossParts.WarningLine()).Enabled = true;
     }

@@ -10,15 +10,23 @@ internal sealed class VoredTree(Brain brain)
     public const float RecoverSeconds = 0.6f;
 
     private const int MagesEntrance = 1;
-    private const int Armoured = 1, Unbound = 2;
+    private const int Armoured = 1,
+        Unbound = 2;
     private const float DashLength = 22;
     private const float DashSpeed = 62;
     private const float DashWarning = 0.55f;
     private static readonly float[] DashAngles = [0, 35, 145, 180, 215, 325];
 
     private readonly _Sc_DedavuRandomLasers salvo = brain.Body.Marker.AddChild("Salvo").AsLaserSalvo(beams: 9);
-    private readonly Entity shadow = brain.Body.Marker.AddChild("Spirit's shadow").Off().Shadow(19, brain.Body.Look.Ground);
-    private readonly Entity core = brain.Body.Marker.AddChild("Core", new Vector2(0, 2)).Off().Glow(FxColor.Hostile, 12).Lightning(FxColor.Hostile, 8, EffectRecipes.Forever);
+    private readonly Entity shadow = brain
+        .Body.Marker.AddChild("Spirit's shadow")
+        .Off()
+        .Shadow(19, brain.Body.Look.Ground);
+    private readonly Entity core = brain
+        .Body.Marker.AddChild("Core", new Vector2(0, 2))
+        .Off()
+        .Glow(FxColor.Hostile, 12)
+        .Lightning(FxColor.Hostile, 8, EffectRecipes.Forever);
 
     private EnemyBody Body => brain.Body;
     private Node IsUnbound => Check(owner => owner.Require<_Sc_dharuAnimState>().currentPhase == Unbound);
@@ -34,16 +42,22 @@ internal sealed class VoredTree(Brain brain)
         return brain.BossFight(Entrance(), fight, Death());
     }
 
-    private static Node State(string state, int phase) => new BDT_SetDharuState { stateValue = _Sc_dharuAnimState.NumberInPhase(state, phase) };
+    private static Node State(string state, int phase) =>
+        new BDT_SetDharuState { stateValue = _Sc_dharuAnimState.NumberInPhase(state, phase) };
 
     /// <summary>Winds up, holds the attack's pose through the steps, and recovers.</summary>
     private static Node Attack(int number, int phase, string pose, params Node[] steps)
     {
         Node Stage(string stage) => State($"ATK0{number}P{phase} {stage}", phase);
         return Sequence([
-            Stage("startup"), Sound(Sounds.EnemyGrowl), Delay(WindUpSeconds),
-            Stage(pose), .. steps,
-            Stage("recover"), Delay(RecoverSeconds), State("idle", phase),
+            Stage("startup"),
+            Sound(Sounds.EnemyGrowl),
+            Delay(WindUpSeconds),
+            Stage(pose),
+            .. steps,
+            Stage("recover"),
+            Delay(RecoverSeconds),
+            State("idle", phase),
         ]);
     }
 
@@ -68,7 +82,17 @@ internal sealed class VoredTree(Brain brain)
             ("espadon", Attack(1, Armoured, "idle", Espadon(Armoured))),
             ("sword", Attack(2, Armoured, "idle", Sword(Armoured), Delay(1.6f), Fan())),
             ("hammer", Attack(3, Armoured, "idle", Hammer(Armoured), Delay(2))),
-            ("lasers", Attack(4, Armoured, "active", Lasers(State("ATK04P1 loop", Armoured)), State("ATK04P1 idle", Armoured), Delay(0.2f))),
+            (
+                "lasers",
+                Attack(
+                    4,
+                    Armoured,
+                    "active",
+                    Lasers(State("ATK04P1 loop", Armoured)),
+                    State("ATK04P1 idle", Armoured),
+                    Delay(0.2f)
+                )
+            ),
             ("bellows", Attack(5, Armoured, "active", Bellows())),
             ("rain", Attack(6, Armoured, "idle", new BDT_LaunchWeaponDrop(), Delay(1), Fan(), Delay(1.4f)))
         );
@@ -86,7 +110,12 @@ internal sealed class VoredTree(Brain brain)
 
     private Node Espadon(int phase) =>
         Sequence(
-            new BDT_VoredLaunchEspadon { launchEspadon = true, espadonSpawnPoint = Body.Marker, isPhase2 = phase == Unbound },
+            new BDT_VoredLaunchEspadon
+            {
+                launchEspadon = true,
+                espadonSpawnPoint = Body.Marker,
+                isPhase2 = phase == Unbound,
+            },
             Delay(VoredWeapons.EspadonWarning + VoredWeapons.EspadonSeconds)
         );
 
@@ -97,12 +126,26 @@ internal sealed class VoredTree(Brain brain)
             Exists(brain.Target),
             Do(() => spot.Position = brain.Target.Value!.Position),
             Sound(Sounds.BladeSummon),
-            new BDT_VoredLaunchEspadon { launchSword = true, swordSpawnPoint = spot, target = brain.Target, isPhase2 = phase == Unbound }
+            new BDT_VoredLaunchEspadon
+            {
+                launchSword = true,
+                swordSpawnPoint = spot,
+                target = brain.Target,
+                isPhase2 = phase == Unbound,
+            }
         );
     }
 
     private Node Hammer(int phase) =>
-        Sequence(Sound(Sounds.BladeSummon), new BDT_VoredLaunchEspadon { launchHammer = true, target = brain.Target, isPhase2 = phase == Unbound });
+        Sequence(
+            Sound(Sounds.BladeSummon),
+            new BDT_VoredLaunchEspadon
+            {
+                launchHammer = true,
+                target = brain.Target,
+                isPhase2 = phase == Unbound,
+            }
+        );
 
     private Node Lasers(Node sweeping) =>
         Finally(
@@ -127,7 +170,8 @@ internal sealed class VoredTree(Brain brain)
             Delay(VoredBeams.SlideSeconds)
         );
 
-    private Node Salvo() => Sequence(new BDT_DedavuRandomLasers { _randomLaser = salvo }, Sound(Sounds.LaserCharge), Delay(2.7f));
+    private Node Salvo() =>
+        Sequence(new BDT_DedavuRandomLasers { _randomLaser = salvo }, Sound(Sounds.LaserCharge), Delay(2.7f));
 
     // The five streams start with a flash, and then go without: so many would hide the shots.
     private Node Bellows() =>
@@ -151,7 +195,12 @@ internal sealed class VoredTree(Brain brain)
         Shared<bool> goesRight = false;
         var pick = new BDT_VoredDash
         {
-            pathsTable = [.. DashAngles.Select(angle => EnemyBody.AddSpoke(Body.Marker, angle, DashLength)).Select(end => new BDT_VoredDash.paths(end.Parent!, end))],
+            pathsTable =
+            [
+                .. DashAngles
+                    .Select(angle => EnemyBody.AddSpoke(Body.Marker, angle, DashLength))
+                    .Select(end => new BDT_VoredDash.paths(end.Parent!, end)),
+            ],
             distance = DashLength,
             ldLayer = Masks.Walls | LayerMask.Of(Layers.BossPen),
             target = brain.Target,

@@ -137,7 +137,14 @@ public static class Machines
             .Rig(7, 9, Motion.Hovering)
             .Timing(0.6f, 0.4f)
             .MadeOf(Substance.Crystal)
-            .Gun(Volley.Ring(FastShotSpeed) with { Range = 240, Sound = Sounds.EnemyMagicShot, Tune = gun => gun.storeProj = true })
+            .Gun(
+                Volley.Ring(FastShotSpeed) with
+                {
+                    Range = 240,
+                    Sound = Sounds.EnemyMagicShot,
+                    Tune = gun => gun.storeProj = true,
+                }
+            )
             .With(body => body.Root.Add<_Sc_StoredProjectiles>())
             .Tree(
                 Trees.KeepRange(

@@ -115,8 +115,7 @@ public static class Vermin
             .With(body => (body.Death.haslaunchObject, body.Death.xpToGive) = (true, Balance.Experience.Light))
             .Tree(brain =>
             {
-                var blast = brain.Body.Marker.AddChild("Warning").Off()
-                    .WarningZone(EnemyPools.BlastSize, WindUp);
+                var blast = brain.Body.Marker.AddChild("Warning").Off().WarningZone(EnemyPools.BlastSize, WindUp);
                 return Sequence(
                     brain.CloseIn(6),
                     Stop(),

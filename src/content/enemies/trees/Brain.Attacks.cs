@@ -10,8 +10,7 @@ public sealed partial class Brain
     /// <summary>Gathers light at the muzzle. The aim follows the target until just before the end.</summary>
     public Node Tell(float seconds, _Sc_simpleAudioEvent? sound = null)
     {
-        var gleam = Body.Aim.AddChild("Tell", new Vector2(Body.Reach, 0)).Off()
-            .Charge(FxColor.Hostile, 7, seconds);
+        var gleam = Body.Aim.AddChild("Tell", new Vector2(Body.Reach, 0)).Off().Charge(FxColor.Hostile, 7, seconds);
         return Showing(
             gleam,
             Sound(sound ?? Sounds.EnemyWindUp),
@@ -48,7 +47,8 @@ public sealed partial class Brain
     /// <summary>Marks the lane along the aim while the steps run.</summary>
     public Node Lane(float length, float seconds, params Node[] steps) =>
         Showing(
-            Body.Aim.AddChild("Lane", new Vector2(Body.Reach - 1, 0)).Off()
+            Body.Aim.AddChild("Lane", new Vector2(Body.Reach - 1, 0))
+                .Off()
                 .WarningLane(length, Body.Look.Width * 0.7f, seconds),
             steps
         );

@@ -34,7 +34,11 @@ public sealed partial class Brain
     {
         const float Headway = 4;
         var start = Vector2.Zero;
-        var approach = Sequence(Do(() => start = Self.Position), Walk(), Race(UntilSuccess(InSight(range)), Follow(Target, Speed), Fail(Delay(limit))));
+        var approach = Sequence(
+            Do(() => start = Self.Position),
+            Walk(),
+            Race(UntilSuccess(InSight(range)), Follow(Target, Speed), Fail(Delay(limit)))
+        );
         // Paths know nothing of urns, barrels and other enemies, so one that got nowhere tries from somewhere else.
         var sidestep = Fail(Check(() => Vector2.Distance(start, Self.Position) < Headway), Wander(1));
         return Selector(InSight(range), approach, sidestep);

@@ -4,11 +4,14 @@ namespace Korvan.Content;
 public static class Lamps
 {
     /// <summary>At rest with the first few lamps lit.</summary>
-    public static RigClip Resting(string name, int lit, int of, string part = "lamp") => new RigClip(name, Move.Idle, 1.4f).Lit(lit, of, part);
+    public static RigClip Resting(string name, int lit, int of, string part = "lamp") =>
+        new RigClip(name, Move.Idle, 1.4f).Lit(lit, of, part);
 
     /// <summary>The last of the lit lamps comes on.</summary>
     public static RigClip Lighting(string name, int lit, int of, float seconds, string part = "lamp") =>
-        new RigClip(name, Move.Bounce, seconds) { Strength = 0.4f }.Lit(lit, of, part).Scale($"{part}-{lit}", (0, 0.4f), (0.35f, 1.5f), (1, 1));
+        new RigClip(name, Move.Bounce, seconds) { Strength = 0.4f }
+            .Lit(lit, of, part)
+            .Scale($"{part}-{lit}", (0, 0.4f), (0.35f, 1.5f), (1, 1));
 
     /// <summary>Puts out all but the first few lamps.</summary>
     public static RigClip Lit(this RigClip clip, int lit, int of, string part = "lamp")
@@ -23,7 +26,9 @@ public static class Lamps
         where T : StateDriver
     {
         var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
-        animator.Controller = Controllers.FollowBools(waiting == null ? [.. driver.Parameters] : [waiting, .. driver.Parameters]);
+        animator.Controller = Controllers.FollowBools(
+            waiting == null ? [.. driver.Parameters] : [waiting, .. driver.Parameters]
+        );
         return figure.Add(driver);
     }
 }

@@ -3,7 +3,14 @@ namespace Korvan.Engine;
 /// <summary>One top-level group of a sheet, which can be drawn and moved by itself.</summary>
 public sealed class ArtPart
 {
-    internal ArtPart(ArtSheet sheet, int index, string id, Vector2 pivot, Rect box, IReadOnlyDictionary<string, string> attributes)
+    internal ArtPart(
+        ArtSheet sheet,
+        int index,
+        string id,
+        Vector2 pivot,
+        Rect box,
+        IReadOnlyDictionary<string, string> attributes
+    )
     {
         Index = index;
         Id = id;

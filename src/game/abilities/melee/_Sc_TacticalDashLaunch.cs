@@ -17,7 +17,9 @@ public sealed class _Sc_TacticalDashLaunch : Singleton<_Sc_TacticalDashLaunch>
     }
 
     public void Activate() =>
-        tacDashObj.Require<_Sc_TacticalDash>().setStats(trapDamages, trapNumber, Sc_Cerveau.instance.getMoveDirection());
+        tacDashObj
+            .Require<_Sc_TacticalDash>()
+            .setStats(trapDamages, trapNumber, Sc_Cerveau.instance.getMoveDirection());
 
     public void GoDash()
     {

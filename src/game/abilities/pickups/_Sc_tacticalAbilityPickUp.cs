@@ -1,13 +1,16 @@
 namespace Korvan.Game;
 
 /// <summary>The player's side of ability pickups. Whichever body takes one, it goes to the pilot's launcher.</summary>
-public sealed class _Sc_tacticalAbilityPickUp() : PickUpController<_Sc_tacticalAbilityObject, _Sc_ctPopUp>(Tags.TacticalAbilityObject, PoolTags.CtPopUpPooler)
+public sealed class _Sc_tacticalAbilityPickUp()
+    : PickUpController<_Sc_tacticalAbilityObject, _Sc_ctPopUp>(Tags.TacticalAbilityObject, PoolTags.CtPopUpPooler)
 {
     private static _Sc_tacticalAbilityLauncher Launcher => Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
 
-    private static bool InDialogue => Sc_Cerveau.instance.Entity.GetInChildren<_Sc_dialogueOnPnj>() is { inDialogue: true };
+    private static bool InDialogue =>
+        Sc_Cerveau.instance.Entity.GetInChildren<_Sc_dialogueOnPnj>() is { inDialogue: true };
 
-    protected override void Fill(_Sc_ctPopUp card, _Sc_tacticalAbilityObject item) => card.setAbility(item.instantiatedAbility, item.hasPrice, item.crebukPriceTextComp);
+    protected override void Fill(_Sc_ctPopUp card, _Sc_tacticalAbilityObject item) =>
+        card.setAbility(item.instantiatedAbility, item.hasPrice, item.crebukPriceTextComp);
 
     protected override void Interact(_Sc_tacticalAbilityObject item)
     {

@@ -127,7 +127,7 @@ public sealed class _Sc_projectileLaunch : Component
     private void setProjectileStats(_Sc_pistolBullet shot)
     {
         if (isBoomerang)
- shot.boomerangObjectTarget = emptyObject.Spawn(Position);
+            shot.boomerangObjectTarget = emptyObject.Spawn(Position);
         Tune(shot);
         if (IsOrb)
             shot.Entity.ShakeScale(0.5f, 0.5f, 50, 75);

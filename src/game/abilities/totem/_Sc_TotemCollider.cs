@@ -53,7 +53,7 @@ public sealed class _Sc_TotemCollider : Component
                 state.setAsCharmed(false);
                 break;
             case TotemAffliction.Stun:
- health.StunUnlessCharmed(stunDuration);
+                health.StunUnlessCharmed(stunDuration);
                 break;
             case TotemAffliction.Gel:
                 health.Slow(1, FreezeSeconds);

@@ -18,7 +18,9 @@ public sealed class _Sc_DedavuDeathEffect : Component
 
     public void ManualStart()
     {
-        var overall = Effects.Play(EffectTags.DedavuDeathOverAllFx, spawnPoint.Position)?.Get<_Sc_DedavuDeathAnimState>();
+        var overall = Effects
+            .Play(EffectTags.DedavuDeathOverAllFx, spawnPoint.Position)
+            ?.Get<_Sc_DedavuDeathAnimState>();
         overall?.setState(Stopping);
         _Sc_screenShakeTween.instance.Shake(RumbleSeconds, 1);
         RunAfter(RumbleSeconds, static () => _Sc_screenShakeTween.instance.Shake(0.15f, 3.5f));

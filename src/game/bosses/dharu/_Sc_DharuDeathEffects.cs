@@ -45,7 +45,10 @@ public sealed class _Sc_DharuDeathEffects : Component
         for (; currentHitFx > 0; currentHitFx--)
         {
             yield return Wait.Seconds(Rng.Visual.Range(hitFxIntervalMin, hitFxIntervalMax));
-            var offset = new Vector2(Rng.Visual.Range(-hitXPostion, hitXPostion), Rng.Visual.Range(-hitYPostion, hitYPostion));
+            var offset = new Vector2(
+                Rng.Visual.Range(-hitXPostion, hitXPostion),
+                Rng.Visual.Range(-hitYPostion, hitYPostion)
+            );
             Effects.Play(EffectTags.DharuDeathHitFx, spawnPoint.Position + offset);
             Entity.PunchScale(new(Punch), hitFxIntervalMin, vibrato: 15, elasticity: 0);
         }

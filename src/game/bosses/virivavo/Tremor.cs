@@ -1,7 +1,13 @@
 namespace Korvan.Game;
 
 /// <summary>One beat of Virivavo's transformation or death: her body and the camera shake, and a pause follows.</summary>
-public readonly record struct Tremor(float BodySeconds, float BodyStrength, float CameraSeconds, float CameraForce, float Pause)
+public readonly record struct Tremor(
+    float BodySeconds,
+    float BodyStrength,
+    float CameraSeconds,
+    float CameraForce,
+    float Pause
+)
 {
     private const int BodyVibrato = 75;
     private const float CameraRandomness = 50;

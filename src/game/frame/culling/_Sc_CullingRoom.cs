@@ -12,7 +12,6 @@ public sealed class _Sc_CullingRoom : Component
     public bool isSecret;
     public bool isRewardRoom;
 
-    
     private List<Light> lightArray = [];
     private List<_Sc_psymExtractorAnim> _sc_psymExtractorAnimList = [];
     private List<_Sc_objDestrucManager> objDestrucParent = [];
@@ -20,9 +19,10 @@ public sealed class _Sc_CullingRoom : Component
     private Entity Content => Entity.Parent![TileLayout.Dressing];
 
     // The room controller may arrive with the tile's content, after this has started.
-private _Sc_DoorSystem? _doorSys => Entity.Parent!.Find(TileLayout.Room)?.Find(RoomLayout.DoorSet)?.Get<_Sc_DoorSystem>();
+    private _Sc_DoorSystem? _doorSys =>
+        Entity.Parent!.Find(TileLayout.Room)?.Find(RoomLayout.DoorSet)?.Get<_Sc_DoorSystem>();
 
-public void setCulling()
+    public void setCulling()
     {
         if (isSecret)
             return;
@@ -54,7 +54,7 @@ public void setCulling()
             return;
         var tile = Entity.Parent!;
         objDestrucParent = tile.GetAllInChildren<_Sc_objDestrucManager>();
-        
+
         lightArray = Content.Find(LightsChild)?.GetAllInChildren<Light>() ?? [];
         _sc_psymExtractorAnimList = Content.Find(DecorationChild)?.GetAllInChildren<_Sc_psymExtractorAnim>() ?? [];
     }

@@ -79,7 +79,10 @@ public sealed class _Sc_Interact_S203 : SetPiece
     }
 
     public void keyUseFeedback() =>
-        keyFeedbackPrefab?.Spawn(keyFeeadBackSpawnPoint.Position).GetInChildren<_Sc_setTextValueKey>()?.receiveTextRemove("1");
+        keyFeedbackPrefab
+            ?.Spawn(keyFeeadBackSpawnPoint.Position)
+            .GetInChildren<_Sc_setTextValueKey>()
+            ?.receiveTextRemove("1");
 
     protected override void OnCreated() => currentKey = keyCost;
 
@@ -91,7 +94,8 @@ public sealed class _Sc_Interact_S203 : SetPiece
             ThePlayer.Hub.interactS203 = null;
     }
 
-    private static void Jolt(float seconds, float force) => _Sc_screenShakeTween.instance.Shake(seconds, force, fadeOUt: false);
+    private static void Jolt(float seconds, float force) =>
+        _Sc_screenShakeTween.instance.Shake(seconds, force, fadeOUt: false);
 
     private IEnumerator<Wait> Open()
     {

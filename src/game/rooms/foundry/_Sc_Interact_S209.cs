@@ -13,7 +13,8 @@ public sealed class _Sc_Interact_S209 : SetPiece
     public _Sc_audioEvent? healthSound;
     public _Sc_audioEvent? shieldSound;
 
-    protected override string PromptKey => mode ? "interactionObjectSacrificeShield" : "interactionObjectSacrificeHeart";
+    protected override string PromptKey =>
+        mode ? "interactionObjectSacrificeShield" : "interactionObjectSacrificeHeart";
 
     public override void Interact()
     {

@@ -1,7 +1,19 @@
 namespace Korvan.Game;
 
 /// <summary>Moves the clock's needle, an eighth at a time.</summary>
-public sealed class _Sc_S201LdoAnimState() : MachineDriver("idleOff", "eighth1", "eighth2", "eighth3", "eighth4", "eighth5", "eighth6", "eighth7", "eighth8", "idleOn")
+public sealed class _Sc_S201LdoAnimState()
+    : MachineDriver(
+        "idleOff",
+        "eighth1",
+        "eighth2",
+        "eighth3",
+        "eighth4",
+        "eighth5",
+        "eighth6",
+        "eighth7",
+        "eighth8",
+        "idleOn"
+    )
 {
     public const int Eighths = 8;
 
@@ -28,5 +40,6 @@ public sealed class _Sc_S201LdoAnimState() : MachineDriver("idleOff", "eighth1",
         Quake.Shake(0.15f, 1.2f, vibrato: 10);
     }
 
-    public void spawnNeedle(int index) => Effects.Play(EffectTags.S201NeedleFx, dial.Position, rotationAnchors[index].Angle);
+    public void spawnNeedle(int index) =>
+        Effects.Play(EffectTags.S201NeedleFx, dial.Position, rotationAnchors[index].Angle);
 }

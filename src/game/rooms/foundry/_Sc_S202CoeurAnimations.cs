@@ -1,7 +1,8 @@
 namespace Korvan.Game;
 
 /// <summary>Animates the heart that is held in pawn.</summary>
-public sealed class _Sc_S202CoeurAnimations() : MachineDriver("active", "idleOn", "EndWin", "EndLose", "idleWin", "idleLose")
+public sealed class _Sc_S202CoeurAnimations()
+    : MachineDriver("active", "idleOn", "EndWin", "EndLose", "idleWin", "idleLose")
 {
     public void setIdle() => resetBooleans();
 

@@ -1,7 +1,8 @@
 namespace Korvan.Game;
 
 /// <summary>Shows how many keys the vault's terminal has taken.</summary>
-public sealed class _Sc_S203TerminalAnimState() : MachineDriver("idle 01", "active 01", "idle 02", "active 02", "idle 03", "active 03", "idle 04")
+public sealed class _Sc_S203TerminalAnimState()
+    : MachineDriver("idle 01", "active 01", "idle 02", "active 02", "idle 03", "active 03", "idle 04")
 {
     public const int Keyholes = 3;
     public const float StepSeconds = 0.833f;

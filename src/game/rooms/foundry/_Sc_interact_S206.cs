@@ -14,7 +14,8 @@ public sealed class _Sc_interact_S206 : SetPiece
             Run(activation(_sc_s206visual, _sc_s206visual.currentPhase));
     }
 
-    private static void Shake(float seconds, float force) => _Sc_screenShakeTween.instance.Shake(seconds, force, randomness: 50, shakeTrueCam: true);
+    private static void Shake(float seconds, float force) =>
+        _Sc_screenShakeTween.instance.Shake(seconds, force, randomness: 50, shakeTrueCam: true);
 
     private IEnumerator<Wait> activation(_Sc_s206Visual shrine, int paid)
     {

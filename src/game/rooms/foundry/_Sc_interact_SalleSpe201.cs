@@ -6,7 +6,12 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
     private const float LowTime = 5;
     private const int HighestLegendaryRoll = 10;
 
-    private static readonly string[] RewardKinds = [EffectTags.CTPickUp, EffectTags.PucePickUp, EffectTags.WeaponPickUpObject];
+    private static readonly string[] RewardKinds =
+    [
+        EffectTags.CTPickUp,
+        EffectTags.PucePickUp,
+        EffectTags.WeaponPickUpObject,
+    ];
 
     public bool playerInTrigger;
     public _Sc_TriggerSalleEnemies? myCombatRoom;

@@ -135,7 +135,8 @@ public sealed class _Sc_s206Visual : SetPiece
 
     private void AskFor(ShrineStep step) => (currentPrice, crebukPrice.Text) = (step.Price, $"{step.Price}");
 
-    private void ShowLeverBubble(bool shown) => levierBubbleAnimator.SetOnly(shown ? "idle" : "idleVide", "idle", "idleVide");
+    private void ShowLeverBubble(bool shown) =>
+        levierBubbleAnimator.SetOnly(shown ? "idle" : "idleVide", "idle", "idleVide");
 
     private void Glow(Color color, float power, float fittings)
     {

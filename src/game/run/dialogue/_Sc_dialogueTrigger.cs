@@ -8,8 +8,8 @@ public sealed class _Sc_dialogueTrigger : Component
     private _Sc_dialogueOnPnj? _sc_dialogueOnPnj;
     private bool textDisplayed;
 
-// Each of the player's colliders reports for itself.
-private int contacts;
+    // Each of the player's colliders reports for itself.
+    private int contacts;
 
     public void Interact()
     {
@@ -21,9 +21,9 @@ private int contacts;
     {
         if (other.Entity.Tag != Tags.Pnj || other.Get<_Sc_pnj>() is not { } speaker)
             return;
-if (contacts++ > 0 && speaker == currentPnj)
-return;
-currentPnj = speaker;
+        if (contacts++ > 0 && speaker == currentPnj)
+            return;
+        currentPnj = speaker;
         _sc_dialogueOnPnj = speaker.myPnjData.bubblePnj ? speaker.Get<_Sc_dialogueOnPnj>() : null;
         _sc_dialogueOnPnj?.setNameBubble(!_sc_dialogueOnPnj.inDialogue);
         if (speaker.myPnjData.triggerPnj)
@@ -31,7 +31,7 @@ currentPnj = speaker;
         if (textDisplayed)
             return;
         textDisplayed = true;
-        Prompts.Show( "interactionSpeak", speaker.myPnjData.pnjName);
+        Prompts.Show("interactionSpeak", speaker.myPnjData.pnjName);
     }
 
     protected override void OnTriggerExit(Collider other)

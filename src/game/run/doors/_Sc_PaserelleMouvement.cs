@@ -39,11 +39,14 @@ public sealed class _Sc_PaserelleMouvement : Component
         if (destinationSent == FightStop)
             collToActivate?.Active = true;
         Platform[0].ShakePosition(shakeTime, shakeStrenght, shakeVibrato);
-        RunAfter(stop.delaybeforeFx, () =>
-        {
-            if (canbeUsed)
-                stop.sapksToActivate?.Active = true;
-        });
+        RunAfter(
+            stop.delaybeforeFx,
+            () =>
+            {
+                if (canbeUsed)
+                    stop.sapksToActivate?.Active = true;
+            }
+        );
     }
 
     protected override void OnFrame()
@@ -52,7 +55,11 @@ public sealed class _Sc_PaserelleMouvement : Component
             return;
         Platform.MoveLocally(directionAngle * moveSpeed * Time.Delta);
         var hit = Physics.Ray(Platform.Position, directionAngle, laserRange, myLayerMask);
-        if (hit && hit.Entity.Tag == targetTag && hit.Entity.Parent == destinationTable[currentDestination].destinationTransform)
+        if (
+            hit
+            && hit.Entity.Tag == targetTag
+            && hit.Entity.Parent == destinationTable[currentDestination].destinationTransform
+        )
             Arrive();
     }
 
@@ -69,5 +76,9 @@ public sealed class _Sc_PaserelleMouvement : Component
     }
 
     /// <summary>A stop, whose child collider the walkway feels for, with its sparks and their delay from the trip's start.</summary>
-    public sealed record Destinations(Entity destinationTransform, float delaybeforeFx = 0, Entity? sapksToActivate = null);
+    public sealed record Destinations(
+        Entity destinationTransform,
+        float delaybeforeFx = 0,
+        Entity? sapksToActivate = null
+    );
 }

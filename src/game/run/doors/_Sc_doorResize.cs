@@ -40,7 +40,9 @@ public sealed class _Sc_doorResize : Component
         SetLeaves("Idle", false);
         SetLeaves("Open", !alreadyActivated);
         SetLeaves("Close", alreadyActivated);
-        passerelle?.Require<_Sc_PaserelleMouvement>().LaunchMove(alreadyActivated ? _Sc_PaserelleMouvement.FightStop : _Sc_PaserelleMouvement.RestStop);
+        passerelle
+            ?.Require<_Sc_PaserelleMouvement>()
+            .LaunchMove(alreadyActivated ? _Sc_PaserelleMouvement.FightStop : _Sc_PaserelleMouvement.RestStop);
         setLights(alreadyActivated);
         RunAfter(biome4 ? SlowIdleDelay : IdleDelay, resetIdleAnim);
     }

@@ -8,7 +8,7 @@ public sealed class _Sc_openDoor : Component
     public bool inTrigger { get; private set; }
 
     /// <summary>Shows the prompt that doors and gates share.</summary>
-    public static void ShowPrompt() => Prompts.Show( "interactionOpen", "interactionObjectDoor");
+    public static void ShowPrompt() => Prompts.Show("interactionOpen", "interactionObjectDoor");
 
     public void Interact()
     {

@@ -6,9 +6,9 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
     public List<SpawnCandidate> enemyTable = [];
 
     /// <summary>The table is in the order of the tile's caps, and obeys them.</summary>
-public bool isCapped = true;
+    public bool isCapped = true;
 
-/// <summary>Choose on the next frame.</summary>
+    /// <summary>Choose on the next frame.</summary>
     public bool canrun;
     public bool canGetData = true;
     public bool wasRepositioned;

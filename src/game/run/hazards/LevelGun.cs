@@ -67,18 +67,38 @@ public abstract class LevelGun : Component
     private ShotStats Stats =>
         new()
         {
-            damage = damage, lifeTime = lifetime, speed = speed,
-            canPushback = canPushback, pushbackForce = pushbackForce, pushbackChance = pushbackChance,
-            canStun = canStun, stunTime = stunTime, stunChance = stunChance,
-            canDot = canDot, dotDamage = dotDamage, dotChance = dotChance, dotDuration = dotDuration,
-            explode = explode, explodeDamage = explodeDamage, explodeChance = explodeChance,
-            explodeCanPushBack = explodeCanPushBack, explodePushbackForce = explodePushbackForce,
-            bounceNumber = bounceNumber, bulletOnDestruction = bulletOndestruction, doubleBulletOndestruction = doubleBulletOndestruction,
-            destroyOnEnemy = destroyOnEnemy, ghostChance = bulletGhostChance,
-            bulletsOnDestroyChance = bulletsOnDestroyChance, doubleBulletsOnDestroyChance = doubleBulletsOnDestroyChance,
-            homing = homing, rotatingSpeed = rotatingSpeed, homingChance = bulletHoming,
-            sizeMultiplier = sizeMultiplier, sizeMultiplierSpread = sizeMultiplierSpread,
-            canHitPlayerSource = canDamagePlayerSource, canHitEnmSource = canDamageEnmSource,
+            damage = damage,
+            lifeTime = lifetime,
+            speed = speed,
+            canPushback = canPushback,
+            pushbackForce = pushbackForce,
+            pushbackChance = pushbackChance,
+            canStun = canStun,
+            stunTime = stunTime,
+            stunChance = stunChance,
+            canDot = canDot,
+            dotDamage = dotDamage,
+            dotChance = dotChance,
+            dotDuration = dotDuration,
+            explode = explode,
+            explodeDamage = explodeDamage,
+            explodeChance = explodeChance,
+            explodeCanPushBack = explodeCanPushBack,
+            explodePushbackForce = explodePushbackForce,
+            bounceNumber = bounceNumber,
+            bulletOnDestruction = bulletOndestruction,
+            doubleBulletOndestruction = doubleBulletOndestruction,
+            destroyOnEnemy = destroyOnEnemy,
+            ghostChance = bulletGhostChance,
+            bulletsOnDestroyChance = bulletsOnDestroyChance,
+            doubleBulletsOnDestroyChance = doubleBulletsOnDestroyChance,
+            homing = homing,
+            rotatingSpeed = rotatingSpeed,
+            homingChance = bulletHoming,
+            sizeMultiplier = sizeMultiplier,
+            sizeMultiplierSpread = sizeMultiplierSpread,
+            canHitPlayerSource = canDamagePlayerSource,
+            canHitEnmSource = canDamageEnmSource,
         };
 
     /// <summary>Pulls the trigger: a volley or a burst, and then the cooldown.</summary>
@@ -132,7 +152,10 @@ public abstract class LevelGun : Component
     protected virtual void Prepare(_Sc_pistolBullet bullet) { }
 
     protected string? PoolByFlight(string basicPool, string bouncePool, string homingPool) =>
-        homing ? homingPool : bounceNumber > 0 ? bouncePool : bounceNumber == 0 ? basicPool : null;
+        homing ? homingPool
+        : bounceNumber > 0 ? bouncePool
+        : bounceNumber == 0 ? basicPool
+        : null;
 
     /// <summary>The muzzles in firing order, and whether a volley of this size uses each.</summary>
     protected (Entity? Muzzle, bool Fires)[] Muzzles(int volley) =>

@@ -5,7 +5,7 @@ public sealed class _Sc_Baril : Component
 {
     private static readonly barils Dud = new("dud", weight: 0, skeletonPref: null, damages: 0);
 
-public List<barils> barilsTable = [];
+    public List<barils> barilsTable = [];
     public bool isRandom;
     public float timeBeforeDeath;
     public bool canHitPlayer = true;
@@ -39,7 +39,8 @@ public List<barils> barilsTable = [];
 
     private barils? DrawType()
     {
-        int roll = Rng.Rules.Range(0, barilsTable.Sum(row => row.weight) + 1), cumulative = 0;
+        int roll = Rng.Rules.Range(0, barilsTable.Sum(row => row.weight) + 1),
+            cumulative = 0;
         return barilsTable.Find(row => (cumulative += row.weight) >= roll);
     }
 
@@ -56,6 +57,22 @@ public List<barils> barilsTable = [];
         _Sc_explosion.Detonate(
             PoolTags.EnemyExplosionPooler,
             Position,
-            new ExplosionStats { damageB = type.damages, canHitPlayerSource = canHitPlayer, canHitEnmSource = canHitEnm, canFreezeB = type.canFreeze, freezeDurationB = type.freezeDuration, freezeForceB = type.freezeForce },
-            new ExplosionAfflictions { canStunReceived = type.canStun, stunTimeReceived = type.stunTime, canDotReceived = type.canDot, dotDamageReceived = type.dotDamages, dotTimeReceived = type.dotTime });
+            new ExplosionStats
+            {
+                damageB = type.damages,
+                canHitPlayerSource = canHitPlayer,
+                canHitEnmSource = canHitEnm,
+                canFreezeB = type.canFreeze,
+                freezeDurationB = type.freezeDuration,
+                freezeForceB = type.freezeForce,
+            },
+            new ExplosionAfflictions
+            {
+                canStunReceived = type.canStun,
+                stunTimeReceived = type.stunTime,
+                canDotReceived = type.canDot,
+                dotDamageReceived = type.dotDamages,
+                dotTimeReceived = type.dotTime,
+            }
+        );
 }

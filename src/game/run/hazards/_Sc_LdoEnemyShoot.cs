@@ -11,8 +11,16 @@ public sealed class _Sc_LdoEnemyShoot : LevelGun
 
     protected override string? PoolTag =>
         canDot
-            ? PoolByFlight(PoolTags.EnmBasicDotBulletsPooler, PoolTags.EnmBounceDotBulletsPooler, PoolTags.EnmHomingDotBulletsPooler)
-            : PoolByFlight(PoolTags.EnmBasicBulletsPooler, PoolTags.EnmBounceBulletsPooler, PoolTags.EnmHomingBulletsPooler);
+            ? PoolByFlight(
+                PoolTags.EnmBasicDotBulletsPooler,
+                PoolTags.EnmBounceDotBulletsPooler,
+                PoolTags.EnmHomingDotBulletsPooler
+            )
+            : PoolByFlight(
+                PoolTags.EnmBasicBulletsPooler,
+                PoolTags.EnmBounceBulletsPooler,
+                PoolTags.EnmHomingBulletsPooler
+            );
 
     public override void shootBullets(int bulletsToShoot)
     {

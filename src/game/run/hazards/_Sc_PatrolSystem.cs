@@ -75,13 +75,15 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
             canRay = false;
             RunAfter(delayBeforePause, ChangeDestination);
         }
-        ShowSparks(Maths.SignedAngle(directionAngle.Angle()) switch
-        {
-            >= -135 and <= -45 => 3,
-            >= 135 or < -135 => 2,
-            >= 45 => 1,
-            _ => 0,
-        });
+        ShowSparks(
+            Maths.SignedAngle(directionAngle.Angle()) switch
+            {
+                >= -135 and <= -45 => 3,
+                >= 135 or < -135 => 2,
+                >= 45 => 1,
+                _ => 0,
+            }
+        );
     }
 
     private bool FeelsStop()
@@ -112,24 +114,32 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
     {
         ShowSparks(null);
         canRun = false;
-        Effects.Play(moveSpeed >= speedCap ? EffectTags.PatrolHitWallAll : EffectTags.PatrolHitWallAllSmall, Block.Position, directionAngle.Angle());
+        Effects.Play(
+            moveSpeed >= speedCap ? EffectTags.PatrolHitWallAll : EffectTags.PatrolHitWallAllSmall,
+            Block.Position,
+            directionAngle.Angle()
+        );
         if (doScreenShake)
             _Sc_screenShakeTween.instance.Shake(0.2f, screenShakeStrengt);
         if (doPositionShake)
             Block[VisualChild].ShakePosition(0.1f, strength: 0.13f, vibrato: 20, fadeOut: false);
         HeadFor(NextStop());
-        RunAfter(delayBetweenDestinations, () =>
-        {
-            if (!active)
-                return;
-            canRay = canRun = true;
-            destinationTable[currentDestination].sapksToActivate?.Active = true;
-        });
+        RunAfter(
+            delayBetweenDestinations,
+            () =>
+            {
+                if (!active)
+                    return;
+                canRay = canRun = true;
+                destinationTable[currentDestination].sapksToActivate?.Active = true;
+            }
+        );
     }
 
     private int NextStop()
     {
-        int step = goesForward ? 1 : -1, count = destinationTable.Count;
+        int step = goesForward ? 1 : -1,
+            count = destinationTable.Count;
         int next = currentDestination + step;
         if (loop || (next >= 0 && next < count))
             return (next + count) % count;

@@ -60,7 +60,15 @@ public sealed class _Sc_TourelleAbsorbante : Component
                 currentState = (currentState + 1) % effectTable.Count;
             myAnimator.SetBool("switch", true);
             RunAfter(0.15f, () => myAnimator.SetBool("switch", false));
-            RunAfter(0.05f, () => SetSkin(!canIncrease ? SpentSkin : moneyState ? MoneySkin : effectTable[currentState].skinName));
+            RunAfter(
+                0.05f,
+                () =>
+                    SetSkin(
+                        !canIncrease ? SpentSkin
+                        : moneyState ? MoneySkin
+                        : effectTable[currentState].skinName
+                    )
+            );
         }
     }
 

@@ -32,11 +32,14 @@ public sealed class _Sc_TrapActivationSystem : Component
             return;
         }
         _Sc_screenShakeTween.instance.Shake(1, force: 0.75f);
-        RunAfter(delayStartUp, () =>
-        {
-            if (canActivate)
-                Switch(true);
-        });
+        RunAfter(
+            delayStartUp,
+            () =>
+            {
+                if (canActivate)
+                    Switch(true);
+            }
+        );
     }
 
     public void StopAllTrapsPermanently()

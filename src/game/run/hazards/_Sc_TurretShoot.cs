@@ -68,10 +68,13 @@ public sealed class _Sc_TurretShoot : Component, ITrap
     private void ShootAfter(float seconds)
     {
         nextVolley.Stop();
-        nextVolley = RunAfter(seconds, () =>
-        {
-            if (active)
-                shoot();
-        });
+        nextVolley = RunAfter(
+            seconds,
+            () =>
+            {
+                if (active)
+                    shoot();
+            }
+        );
     }
 }

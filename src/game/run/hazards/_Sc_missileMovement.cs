@@ -10,7 +10,8 @@ public sealed class _Sc_missileMovement : Component
 
     protected override void OnFrame()
     {
-        Entity impact = Entity[0], missile = Entity[1];
+        Entity impact = Entity[0],
+            missile = Entity[1];
         if (Vector2.DistanceSquared(missile.Position, impact.Position) >= 1e-10f)
         {
             missile.Position = Maths.MoveTowards(missile.Position, impact.Position, speed);

@@ -11,7 +11,13 @@ public sealed class _Sc_roomShadowFadeOut : Component
     public void startFadeOut()
     {
         foreach (var shadow in Entity.GetAllInChildren<SpriteRenderer>())
-            Tweens.Float(shadow, shadow.Color.A, alphaValue, alphaTime, alpha => shadow.Color = shadow.Color.WithAlpha(alpha));
+            Tweens.Float(
+                shadow,
+                shadow.Color.A,
+                alphaValue,
+                alphaTime,
+                alpha => shadow.Color = shadow.Color.WithAlpha(alpha)
+            );
     }
 
     protected override void OnCreated()

@@ -18,7 +18,11 @@ public sealed class _Sc_triggerEnterActivateLights : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (isActivated || other.Entity.Tag != targetTag || Entity.Parent!.Get<_Sc_LightIntensityCurve>() is not { } curve)
+        if (
+            isActivated
+            || other.Entity.Tag != targetTag
+            || Entity.Parent!.Get<_Sc_LightIntensityCurve>() is not { } curve
+        )
             return;
         isActivated = true;
         curve.launchIntensityAnimation();

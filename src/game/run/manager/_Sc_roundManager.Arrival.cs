@@ -33,7 +33,7 @@ public sealed partial class _Sc_roundManager
     private IEnumerator<Wait> delayBlackScreenFadeOut()
     {
         // A run that is started in a later biome has no build to take over.
-if (!tuto && (currentBiome == 0 || !PlayerData.instance.IsCarrying))
+        if (!tuto && (currentBiome == 0 || !PlayerData.instance.IsCarrying))
         {
             _Sc_TacticalObjectManager.instance.clearLists();
             ResetPlayerState();

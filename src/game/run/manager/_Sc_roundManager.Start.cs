@@ -136,7 +136,7 @@ public sealed partial class _Sc_roundManager
             _Sc_CanvasReseter.instance.chipSlotsReset();
         _Sc_CanvasReseter.instance.resetAllCamEffects();
         if (_Sc_projectileShurikenLaunch.Exists)
-_Sc_projectileShurikenLaunch.instance.cleanShuriken();
+            _Sc_projectileShurikenLaunch.instance.cleanShuriken();
         foreach (var (tile, room) in Rooms())
         {
             tile.callRecheckPositions();

@@ -9,9 +9,14 @@ public sealed partial class _Sc_roundManager
     /// <summary>Where supplies land, from the pilot. The care package takes the first place.</summary>
     private static readonly Vector2[] SupplyPlaces = [new(0, 12.5f), new(25, -7.5f), new(-25, -7.5f)];
 
-    private static readonly string[] SupplyPools = [EffectTags.CTPickUp, EffectTags.PucePickUp, EffectTags.WeaponPickUpObject];
+    private static readonly string[] SupplyPools =
+    [
+        EffectTags.CTPickUp,
+        EffectTags.PucePickUp,
+        EffectTags.WeaponPickUpObject,
+    ];
 
-public _Sc_simpleAudioEvent? carePackageStartSound;
+    public _Sc_simpleAudioEvent? carePackageStartSound;
     public _Sc_simpleAudioEvent? carePackageEndSound;
 
     /// <summary>The care package's weapon, which the next start takes away.</summary>

@@ -59,7 +59,7 @@ public sealed class _Sc_EndGameTrigger : Component
         if (noInteractionNeeded)
             CallNextLevel();
         else
-            Prompts.Show( "interactionNextLevel", "interactionObjectPortal");
+            Prompts.Show("interactionNextLevel", "interactionObjectPortal");
     }
 
     protected override void OnTriggerExit(Collider other)

@@ -8,7 +8,8 @@ public sealed class _Sc_nextLevel : Component
 
     private List<Entity> playerList = [];
 
-    protected override void OnStart() => playerList = Scene.AllByTag(targetTag).FindAll(player => player.Get<Sc_Cerveau>() != null);
+    protected override void OnStart() =>
+        playerList = Scene.AllByTag(targetTag).FindAll(player => player.Get<Sc_Cerveau>() != null);
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -22,5 +23,6 @@ public sealed class _Sc_nextLevel : Component
             playersDone--;
     }
 
-    private static bool IsPlayer(Collider other, string tag) => other.Entity.Tag == tag && other.Entity.Root.Get<Sc_Cerveau>() != null;
+    private static bool IsPlayer(Collider other, string tag) =>
+        other.Entity.Tag == tag && other.Entity.Root.Get<Sc_Cerveau>() != null;
 }

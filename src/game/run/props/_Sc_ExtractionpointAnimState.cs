@@ -10,10 +10,13 @@ public sealed class _Sc_ExtractionpointAnimState : Component
     {
         if (state == 0)
             (idle, start) = (true, false);
-        RunAfter(0.4f, () =>
-        {
-            Require<Animator>().SetBool("idle", idle);
-            Require<Animator>().SetBool("start", start);
-        });
+        RunAfter(
+            0.4f,
+            () =>
+            {
+                Require<Animator>().SetBool("idle", idle);
+                Require<Animator>().SetBool("start", start);
+            }
+        );
     }
 }

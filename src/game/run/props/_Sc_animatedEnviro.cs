@@ -14,12 +14,15 @@ public sealed class _Sc_animatedEnviro : Component
     public void hitAnim()
     {
         objAnim.SetBool("hit", true);
-        RunAfter(0.5f, () =>
-        {
-            objAnim.SetBool("hit", false);
-            objAnim.SetBool("idle", !hasHitIdle);
-            objAnim.SetBool("idleHit", hasHitIdle);
-        });
+        RunAfter(
+            0.5f,
+            () =>
+            {
+                objAnim.SetBool("hit", false);
+                objAnim.SetBool("idle", !hasHitIdle);
+                objAnim.SetBool("idleHit", hasHitIdle);
+            }
+        );
     }
 
     public void ecraseAnim(bool crushed) => objAnim.SetBool("ecrase", crushed);

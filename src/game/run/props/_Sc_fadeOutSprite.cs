@@ -13,6 +13,8 @@ public sealed class _Sc_fadeOutSprite : Component
     protected override void OnFrame()
     {
         if (canFadeOut && Get<SpriteRenderer>() is { } sprite)
-            sprite.Color = sprite.Color.WithAlpha(Maths.Lerp(sprite.Color.A, desiredAlphaValue, Maths.Clamp01(alphaSpeed)));
+            sprite.Color = sprite.Color.WithAlpha(
+                Maths.Lerp(sprite.Color.A, desiredAlphaValue, Maths.Clamp01(alphaSpeed))
+            );
     }
 }

@@ -12,7 +12,12 @@ public sealed class _Sc_impactSensitiveObjects : Component
     {
         Player = ThePlayer.Hub.Entity;
         objectList.Clear();
-        objectList.AddRange(Scene.AllByTag(tagToDetect).Select(prop => prop.Get<_Sc_ImpactSensitiveObjectAnim>()).OfType<_Sc_ImpactSensitiveObjectAnim>());
+        objectList.AddRange(
+            Scene
+                .AllByTag(tagToDetect)
+                .Select(prop => prop.Get<_Sc_ImpactSensitiveObjectAnim>())
+                .OfType<_Sc_ImpactSensitiveObjectAnim>()
+        );
     }
 
     public void LaunchListReaction()

@@ -35,7 +35,14 @@ public sealed class _Sc_psymExtractorAnim : Component
     private IEnumerator<Wait> Working()
     {
         Require<Animator>().SetInt("startAnim", startAnim);
-        yield return Wait.Seconds(startAnim switch { 0 => start01Time, 1 => start02Time, _ => start03Time });
+        yield return Wait.Seconds(
+            startAnim switch
+            {
+                0 => start01Time,
+                1 => start02Time,
+                _ => start03Time,
+            }
+        );
         Require<Animator>().SetBool("idle", true);
         yield return Wait.Seconds(particleSpawnDelay);
         while (true)

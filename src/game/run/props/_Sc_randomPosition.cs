@@ -7,5 +7,8 @@ public sealed class _Sc_randomPosition : Component
     public float yOffsetRange;
 
     public void setPosition() =>
-        Entity.Position += new Vector2(Rng.Visual.Range(-xOffsetRange, xOffsetRange), Rng.Visual.Range(-yOffsetRange, yOffsetRange));
+        Entity.Position += new Vector2(
+            Rng.Visual.Range(-xOffsetRange, xOffsetRange),
+            Rng.Visual.Range(-yOffsetRange, yOffsetRange)
+        );
 }

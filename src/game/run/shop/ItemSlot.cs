@@ -17,7 +17,8 @@ public abstract class ItemSlot : Component
         int total = slots.Sum(slot => slot.objectWeight);
         if (total <= 0)
             return null;
-        int roll = Rng.Rules.Range(0, total), cumulative = 0;
+        int roll = Rng.Rules.Range(0, total),
+            cumulative = 0;
         return slots.Find(slot => roll < (cumulative += slot.objectWeight));
     }
 

@@ -86,7 +86,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (!ThePlayer.Owns(other) || !Sc_Cerveau.Exists )
+        if (!ThePlayer.Owns(other) || !Sc_Cerveau.Exists)
             return;
         isInTrigger = false;
         ThePlayer.Hub._sc_openSpeedRunDoor = null;
@@ -102,5 +102,6 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         SetState(Open);
     }
 
-    private void LetThrough(bool open) => (Gate[GateLayout.ClosedCollider].Active, Gate[GateLayout.OpenCollider].Active) = (!open, open);
+    private void LetThrough(bool open) =>
+        (Gate[GateLayout.ClosedCollider].Active, Gate[GateLayout.OpenCollider].Active) = (!open, open);
 }

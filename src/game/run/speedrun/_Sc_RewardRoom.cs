@@ -22,13 +22,16 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
             OnGenerate();
             return;
         }
-        Resources.LoadLater<Template>(m_RewardRooms[_Sc_roundManager.currentBiome], room =>
-        {
-            if (IsDestroyed)
-                return;
-            RoomLoaded(room);
-            OnGenerate();
-        });
+        Resources.LoadLater<Template>(
+            m_RewardRooms[_Sc_roundManager.currentBiome],
+            room =>
+            {
+                if (IsDestroyed)
+                    return;
+                RoomLoaded(room);
+                OnGenerate();
+            }
+        );
     }
 
     /// <summary>Shortly has both gates judge the times stamped for this biome.</summary>
@@ -36,11 +39,14 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
     {
         if (m_Room is not { } room)
             return;
-        RunAfter(JudgementDelay, () =>
-        {
-            room.bossDoor.checkChono(_Sc_roundManager.currentBiome);
-            room.biomeDoor.checkChono(_Sc_roundManager.currentBiome);
-        });
+        RunAfter(
+            JudgementDelay,
+            () =>
+            {
+                room.bossDoor.checkChono(_Sc_roundManager.currentBiome);
+                room.biomeDoor.checkChono(_Sc_roundManager.currentBiome);
+            }
+        );
     }
 
     public void FillPedestals()

@@ -6,9 +6,11 @@ public sealed class _Sc_PlayerRespawnManager : Singleton<_Sc_PlayerRespawnManage
     public Entity? lastCheckPoint;
     public _Sc_TriggerSalleEnemies? _salleEnemy;
 
-    public void setNewCheckPoin(Entity spawnPoint, _Sc_TriggerSalleEnemies? room) => (lastCheckPoint, _salleEnemy) = (spawnPoint, room);
+    public void setNewCheckPoin(Entity spawnPoint, _Sc_TriggerSalleEnemies? room) =>
+        (lastCheckPoint, _salleEnemy) = (spawnPoint, room);
 
-    public void Respawn(_Sc_playerAnimState animState, _Sc_DamageBorderScreen damageBorder) => Run(Respawning(animState, damageBorder));
+    public void Respawn(_Sc_playerAnimState animState, _Sc_DamageBorderScreen damageBorder) =>
+        Run(Respawning(animState, damageBorder));
 
     public void ResetEnemies()
     {

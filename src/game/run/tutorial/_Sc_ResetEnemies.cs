@@ -11,7 +11,8 @@ public sealed class _Sc_ResetEnemies : Component
     public Template activatorPref = null!;
     public _Sc_poolTodestroy? _poolCleaner;
 
-    private IEnumerable<Entity> Enemies => enemiesToreset.Where(spawner => spawner.ChildCount > 0).Select(spawner => spawner[0]);
+    private IEnumerable<Entity> Enemies =>
+        enemiesToreset.Where(spawner => spawner.ChildCount > 0).Select(spawner => spawner[0]);
 
     public void cutBehavior()
     {

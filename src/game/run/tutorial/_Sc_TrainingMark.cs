@@ -27,10 +27,13 @@ public sealed class _Sc_TrainingMark : Component
         animation.changeAnimState(_Sc_targetAnimState.Death);
         Entity[0].Active = false;
         Require<CircleCollider>().Enabled = false;
-        RunAfter(DeathSeconds, () =>
-        {
-            Entity.Parent?.Get<_Sc_trainingMarksCounter>()?.takeOutMark();
-            Entity.Destroy();
-        });
+        RunAfter(
+            DeathSeconds,
+            () =>
+            {
+                Entity.Parent?.Get<_Sc_trainingMarksCounter>()?.takeOutMark();
+                Entity.Destroy();
+            }
+        );
     }
 }

@@ -12,5 +12,12 @@ public sealed class _Sc_TutorialProgression : Singleton<_Sc_TutorialProgression>
     public bool canPickUpCt;
 
     public void ResetProgression() =>
-        unlockedGun = unlockedPsym = unlockedKorvans = unlockedShield = unlockedChip = canPickUpPsym = canPickUpCt = false;
+        unlockedGun =
+            unlockedPsym =
+            unlockedKorvans =
+            unlockedShield =
+            unlockedChip =
+            canPickUpPsym =
+            canPickUpCt =
+                false;
 }

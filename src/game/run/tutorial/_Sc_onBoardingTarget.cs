@@ -13,7 +13,12 @@ public sealed class _Sc_onBoardingTarget : Component
         Entity.Active = true;
     }
 
-    public void targetValidation(bool hasDial, dialogueData? myDial, bool startFight, _Sc_TriggerSalleEnemies? roomFight)
+    public void targetValidation(
+        bool hasDial,
+        dialogueData? myDial,
+        bool startFight,
+        _Sc_TriggerSalleEnemies? roomFight
+    )
     {
         if (hasDial && myDial != null)
         {

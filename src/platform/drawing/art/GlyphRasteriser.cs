@@ -21,14 +21,25 @@ internal sealed class GlyphRasteriser
         var bounds = SKRectI.Ceiling(SKRect.Inflate(path.Bounds, swell + Margin, swell + Margin), outwards: true);
         float em = key.Size;
         var box = new Rect(bounds.Left / em, -bounds.Bottom / em, bounds.Width / em, bounds.Height / em);
-        return Raster.Draw(bounds.Width, bounds.Height, box, canvas =>
-        {
-            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeWidth = swell * 2, StrokeJoin = SKStrokeJoin.Round };
-            canvas.Translate(-bounds.Left, -bounds.Top);
-            canvas.DrawPath(path, paint);
-            paint.IsStroke = true;
-            if (swell > 0)
+        return Raster.Draw(
+            bounds.Width,
+            bounds.Height,
+            box,
+            canvas =>
+            {
+                using var paint = new SKPaint
+                {
+                    Color = SKColors.White,
+                    IsAntialias = true,
+                    StrokeWidth = swell * 2,
+                    StrokeJoin = SKStrokeJoin.Round,
+                };
+                canvas.Translate(-bounds.Left, -bounds.Top);
                 canvas.DrawPath(path, paint);
-        });
+                paint.IsStroke = true;
+                if (swell > 0)
+                    canvas.DrawPath(path, paint);
+            }
+        );
     }
 }

@@ -38,7 +38,9 @@ internal sealed class ShaderProgram : IDisposable
     public void Dispose() => gl.DeleteProgram(handle);
 
     private int LocationOf(string name) =>
-        locations.TryGetValue(name, out int location) ? location : locations[name] = gl.GetUniformLocation(handle, name);
+        locations.TryGetValue(name, out int location)
+            ? location
+            : locations[name] = gl.GetUniformLocation(handle, name);
 
     private void Attach(ShaderType type, string file, string variant)
     {

@@ -15,7 +15,11 @@ public sealed class ShelfPacker(int pageSize, int pages)
         Shelf? best = null;
         foreach (var shelf in shelves)
         {
-            if (shelf.Height >= height && shelf.Used + width <= pageSize && (best == null || shelf.Height < best.Height))
+            if (
+                shelf.Height >= height
+                && shelf.Used + width <= pageSize
+                && (best == null || shelf.Height < best.Height)
+            )
                 best = shelf;
         }
 

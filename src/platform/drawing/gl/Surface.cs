@@ -19,12 +19,28 @@ internal sealed unsafe class Surface(GL gl) : IDisposable
 
         const TextureTarget Target = TextureTarget.Texture2D;
         gl.BindTexture(Target, Texture);
-        gl.TexImage2D(Target, 0, InternalFormat.Rgba8, (uint)wanted.Width, (uint)wanted.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexImage2D(
+            Target,
+            0,
+            InternalFormat.Rgba8,
+            (uint)wanted.Width,
+            (uint)wanted.Height,
+            0,
+            PixelFormat.Rgba,
+            PixelType.UnsignedByte,
+            null
+        );
         gl.TexParameter(Target, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(Target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         gl.TexParameter(Target, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, Target, Texture, 0);
+        gl.FramebufferTexture2D(
+            FramebufferTarget.Framebuffer,
+            FramebufferAttachment.ColorAttachment0,
+            Target,
+            Texture,
+            0
+        );
         return viewport = wanted;
     }
 

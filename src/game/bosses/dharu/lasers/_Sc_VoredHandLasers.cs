@@ -46,7 +46,9 @@ public sealed class _Sc_VoredHandLasers : Component
         {
             var laser = laserTable[i];
             if (canRun)
-                laser.originObject.MoveLocally(laser.direction * (laser.positive ? laser.speed : -laser.speed) * Time.Delta);
+                laser.originObject.MoveLocally(
+                    laser.direction * (laser.positive ? laser.speed : -laser.speed) * Time.Delta
+                );
             if (!canDisplay)
                 continue;
             laser.Track(laserLayerMask);

@@ -22,7 +22,10 @@ public sealed class BDT_VoredDash : AiTask
         possibleDestinations.Clear();
         foreach (var path in pathsTable)
         {
-            if (!Probe.Ahead(path.origin, distance, ldLayer).HasTag(Tags.VoredPrison) && SeesTarget(path.destination.Position))
+            if (
+                !Probe.Ahead(path.origin, distance, ldLayer).HasTag(Tags.VoredPrison)
+                && SeesTarget(path.destination.Position)
+            )
                 possibleDestinations.Add(path.destination);
         }
         if (possibleDestinations.Count == 0)

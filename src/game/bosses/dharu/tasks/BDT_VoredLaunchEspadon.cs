@@ -16,18 +16,28 @@ public sealed class BDT_VoredLaunchEspadon : AiAction
 
     protected override void Act()
     {
-        if (launchEspadon && Summon<_Sc_VoredEspadon>(EffectTags.Espadon, EffectTags.Espadon2, espadonSpawnPoint) is { } espadon)
+        if (
+            launchEspadon
+            && Summon<_Sc_VoredEspadon>(EffectTags.Espadon, EffectTags.Espadon2, espadonSpawnPoint) is { } espadon
+        )
         {
             espadon.Entity.SetParent(espadonSpawnPoint);
             espadon.ManualStart(Health);
             Registry.setObject(newEspadon: espadon);
         }
-        if (launchSword && Summon<_Sc_VoredSword>(EffectTags.Sword, EffectTags.SwordPhase2, swordSpawnPoint) is { } sword)
+        if (
+            launchSword
+            && Summon<_Sc_VoredSword>(EffectTags.Sword, EffectTags.SwordPhase2, swordSpawnPoint) is { } sword
+        )
         {
             sword.ManualStart(Health, target.Value);
             Registry.setObject(newSword: sword);
         }
-        if (launchHammer && Summon<_Sc_VoredHammer>(EffectTags.Hammer, EffectTags.HammerPhase2, FallingWeapon.OrPlayer(target.Value)) is { } hammer)
+        if (
+            launchHammer
+            && Summon<_Sc_VoredHammer>(EffectTags.Hammer, EffectTags.HammerPhase2, FallingWeapon.OrPlayer(target.Value))
+                is { } hammer
+        )
         {
             hammer.ManualStart(Health, target.Value);
             Registry.setObject(newHammer: hammer);

@@ -9,7 +9,11 @@ public sealed class BDT_VoredLaunchLasers : AiAction
 
     protected override void Act()
     {
-        if (spawnPoint != null && Effects.Place<_Sc_VoredLasers>(EffectTags.VoredLaser, spawnPoint.Position, parent: spawnPoint) is { } lasers)
+        if (
+            spawnPoint != null
+            && Effects.Place<_Sc_VoredLasers>(EffectTags.VoredLaser, spawnPoint.Position, parent: spawnPoint)
+                is { } lasers
+        )
         {
             lasers.resetRot();
             lasers.manualStart(Health);

@@ -3,7 +3,9 @@ namespace Korvan.Game;
 /// <summary>The great sword that Vored whirls around himself.</summary>
 public sealed class _Sc_VoredEspadon : VoredWeapon
 {
-    private const int Appearing = 0, Spinning = 1, Recovering = 2;
+    private const int Appearing = 0,
+        Spinning = 1,
+        Recovering = 2;
     private const float VanishLead = 0.3f;
 
     public bool canRun;
@@ -72,7 +74,12 @@ public sealed class _Sc_VoredEspadon : VoredWeapon
         spawnSound.PlayAt(Position);
         yield return Wait.Seconds(startUpRotation);
 
-        _Sc_screenShakeTween.instance.Shake(roundShakeDuration, roundShakeStrenght, roundShakeVibrato, roundShakeRandom);
+        _Sc_screenShakeTween.instance.Shake(
+            roundShakeDuration,
+            roundShakeStrenght,
+            roundShakeVibrato,
+            roundShakeRandom
+        );
         driver.setState(Spinning);
         attkSound.PlayAt(Position);
         SetSpinning(true);

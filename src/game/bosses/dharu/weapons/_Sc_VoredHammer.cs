@@ -27,7 +27,11 @@ public sealed class _Sc_VoredHammer : FallingWeapon
     protected override void PlayVanish()
     {
         if (phase2)
-            PlayAtFists(EffectTags.WeaponVanish, VoredLayout.Hammer.LeftVanishPoint, VoredLayout.Hammer.RightVanishPoint);
+            PlayAtFists(
+                EffectTags.WeaponVanish,
+                VoredLayout.Hammer.LeftVanishPoint,
+                VoredLayout.Hammer.RightVanishPoint
+            );
         else
             base.PlayVanish();
     }

@@ -18,7 +18,8 @@ public sealed class _Sc_VoredSword : FallingWeapon
         Run(delayLifeTime(target));
     }
 
-    protected override void SetStriking(bool striking) => Entity[VoredLayout.Sword.Flash].Active = Edge.Active = striking;
+    protected override void SetStriking(bool striking) =>
+        Entity[VoredLayout.Sword.Flash].Active = Edge.Active = striking;
 
     private IEnumerator<Wait> delayLifeTime(Entity? target)
     {

@@ -19,7 +19,9 @@ public sealed class _Sc_WeaponsDrop : SpotPicker
         }
 
         int retries = maxTry;
-        Effects.Place<_Sc_VoredFallenWeapon>(EffectTags.DropWeapon, PickSpot(ref retries))?.manualStart(enmhealth, weaponCount++);
+        Effects
+            .Place<_Sc_VoredFallenWeapon>(EffectTags.DropWeapon, PickSpot(ref retries))
+            ?.manualStart(enmhealth, weaponCount++);
         if (weaponCount < WeaponsInADrop)
             Run(delayBetweenWeapons(enmhealth));
         else
