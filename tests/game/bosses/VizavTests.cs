@@ -13,7 +13,8 @@ public sealed class VizavTests : IDisposable
         var fight = new BossArena(host, Vizav.Map);
         var sarcophagus = fight.Arena.Room._VizavSarcophage!.Entity;
         var figure = fight.Boss[EnemyLayout.Skeleton].Require<Rig>().Renderer;
-        (string, bool, bool) Seen() => (sarcophagus[0].Require<Animator>().StateName(), sarcophagus[1].Active, figure.Enabled);
+        (string, bool, bool) Seen() =>
+            (sarcophagus[0].Require<Animator>().StateName(), sarcophagus[1].Active, figure.Enabled);
 
         host.Seconds(2.8f);
         Assert.Equal(("cracking", true, false), Seen());
@@ -32,7 +33,18 @@ public sealed class VizavTests : IDisposable
         host.MovePlayer(portal.Position + new Vector2(25, -5));
         host.Until(() => portal[HandPortalLayout.Hand].Active);
 
-        FiringRange.Fire(new() { damage = 40, speed = 60, lifeTime = 0.3f, destroyOnEnemy = true, canHitEnmSource = true }, portal.Position + new Vector2(-10, 4), 0);
+        FiringRange.Fire(
+            new()
+            {
+                damage = 40,
+                speed = 60,
+                lifeTime = 0.3f,
+                destroyOnEnemy = true,
+                canHitEnmSource = true,
+            },
+            portal.Position + new Vector2(-10, 4),
+            0
+        );
         host.Seconds(0.3f);
         Assert.InRange(FiringRange.Lost(fight.Health), 40, 79);
 
