@@ -27,7 +27,7 @@ public static partial class Balance
 
         /// <summary>Seconds for which rail marks are collected, and their least spacing.</summary>
         public const float RailWindow = 1.5f;
-        public const float RailSpacing = 6;
+        public const float RailSpacing = 4;
 
         /// <summary>The standing shots that the player's fields may hold at once.</summary>
         public const int FieldShots = 80;

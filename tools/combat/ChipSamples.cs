@@ -21,7 +21,7 @@ public static class ChipSamples
     {
         ["homing"] = s => s with { homing = true, homingChance = 100 },
         ["bounce"] = s => s with { bounceNumber = 2, bounceDamageReceived = 1.2f },
-        ["enemy bounce"] = s => s with { bounceNumber = 2, enmBounceReceived = true },
+        ["pinball"] = s => s with { bounceNumber = 2, enmBounceReceived = true },
         ["split"] = s => s with { bulletOnDestruction = true },
         ["ghost"] = s => s with { destroyOnEnemy = false, ghostChance = 100 },
         ["immortal"] = s => s with { destroyOnEnemy = false, immortalReceived = true },

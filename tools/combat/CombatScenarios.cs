@@ -3,49 +3,40 @@ namespace Korvan.Tools;
 /// <summary>Chips and statuses side by side, each under its name.</summary>
 public static class CombatScenarios
 {
-    private const float LaneGap = 4.2f;
+    
 
+    /// <summary>What chips leave along the way and where their shots end.</summary>
     [Scenario("chip-effects")]
     public static void ChipEffects(Host host)
     {
-        var range = new FiringRange(host);
-        Frame(host, Vector2.Zero);
+        var range = BareRange(host);
         range.Target(40, 12);
         range.Target(40, -12);
-        Lanes(
-            -44,
-            ["freeze", "poison", "homing", "bounce", "split", "ghost", "armour", "spin", "grow", "field", "flame"],
-            lifeTime: 2
-        );
-        Lanes(
-            2,
-            ["explode", "molotov", "shuriken", "lightning", "reverse", "rail", "spark"],
-            lifeTime: 0.15f,
-            gap: 1.75f * LaneGap
-        );
-        Label("chain", new(-3, -22));
-        FiringRange.Fire(ChipSamples.With("chain") with { speed = 4 }, new(-5, -8));
-        FiringRange.Fire(ChipSamples.With("chain") with { speed = 4 }, new(-5, -19)).ChainBullet(false, null);
-        Label("cage, rune", new(40, 22));
-        FiringRange.Fire(ChipSamples.With("cage", "rune"), new(26, 12));
-        host.Seconds(0.34f);
 
-        void Lanes(float x, string[] chips, float lifeTime, float gap = LaneGap)
-        {
-            for (int i = 0; i < chips.Length; i++)
-            {
-                var start = new Vector2(x, (chips.Length / 2 - i) * gap + 2);
-                Label(chips[i], start);
-                var shot = FiringRange.Fire(
-                    ChipSamples.With(chips[i]) with
-                    {
-                        lifeTime = lifeTime,
-                    },
-                    start + new Vector2(3, 0)
-                );
-                shot.bulletRotatingSpeed = 20;
-            }
-        }
+        Lanes(new(-42, 18), 9, lifeTime: 2, ["field", "flame", "side", "pulsar", "grow"]);
+        Lanes(new(-10, 22), 0, lifeTime: 0.25f, ["explode"], lead: -6);
+        Lanes(new(-8, 5), 10, lifeTime: 0.06f, ["molotov", "shuriken"]);
+        Lanes(new(-8, -16), 0, lifeTime: 0.36f, ["spark"], lead: -16);
+        Lanes(new(13, 19), 13, lifeTime: 0.06f, ["lightning", "reverse", "rail"]);
+
+        Label("chain", new(24, -21));
+        FiringRange.Fire(ChipSamples.With("chain") with { speed = 4 }, new(14, -18));
+        FiringRange.Fire(ChipSamples.With("chain") with { speed = 4 }, new(30, -18)).ChainBullet(false, null);
+        Label("cage", new(40, 22));
+        Label("rune", new(40, -2));
+        FiringRange.Fire(ChipSamples.With("cage", "rune"), new(30, 12));
+        host.Seconds(0.42f);
+    }
+
+    /// <summary>Every behaviour's shot in flight.</summary>
+    [Scenario("chip-shots")]
+    public static void ChipShots(Host host)
+    {
+        // Out of sight: a shot homes only while there is something to home in on.
+        BareRange(host).Target(0, 200);
+        foreach (var (column, chips) in ChipSamples.ByName.Keys.Chunk(11).Index())
+            Lanes(new(column * 22 - 38, 19), 4.2f, lifeTime: 2, chips, lead: 12);
+        host.Frames(2);
     }
 
     [Scenario("statuses")]
@@ -89,6 +80,26 @@ public static class CombatScenarios
             apply(target);
         }
         host.Seconds(0.66f);
+    }
+
+    /// <summary>The range under a still camera, with the pilot out of the way.</summary>
+    private static FiringRange BareRange(Host host)
+    {
+        var range = new FiringRange(host);
+        host.MovePlayer(new(0, -28));
+        Frame(host, Vector2.Zero);
+        return range;
+    }
+
+    /// <summary>Fires one shot for each chip, side by side from the top down, each beside its name.</summary>
+    private static void Lanes(Vector2 top, float gap, float lifeTime, string[] chips, float lead = 5)
+    {
+        foreach (var (lane, chip) in chips.Index())
+        {
+            var start = top - new Vector2(0, lane * gap);
+            Label(chip, start);
+            FiringRange.Fire(ChipSamples.With(chip) with { lifeTime = lifeTime }, start + new Vector2(lead, 0));
+        }
     }
 
     /// <summary>Holds the camera still over a place, with nothing in front of the picture.</summary>

@@ -3,7 +3,7 @@ namespace Korvan.Tools;
 /// <summary>The arena with a wave of still targets, and shots fired with any stats from anywhere.</summary>
 public sealed class FiringRange
 {
-    private const float TargetRadius = 3;
+    
 
     private readonly Waves wave = new(0);
     private readonly _Sc_TriggerSalleEnemies room;
@@ -26,9 +26,6 @@ public sealed class FiringRange
     public Host Host { get; }
 
     public Sc_Cerveau Hub { get; }
-
-    public IEnumerable<_Sc_CharaHealthOpti> Living =>
-        wave.ennemyList.Select(enemy => enemy.Require<_Sc_CharaHealthOpti>()).Where(enemy => enemy.currentHealth > 0);
 
     public static float Lost(_Sc_CharaHealthOpti target) => target.MaxHealth - target.currentHealth;
 
@@ -53,32 +50,14 @@ public sealed class FiringRange
         return shot;
     }
 
-    /// <summary>Adds a target to the wave. It takes every status, but neither moves nor attacks.</summary>
+    /// <summary>Adds a dummy to the wave.</summary>
     public _Sc_CharaHealthOpti Target(float x, float y, float health = 1000)
     {
-        var root = new Entity("Target") { Position = new(x, y) };
-        var rig = root.Ensure(EnemyLayout.Skeleton).AddRig("creatures/cantor");
-        rig.Offset = new(0, -TargetRadius - 1);
-        var hurtBox = root.Ensure(EnemyLayout.HurtBox, "Hurt box");
-        (hurtBox.Tag, hurtBox.Layer) = (Tags.Enemy, Layers.EnemyTrigger);
-        hurtBox.Add(new CircleCollider { Radius = TargetRadius, IsTrigger = true });
-        root.Ensure(EnemyLayout.HealthBar).AsHealthBar().Entity.LocalPosition = new(0, 2 * TargetRadius);
-        root.Ensure(EnemyLayout.DamageNumbers).AsDamageNumbers();
-        var life = root.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = Balance.Enemies.PoisonStacks });
-        root.AddCageOrbit(2 * TargetRadius);
-        root.Add(new _Sc_EnemyState { canBeCharmed = false, gun = root.Ensure(EnemyLayout.Sockets) });
-        root.Add<_Sc_StunState>();
-        root.Add(new _Sc_hitEnnemyFeedback { shakePower = 0.6f });
-        root.Add(new _Sc_enemySpawnSteps { spawnerParent = spawner, spawningIsDone = true });
-        Scene.Add(root);
-        hurtBox.Active = rig.Enabled = rig.Renderer.Enabled = true;
-
-        wave.ennemyList.Add(root);
+        var target = Host.SpawnDummy(new(x, y), health, spawner);
+        wave.ennemyList.Add(target.Entity);
         wave.enemyCount++;
-        room.enemyTargets.Add(root);
-        _Sc_voraceTargets.instance.addTarget(life, true);
-        Host.Frames(2);
-        return life;
+        room.enemyTargets.Add(target.Entity);
+        return target;
     }
 
     /// <summary>Fires one shot as the player's gun would.</summary>

@@ -39,20 +39,33 @@ public sealed partial class Host
         return Sc_Cerveau.instance;
     }
 
-    /// <summary>A target that stands still, does nothing and takes a long time to kill. It starts at its <c>MaxHealth</c>.</summary>
-    public _Sc_CharaHealthOpti SpawnDummy(Vector2 position, float health = 1000)
+    /// <summary>A target that takes every status, but neither moves nor attacks. It starts at its <c>MaxHealth</c>.</summary>
+    /// <param name="position">Its middle.</param>
+    /// <param name="health">Before the game's multiplier.</param>
+    /// <param name="spawner">Makes it one of the enemies of that spawner's room.</param>
+    public _Sc_CharaHealthOpti SpawnDummy(Vector2 position, float health = 1000, Entity? spawner = null)
     {
         var dummy = new Entity("Dummy") { Position = position };
-        dummy.Ensure(EnemyLayout.Skeleton).AddRig("creatures/kiln").Offset = new(0, -DummyRadius);
-        var hurtBox = dummy.Ensure(EnemyLayout.HurtBox);
+        var rig = dummy.Ensure(EnemyLayout.Skeleton).AddRig("creatures/cantor");
+        rig.Offset = new(0, -DummyRadius - 1);
+        var hurtBox = dummy.Ensure(EnemyLayout.HurtBox, "Hurt box");
         (hurtBox.Tag, hurtBox.Layer) = (Tags.Enemy, Layers.EnemyTrigger);
         hurtBox.Add(new CircleCollider { Radius = DummyRadius, IsTrigger = true });
-        dummy.Add(new _Sc_StunState { canBeStunned = true });
-        var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = 1 });
-        life.AddSliceAnchors(DummyRadius);
+        dummy.Ensure(EnemyLayout.HealthBar).AsHealthBar().Entity.LocalPosition = new(0, 2 * DummyRadius);
+        dummy.Ensure(EnemyLayout.DamageNumbers).AsDamageNumbers();
+
+        var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = Balance.Enemies.PoisonStacks });
+        dummy.Add(new _Sc_EnemyState { canBeCharmed = false, gun = dummy.Ensure(EnemyLayout.Sockets) });
+        dummy.Add<_Sc_StunState>();
+        dummy.Add(new _Sc_hitEnnemyFeedback { shakePower = 0.6f });
+        dummy.Add(new _Sc_enemySpawnSteps { spawnerParent = spawner, spawningIsDone = true });
+        life.AddShotAnchors(dummy.AddChild("Anchors"), DummyRadius);
         Scene.Add(dummy);
-        Frames();
+        hurtBox.Active = rig.Enabled = rig.Renderer.Enabled = true;
+
         Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(dummy, add: true);
+        _Sc_voraceTargets.instance.addTarget(life, true);
+        Frames(2);
         return life;
     }
 

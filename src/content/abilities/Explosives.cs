@@ -181,8 +181,8 @@ public sealed class Explosives : IPoolTable
             root =>
             {
                 root.AddChild("Trigger").AsCircle(1.3f).Entity.Add<_Sc_grenadeTrigger>();
-                root.AddChild("Ground").Shadow(4.5f * size, 1.6f).Add<KeptAngle>();
-                root.AddChild("Smoke").Wake(FxColor.Dust, 1.3f, spacing: 1.6f);
+                root.AddChild("Ground").Shadow(4.5f * size, 1.6f).Add<_Sc_forceRotation>();
+                root.AddChild("Smoke");
                 var visual = root.AddChild("Visual");
                 visual.AddRig(plain, size);
                 root.Add(
@@ -197,6 +197,7 @@ public sealed class Explosives : IPoolTable
                         raycastDist = 1.6f,
                         bounceFeedback = bounce,
                         feedbackSpawnPoint = root[0],
+_spawnTrail = root[2].Add(new _Sc_SpawnTrailFx { fxToSpawn = CombatEffects.FuseSmoke, spawnRate = 0.045f }),
                         exploCorronpueSound = Sounds.CorruptedBlast,
                         _rotateScript = visual.Add(
                             new _Sc_rotateinOneDirection

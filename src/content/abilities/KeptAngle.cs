@@ -1,13 +1,13 @@
 namespace Korvan.Content;
 
-/// <summary>Keeps its object turned as another is, or upright, whatever its parent does.</summary>
+/// <summary>Keeps its object turned as another is, whatever its parent does.</summary>
 public sealed class KeptAngle : Component
 {
-    public Entity? Leader { get; init; }
+    public required Entity Leader { get; init; }
 
     protected override void OnFrame() => Follow();
 
     protected override void OnLateFrame() => Follow();
 
-    private void Follow() => Entity.Angle = Leader?.Angle ?? 0;
+    private void Follow() => Entity.Angle = Leader.Angle;
 }

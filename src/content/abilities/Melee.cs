@@ -27,7 +27,7 @@ public sealed class Melee : IPoolTable
                     .With("fall", new Clip().Angle(hammer, (0, 95), (0.28f, 120), (0.38f, 0), (0.46f, 5), (0.54f, 0)))
                     .With("rest", Closing(hammer, 0.6f))
                     .With("fade", new Clip().Scale(hammer, (0, 0)));
-                root.Add<KeptAngle>();
+                root.Add<_Sc_forceRotation>();
                 root.Add(
                     new _Sc_hammerAnimations { myAnimator = hammer.Add(new Animator { Controller = controller }) }
                 );
@@ -212,7 +212,7 @@ public sealed class Melee : IPoolTable
         pools.Effect(EffectTags.MarteauAoe, Stomp);
         pools.Effect(
             EffectTags.MarteauStartFx,
-            fx => fx.Aura(FxColor.Gold, 2 * StompRadius, _Sc_hammerLaunch.WindUpSeconds).Add<KeptAngle>()
+            fx => fx.Aura(FxColor.Gold, 2 * StompRadius, _Sc_hammerLaunch.WindUpSeconds).Add<_Sc_forceRotation>()
         );
         pools.Effect(
             EffectTags.MarteauStompFx,

@@ -145,7 +145,7 @@ public sealed class Strikes : IPoolTable
                 }
                 var glyph = root.AddChild("Glyph");
                 var circle = glyph.AddChild("Circle").Aura(FxColor.Frost, 2 * radius + 8);
-                circle.Add<KeptAngle>();
+                circle.Add<_Sc_forceRotation>();
                 var controller = Controllers
                     .FollowInt("state", "shut", "open", "close")
                     .With("shut", new Clip().Scale(circle, (0, 0)))

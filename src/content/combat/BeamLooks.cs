@@ -17,12 +17,10 @@ public static class BeamLooks
     public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, HostileRim);
 
     /// <summary>A warning line while it aims.</summary>
-    public static LineLook Aiming { get; } =
-        new(LineLook.Stroke(FxColor.Hostile.Faded(0.3f), 1), LineLook.Stroke(Color.Hex(0xffd6dc, 0.6f), 0.2f));
+    public static LineLook Aiming { get; } = new(LineLook.Glow(FxColor.Hostile, 3), LineLook.Stroke(Color.Hex(0xffd6dc, 0.6f), 0.5f));
 
     /// <summary>A warning line just before its attack.</summary>
-    public static LineLook Firing { get; } =
-        new(LineLook.Glow(FxColor.Hostile, 3), LineLook.Stroke(Color.Hex(0xffd6dc), 0.6f));
+    public static LineLook Firing { get; } = LineLook.Beam(FxColor.Hostile);
 
     /// <summary>A crackling zigzag.</summary>
     public static LineLook Bolt(Color color) =>

@@ -97,7 +97,7 @@ public sealed class ChipPools : IPoolTable
             root =>
             {
                 (root.Tag, root.Layer) = (Tags.RailMark, Layers.RailMark);
-                root.Add(new CircleCollider { Radius = 2, IsTrigger = true });
+                root.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
                 var sign = AddPicture(root, "fx/rail-mark", SortingLayer.Foreground).Glow(FxColor.Friendly, 8);
                 var controller = Controllers
                     .FollowBools("Start", "Idle", "Death")

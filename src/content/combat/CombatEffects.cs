@@ -6,6 +6,9 @@ namespace Korvan.Content;
 /// <summary>The effects of combat that are only to be looked at.</summary>
 public sealed class CombatEffects : IPoolTable
 {
+    /// <summary>One puff of the trail behind a thrown explosive.</summary>
+    public const string FuseSmoke = "fuseSmoke";
+
     /// <summary>For effects that come by the dozen.</summary>
     private const int Many = 24;
 
@@ -24,6 +27,16 @@ public sealed class CombatEffects : IPoolTable
                 root.Add<_Sc_ParticleManager>();
             }
         );
+
+    /// <summary>A burn that stays on the floor until newer ones crowd it out.</summary>
+    public static Template ScorchMark(float width) =>
+        new("Scorch mark", root =>
+            {
+                var picture = Art.Sprite("fx/scorch");
+                root.Add(new SpriteRenderer { Sprite = picture, Size = picture.Size * (width / picture.Size.X), SortingLayer = SortingLayer.Ground });
+                root.Add(new _Sc_spriteRandomAlpha { minAlpha = 0.25f, maxAlpha = 0.5f });
+                root.Add(new _Sc_randomScaleFx { minScale = 0.8f, maxScale = 1.15f, minRot = -15, maxRot = 15 });
+            });
 
     public void Register(PoolCatalog pools)
     {
@@ -107,6 +120,7 @@ public sealed class CombatEffects : IPoolTable
             e => e.Shifted(back => back.Sparks(Bone, 7, 4, spread: 140), angle: 180).Puff(Dust, 2.4f),
             Many
         );
+        Add(FuseSmoke, e => e.Emit("cloud", Dust, new() { Burst = 1, Lifetime = (0.3f, 0.45f), Size = (1, 1.5f), Speed = (0, 2) }), 2 * Many);
         Add(ProjBounce, e => e.Impact(Color.White, 3.5f));
         Add(ProjDeathPlayer, e => e.Impact(Friendly, 3), Many);
         Add(ProjDeathGreen, e => e.Impact(Poison, 3), Many);
@@ -188,23 +202,10 @@ public sealed class CombatEffects : IPoolTable
         Blast(PoolTags.ExplosionCorrompuePooler, e => e.Explosion(Hostile, size).Bubbles(Poison, size, 0.3f));
         Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, size * 0.75f));
         Blast(PoolTags.ExplosionMissileBarragePooler, e => e.Explosion(Fire, size * 0.85f).Debris(Steel, size, 3));
-        Add(ImpactExplo, Scorch, 30);
+        pools.Effect(ImpactExplo, ScorchMark(size * 0.7f), prefill: 32);
 
         void Blast(string tag, Action<Entity> recipes) =>
             pools.Object(tag, Playing(tag, recipes), limit: 30, reuse: true);
-
-        static void Scorch(Entity effect) =>
-            effect
-                .Scorch(size * 0.7f)
-                .Add(
-                    new _Sc_randomScaleFx
-                    {
-                        minScale = 0.8f,
-                        maxScale = 1.15f,
-                        minRot = -15,
-                        maxRot = 15,
-                    }
-                );
     }
 
     private void AddProps()

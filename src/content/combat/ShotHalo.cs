@@ -1,18 +1,20 @@
 namespace Korvan.Content;
 
-/// <summary>The glow and tail of a shot. Their colour and shape tell which chips it carries; its head never changes.</summary>
+/// <summary>The glow, tail and tokens of a shot. They tell which chips it carries; its head never changes.</summary>
 public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 {
     /// <summary>The tail that takes its shape from the shot's stats.</summary>
     public const string Telling = "shots/tail";
 
     private const float GlowStrength = 0.5f;
+    private const float FirstToken = 4;
+    private const float TokenGap = 2.3f;
 
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
 
     private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(7));
-    private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(14, 7));
+    private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(20, 7));
     private static readonly Sprite Glow = Art.Sprite("fx/glow");
     private static readonly Sprite Bouncing = Art.Sprite("shots/tail-bouncing");
     private static readonly Sprite Homing = Art.Sprite("shots/tail-homing");
@@ -20,6 +22,9 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     private static readonly Sprite Splitting = Art.Sprite("shots/tail-splitting");
 
     private readonly Sprite? plain = tail is null ? null : Art.Sprite(tail);
+
+    private readonly List<Sprite> tokens = [];
+    private int tokensFlight;
 
     public override Rect Bounds => Reach.Transformed(Entity.WorldMatrix);
 
@@ -50,12 +55,36 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     public override void Draw(DrawList list)
     {
+        
+
         var tint = Tint;
         list.Sprite(Glow, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
+        DrawTail(list, tint);
+        // Fragments go without, or a burst would be all tokens.
+        if (tail == Telling && !shot.isNaturalSpred && shot.bulletSpeed > 0)
+            DrawTokens(list);
+    }
+
+    private void DrawTail(DrawList list, Color tint)
+    {
         // A shot that slides along a given direction does not point the way it flies.
         if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip || Tail is not { } picture)
             return;
         var stretch = Matrix3x2.CreateScale(Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1), 1);
         list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, new Paint(tint));
+    }
+
+    private void DrawTokens(DrawList list)
+    {
+        if (tokensFlight != shot.Flight)
+        {
+            tokensFlight = shot.Flight;
+            ShotTokens.Find(shot.Stats, tokens);
+        }
+        for (int i = 0; i < tokens.Count; i++)
+        {
+            var place = Matrix3x2.CreateTranslation(Entity.ToWorld(new(-FirstToken - i * TokenGap, 0)));
+            list.Sprite(tokens[i], tokens[i].Bounds, DrawList.Whole, place, new Paint(Color.White));
+        }
     }
 }

@@ -39,9 +39,12 @@ public sealed class ShotPools : IPoolTable
         new(
             "Rail shot",
             root =>
-                Chipped(root, 1.4f).Wearing("shots/lance").trailGameObject = root[ShotLayout.Trigger]
-                    .Trail(FxColor.Friendly, 1.6f, 0.3f)
-                    .FindChild("trail")
+            {
+                // Marks lie just short of what was hit, so it is wide, and turns no sooner than it must.
+                var shot = Chipped(root, 2.6f).Wearing("shots/lance");
+                shot.railCastRange = 0.5f;
+                shot.trailGameObject = shot.Hull().Trail(FxColor.Friendly, 1.6f, 0.3f).FindChild("trail");
+            }
         );
 
     private static Template Hunter =>

@@ -4,6 +4,11 @@ namespace Korvan.Content;
 public static class TargetParts
 {
     private const float CageSpeed = 240;
+    private const float CageGap = 5;
+    private const float SliceGap = 4;
+
+    /// <summary>Overhead first, then in pairs downward.</summary>
+    private static readonly float[] SliceAngles = [90, 18, 162, 234, 306];
 
     /// <summary>Gives the object the circle of a damaging area.</summary>
     public static Entity AsArea(this Entity entity, float radius, bool armed = true)
@@ -20,10 +25,10 @@ public static class TargetParts
         return entity;
     }
 
-    /// <summary>Appends the wheel on which shots orbit an enemy or the player.</summary>
-    public static _Sc_GravitatingBullets AddCageOrbit(this Entity root, float radius, int anchors = 6)
+    /// <summary>Appends the wheel on which shots orbit an enemy or the player, to the root or to a holder below it.</summary>
+    public static _Sc_GravitatingBullets AddCageOrbit(this Entity root, float radius, int anchors = 6, Entity? holder = null)
     {
-        var orbit = new _Sc_GravitatingBullets { automaticParent = root.AddChild("Cage"), speed = CageSpeed };
+        var orbit = new _Sc_GravitatingBullets { automaticParent = (holder ?? root).AddChild("Cage"), speed = CageSpeed };
         for (int i = 0; i < anchors; i++)
         {
             // An anchor lies to the side of its arm, so that a shot which faces along the arm faces along its orbit.
@@ -34,15 +39,16 @@ public static class TargetParts
         return root.Add(orbit);
     }
 
-    /// <summary>Appends the five anchors on which the shots of a combo slice wait, facing the enemy.</summary>
-    public static void AddSliceAnchors(this _Sc_CharaHealthOpti health, float radius)
+    /// <summary>Gives an enemy the places around its body on which shots orbit, and wait for a combo slice.</summary>
+    public static void AddShotAnchors(this _Sc_CharaHealthOpti health, Entity holder, float bodyRadius)
     {
-        health.komboSliceParent = health.Entity.AddChild("Slice anchors");
-        foreach (float angle in (ReadOnlySpan<float>)[0, -35, 35, 70, -70])
+        health.Entity.AddCageOrbit(bodyRadius + CageGap, holder: holder);
+        health.komboSliceParent = holder.AddChild("Slices");
+        foreach (float angle in SliceAngles)
         {
             var arm = health.komboSliceParent.AddChild("Arm");
             arm.LocalAngle = angle;
-            arm.AddChild("Anchor", new(-radius, 0));
+            arm.AddChild("Anchor", new(bodyRadius + SliceGap, 0)).LocalAngle = 180;
         }
     }
 

@@ -115,7 +115,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 }
             )
         );
-        pools.Effect(EffectTags.DeathGroundImpact, fx => fx.Shifted(floor => floor.Scorch(8, 7), offset: new(0, -2)));
+        pools.Effect(EffectTags.DeathGroundImpact, CombatEffects.ScorchMark(8), prefill: 32);
         pools.Effect(EffectTags.CharmStartFx, fx => fx.Ring(FxColor.Friendly, 14).Glint(FxColor.Friendly, 8));
         pools.Effect(EffectTags.TrappedFx, fx => fx.Charge(FxColor.Fire, 7, 0.3f));
         pools.Effect(Dust, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: new(0, -2)));

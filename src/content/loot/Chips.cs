@@ -106,11 +106,11 @@ public static class Chips
     public static readonly IReadOnlyList<_Sc_puceData> Legendary = Tier(
         Rarity.Legendary,
         ("multishot", new() { bulletNumberBonus = 2, damageBonus = -25 }),
-        ("scatter", new() { doubleBulletsOnDestroyChance = 40 }),
+        ("scatter", new() { doubleBulletsOnDestroyChance = 80 }),
         ("pulsar", new() { bulletPulsarBonus = true }),
         ("laser", new() { selfPulasar = true }),
         ("armour", new() { armoured = true }),
-        ("immortal", new() { immortal = true }),
+        ("immortal", new() { immortal = true, bulletGhostChanceBonus = 100 }),
         ("chain", new() { chain = true }),
         ("lightning", new() { lightning = true }),
         ("cage", new() { cage = true }),

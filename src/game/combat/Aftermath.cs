@@ -31,6 +31,14 @@ public static class Aftermath
             ?.Get<_Sc_ElectrochocArea>()
             ?.manualStart(spared, delayed, false);
 
+    /// <summary>Leaves a mark on the floor, with a size and strength of its own. Only so many stay at once.</summary>
+    public static void Scorch(string tag, Vector2 position)
+    {
+        var mark = Effects.Play(tag, position);
+        mark?.Get<_Sc_spriteRandomAlpha>()?.manualStart();
+        mark?.Get<_Sc_randomScaleFx>()?.manualStart();
+    }
+
     /// <summary>Plays an effect at a random angle.</summary>
     public static Entity? Splash(string tag, Vector2 position, Entity? parent = null) =>
         Effects.Play(tag, position, Rng.Visual.Range(0, 360), parent);

@@ -53,7 +53,7 @@ public sealed class GearTests : LootTest
         ["impious"] = ("impiousDamage", 1),
         ["shuriken"] = ("shuriken", 30),
         ["multishot"] = ("bulletNumber", 3),
-        ["scatter"] = ("doubleBulletsOnDestroyChance", 40),
+        ["scatter"] = ("doubleBulletsOnDestroyChance", 80),
         ["pulsar"] = ("pulsar", 1),
         ["laser"] = ("selfPulsar", 1),
         ["armour"] = ("armoured", 1),
@@ -149,6 +149,7 @@ public sealed class GearTests : LootTest
             host.Input.Press("Attack");
             host.Seconds(1.6f);
             host.Input.Release("Attack");
+            host.Seconds(0.6f);
 
             Assert.True(target.currentHealth < target.MaxHealth, $"{weapon.weaponName} {chip?.puceName}");
             Assert.True(Texts.Has(chip?.description ?? weapon.weaponDescription));

@@ -133,7 +133,7 @@ public sealed partial class Intios : IEnemyTable, IRoomTable, IPoolTable
                     hitSound = Sounds.StoneHit,
                 }
             )
-            .AddSliceAnchors(4);
+            .AddShotAnchors(root.AddChild("Anchors"), 3);
         var turret = root.Add(
             new _Sc_LdoEnmAttkLoop
             {

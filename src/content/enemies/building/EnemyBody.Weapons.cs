@@ -5,13 +5,6 @@ public sealed partial class EnemyBody
 {
     private const float LaserReach = 260;
 
-    private static readonly Color Pale = Color.Hex(0xffd6dc);
-    private static readonly LineLook Watching = new(
-        LineLook.Glow(FxColor.Hostile, 3),
-        LineLook.Stroke(Pale.WithAlpha(0.6f), 0.5f)
-    );
-    private static readonly LineLook Locked = LineLook.Beam(FxColor.Hostile);
-
     public List<_Sc_attkEnnemy> Guns { get; } = [];
 
     /// <summary>How far from the middle shots and beams start.</summary>
@@ -51,8 +44,8 @@ public sealed partial class EnemyBody
                 distance = LaserReach,
                 isBlueType = blue,
                 signLine = Marker.AddChild("Warning line").Add(WarningLine()),
-                redMat = Watching,
-                violetMat = Locked,
+                redMat = BeamLooks.Aiming,
+                violetMat = BeamLooks.Firing,
                 isLenghty = seconds > 0,
                 duration = seconds,
                 targetTransform = Marker.AddChild("Beam end"),
@@ -67,16 +60,9 @@ public sealed partial class EnemyBody
     /// <summary>Adds a line that shows the aim up to the next wall.</summary>
     public _Sc_LineRendererSign AddAimLine(ChildPath place)
     {
-        var holder = Root.Ensure(place, "Aim line");
-        return holder.Add(
-            new _Sc_LineRendererSign
-            {
-                line = holder.Add(WarningLine()),
-                spawnPoint = Aim,
-                lookingMaterial = Watching,
-                activatingMaterial = Locked,
-            }
-        );
+        var line = Root.Ensure(place, "Aim line").AsWarningLine(width: 0.8f);
+        (line.naturakSpawnPoint, line.spawnPoint) = (false, Aim);
+        return line;
     }
 
     /// <summary>Adds the ring that marks the ground about to be struck.</summary>
@@ -130,7 +116,7 @@ public sealed partial class EnemyBody
     private static LineRenderer WarningLine() =>
         new()
         {
-            Look = Watching,
+            Look = BeamLooks.Aiming,
             Width = 0.8f,
             SortingLayer = SortingLayer.Ground,
             Enabled = false,

@@ -4,7 +4,7 @@ namespace Korvan.Content;
 public sealed partial class EnemyBody
 {
     private const float FightAreaSize = 260;
-    private const int OrbitAnchors = 6;
+    
 
     // Children that the rules leave free.
     private static readonly ChildPath Footing = new(2);
@@ -71,7 +71,7 @@ public sealed partial class EnemyBody
         Spawn = root.Add(NewSpawn());
         root.Add<_Sc_EnemyRespawner>();
         root.Add<_Sc_GetEnemyToBetray>();
-        AddOrbit();
+        Health.AddShotAnchors(root.Ensure(Anchors, "Anchors"), Look.Width / 2);
 
         HurtBox = AddHurtBox();
         Contact = AddContact();
@@ -175,22 +175,16 @@ public sealed partial class EnemyBody
         return controller.Any("idle", [.. states.Select(state => When.False(state.Flag))]);
     }
 
-    private _Sc_CharaHealthOpti NewHealth(float health)
-    {
-        var slices = Root.Ensure(Anchors, "Anchors").AddChild("Slices");
-        foreach (float angle in (ReadOnlySpan<float>)[90, 18, 162, 234, 306])
-            AddSpoke(slices, angle, Look.Width / 2 + 4).LocalAngle = 180;
-        return new()
+    private static _Sc_CharaHealthOpti NewHealth(float health) => new()
         {
             maxhealth = health,
             maxDotStack = Balance.Enemies.PoisonStacks,
-            komboSliceParent = slices,
+            
             timeHitStopEnemy = 0.03f,
             hitSound = Sounds.ClayHit,
             criticalHitSound = Sounds.CriticalHit,
             chirurgicalSound = Sounds.SurgicalHit,
         };
-    }
 
     private _Sc_enemySpawnSteps NewSpawn() =>
         new()
@@ -204,14 +198,6 @@ public sealed partial class EnemyBody
             zombieSoundStart = Sounds.ZombieRise,
             spawnSoundEnd = Sounds.EnemySpawn,
         };
-
-    private void AddOrbit()
-    {
-        var wheel = Root[Anchors].AddChild("Orbit");
-        var orbit = Root.Add(new _Sc_GravitatingBullets { speed = 220, automaticParent = wheel });
-        for (int i = 0; i < OrbitAnchors; i++)
-            orbit.anchorTable.Add(new() { spawnPoint = AddSpoke(wheel, 360f / OrbitAnchors * i, Look.Width / 2 + 3) });
-    }
 
     /// <summary>Adds an arm at an angle, and gives the point at its end.</summary>
     public static Entity AddSpoke(Entity hub, float angle, float length)
@@ -253,10 +239,10 @@ public sealed partial class EnemyBody
             .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/brand"), SortingLayer = SortingLayer.FX });
         Status(EnemyLayout.PinataEffect, "Pinata")
             .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark")
-            .Glow(FxColor.Gold, size * 2, SortingLayer.Background);
+            .Glow(FxColor.Gold, size * 2, SortingLayer.Background).AddToken("pinata", overhead - new Vector2(3, 0));
         Status(EnemyLayout.CharmEffect, "Charm")
             .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star")
-            .Glow(FxColor.Friendly, size * 2, SortingLayer.Background);
+            .Glow(FxColor.Friendly, size * 2, SortingLayer.Background).AddToken("charm", overhead + new Vector2(3, 0));
         Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison, size * 1.5f);
         Status(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size * 1.4f, EffectRecipes.Forever);
 

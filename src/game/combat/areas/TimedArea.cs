@@ -24,13 +24,13 @@ public abstract class TimedArea : Component
     private protected void Arm(float delay, float shakeFactor = 1)
     {
         StopAll();
-        Run(Life(delay, shakeFactor));
+        Run(lifeTimeCoroutine(delay, shakeFactor));
     }
 
     private protected void Shake(float seconds, float force) =>
         _Sc_screenShakeTween.instance.Shake(seconds, force, vibartion, randomness);
 
-    private IEnumerator<Wait> Life(float delay, float shakeFactor)
+    private IEnumerator<Wait> lifeTimeCoroutine(float delay, float shakeFactor)
     {
         var circle = Require<CircleCollider>();
         circle.Enabled = false;

@@ -131,7 +131,7 @@ public sealed class _Sc_LaserShape : DamagingLine
             RunAfter(FragmentDelay, CreateFragLaser);
     }
 
-    public void callLaserLife() => RunAfter(lifeLaser, Fade);
+    public void callLaserLife() => RunAfter(lifeLaser, EndLife);
 
     /// <summary>Sends weaker stretches from this one's end toward random enemies.</summary>
     public void CreateFragLaser()
@@ -212,7 +212,7 @@ public sealed class _Sc_LaserShape : DamagingLine
         next?.callLaserLife();
     }
 
-    private void Fade()
+    private void EndLife()
     {
         if (useDeathFx)
             Aftermath.Row(DeathEffects[stats.Element], savedDeathPosition, prevHit.Point, minDistFxNormal);

@@ -88,6 +88,7 @@ public sealed class _Sc_explosion : Component
         if (isTraped)
             return;
         ScreenShake();
+        Aftermath.Scorch(EffectTags.ImpactExplo, Position);
         instantiateFx();
         playExplosionSound();
         if (Sc_Rumble.Exists)
@@ -140,15 +141,19 @@ public sealed class _Sc_explosion : Component
 
     private void instantiateFx()
     {
-        var scorch = Effects.Play(EffectTags.ImpactExplo, Position);
-        scorch?.Get<_Sc_spriteRandomAlpha>()?.manualStart();
-        scorch?.Get<_Sc_randomScaleFx>()?.manualStart();
         if (Pools.Place(checkExplosionType(), Position) is not { } effect)
             return;
+        ActivateFx(effect);
+        instantiateImpact();
+    }
+
+    private static void ActivateFx(Entity effect)
+    {
         effect.Get<_Sc_feedBackLifeTime>()?.Activation();
         effect.Get<_Sc_ParticleManager>()?.manualStart();
-        impactExplosion?.Spawn(Position);
     }
+
+    private void instantiateImpact() => impactExplosion?.Spawn(Position);
 
     private void playExplosionSound()
     {

@@ -21,7 +21,7 @@ public sealed class _Sc_RunePrefab : Component
     public _Sc_SwordRuneAnimState _runeAnimState = null!;
 
     private bool canRun;
-    private bool touchesEnemy;
+    private bool closeEnough;
 
     public _Sc_RuneCollider Sword => Entity[SwordCollider].Require<_Sc_RuneCollider>();
 
@@ -37,7 +37,7 @@ public sealed class _Sc_RunePrefab : Component
     /// <summary>Stops following.</summary>
     public void ActivateRune()
     {
-        canRun = touchesEnemy = false;
+        canRun = closeEnough = false;
         Get<CircleCollider>().SetEnabled(false);
     }
 
@@ -57,7 +57,7 @@ public sealed class _Sc_RunePrefab : Component
 
     protected override void OnFrame()
     {
-        if (!canRun || !homing || touchesEnemy || enm == null || !enm.ActiveInScene)
+        if (!canRun || !homing || closeEnough || enm == null || !enm.ActiveInScene)
             return;
         float gap = Entity.DistanceTo(enm);
         if (gap > Reach)
@@ -68,9 +68,9 @@ public sealed class _Sc_RunePrefab : Component
             );
     }
 
-    protected override void OnTriggerEnter(Collider other) => touchesEnemy |= IsOwnEnemy(other);
+    protected override void OnTriggerEnter(Collider other) => closeEnough |= IsOwnEnemy(other);
 
-    protected override void OnTriggerExit(Collider other) => touchesEnemy &= !IsOwnEnemy(other);
+    protected override void OnTriggerExit(Collider other) => closeEnough &= !IsOwnEnemy(other);
 
     private bool IsOwnEnemy(Collider other) => other.Entity.Layer == Layers.EnemyTrigger && other.Entity.Parent == enm;
 

@@ -9,7 +9,12 @@ public sealed class _Sc_SpawnTrailFx : Component
     public float spawnRate;
     public bool canRun = true;
 
-    public void ManualStart() => Run(Spawn());
+    public void ManualStart()
+    {
+        StopAll();
+        canRun = true;
+        Run(Spawn());
+    }
 
     private IEnumerator<Wait> Spawn()
     {

@@ -32,10 +32,9 @@ public partial class _Sc_CharaHealthOpti
         damage *= BrandMultiplier;
         bool isCritical = Roll.From1To99.Below(hit.critChance);
         if (isCritical)
-        {
-            playHitSound(isCrit: true);
             damage += damage * hit.critBonus / 100;
-        }
+        if (isCritical || damage > 0)
+            playHitSound(isCritical);
         DropPinataMoney(isPinata, asPinataLoot: true);
         if (hit.sharpDamages > 0 && !sharped)
             StartBleeding(hit);

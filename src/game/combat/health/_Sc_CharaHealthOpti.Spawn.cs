@@ -81,6 +81,12 @@ public partial class _Sc_CharaHealthOpti
         stockedSpawnFx = null;
     }
 
+    private static IEnumerator<Wait> removeNails(Entity nails)
+    {
+        yield return Wait.Seconds(NailsTime);
+        nails.Active = false;
+    }
+
     private Entity? PlaySpawnEffect(string tag)
     {
         var effect = Effects.PlayOn(tag, Entity);
@@ -94,7 +100,7 @@ public partial class _Sc_CharaHealthOpti
         if (stockedSpawnFx?[0] is { } nails)
         {
             nails.Get<Animator>()?.Play("animation");
-            RunAfter(NailsTime, () => nails.Active = false);
+            Run(removeNails(nails));
         }
         yield return Wait.Seconds(VoodooDelay);
         _Sc_screenShakeTween.instance.Shake(0.2f, 2, vibrato: 10, randomness: 1);

@@ -15,6 +15,9 @@ public partial class _Sc_CharaHealthOpti
     /// <summary>Set and cleared by the heal zone.</summary>
     public bool isInAoeHeal;
 
+    // A loop that is still waiting when its last source leaves and the next arrives must not go on beside the new one.
+    private Sequence burning;
+    private Sequence arcing;
     private float lastHitTime = float.NegativeInfinity;
 
     /// <summary>Hit too recently to regenerate.</summary>
@@ -39,7 +42,8 @@ public partial class _Sc_CharaHealthOpti
             critChance = _critChance,
             critBonus = _critBoost,
         };
-        Run(aoeDamageLoop(burn, damageInterval, fromSatelite));
+        burning.Stop();
+        burning = Run(aoeDamageLoop(burn, damageInterval, fromSatelite));
     }
 
     public void removeFlamme()
@@ -61,16 +65,9 @@ public partial class _Sc_CharaHealthOpti
         if (isAlreadyInArc)
             return;
         isAlreadyInArc = true;
-        Run(
-            arcDamageLoop(
-                Hit.Plain(damageValue) with
-                {
-                    critChance = _critChance,
-                    critBonus = _critBoost,
-                },
-                damageInterval
-            )
-        );
+        var jolt = Hit.Plain(damageValue) with { critChance = _critChance, critBonus = _critBoost };
+        arcing.Stop();
+        arcing = Run(arcDamageLoop(jolt, damageInterval));
     }
 
     public void removeArc()

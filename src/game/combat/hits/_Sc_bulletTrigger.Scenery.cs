@@ -2,7 +2,7 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_bulletTrigger
 {
-    private const int ScrapLoot = _Sc_objDestrucRandomSkin.Scrap;
+    
 
     private static readonly Vector2 ReloadTextOffset = new(1.85f, 1.5f);
     private static readonly ChildPath ChestRules = new(1);
@@ -112,7 +112,7 @@ public sealed partial class _Sc_bulletTrigger
     /// <summary>Breaks a prop, which never ends the shot.</summary>
     public void colidedWithDestrucObj(Collider collision, bool fromShuriken)
     {
-        if (_Sc_objDestrucRandomSkin.Strike(collision) is { lootType: ScrapLoot } && Shot.bulletBounceNumber <= 0)
+        if (_Sc_objDestrucRandomSkin.Strike(collision) is { lootType: _Sc_objDestrucRandomSkin.Scrap } && Shot.bulletBounceNumber <= 0)
             ShowWallHit();
     }
 

@@ -97,7 +97,7 @@ public struct ShotStats()
     public float runeChanceBonus;
     public float funnelbonus;
 
-    /// <summary>The afflictions that a hit brings along, for the affliction master. The shock is the caller's to add.</summary>
+    /// <summary>The afflictions that a hit brings along, for the affliction master. A shock is on the target by then.</summary>
     public readonly Afflictions Brought =>
         Afflictions.Poisoned.If(canDot)
         | Afflictions.Bleeding.If(sharpDamagesReceived > 0)

@@ -26,7 +26,7 @@ public sealed partial class _Sc_pistolBullet
         if (!spreaded && !isNaturalSpred)
         {
             spreaded = true;
-            RunAfter(RearmTime, () => spreaded = false);
+            RunAfter(RearmTime, DelayReadySpread);
             if (type != WithoutFragments)
                 Spread(backward: type == AgainstSomething);
         }

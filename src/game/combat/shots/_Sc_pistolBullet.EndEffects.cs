@@ -42,15 +42,15 @@ public sealed partial class _Sc_pistolBullet
     public void createRail()
     {
         canRail = false;
-        RunAfter(RailRearmTime, () => canRail = true);
+        RunAfter(RailRearmTime, railCorou);
         _Sc_RailTargetManager.instance.createNewRailMark(Position, originBasicAttk);
     }
 
     public void delayedLightingSpawn(bool immortal) => Aftermath.ShockArea(Position, spared: null, delayed: true);
 
-    public void callDelayReverse() => RunAfter(RearmTime, () => reversed = false);
+    public void callDelayReverse() => RunAfter(RearmTime, DelayReadyReverse);
 
-    public void callDelayMolotov() => RunAfter(RearmTime, () => molotovSpawned = false);
+    public void callDelayMolotov() => RunAfter(RearmTime, DelayReadyMolotov);
 
     /// <summary>Explodes once, and ends unless <paramref name="immortal"/>.</summary>
     public void ExplosionOnDestroy(bool immortal)
@@ -74,10 +74,20 @@ public sealed partial class _Sc_pistolBullet
                 explosion.getEnemyHealthRef(_sc_enemyHealth);
         }
         if (immortal)
-            RunAfter(RearmTime, () => alreadyExploded = false);
+            RunAfter(RearmTime, DelayReadyExplo);
         else
             launchDestroyBullet();
     }
+
+    private void railCorou() => canRail = true;
+
+    private void DelayReadyReverse() => reversed = false;
+
+    private void DelayReadyMolotov() => molotovSpawned = false;
+
+    private void DelayReadyExplo() => alreadyExploded = false;
+
+    private void DelayReadySpread() => spreaded = false;
 
     private void ReleaseChipEffects(int type, bool fromEnm)
     {

@@ -117,7 +117,7 @@ public sealed partial class _Sc_pistolBullet
         if (spinning)
             Hull.LocalAngle += spinSpeed * delta;
         if (isRailing)
-            FollowRail();
+            FollowRail(delta);
         if (boomerangActive && IsPresent(playerBoomerangTarget))
             ComeHome(playerBoomerangTarget.Position, delta);
         Move(delta);
@@ -198,12 +198,14 @@ public sealed partial class _Sc_pistolBullet
         Entity.LocalScale = bulletShrinkBasis * scaleCurve.Evaluate(currentTimeShrink);
     }
 
+    /// <summary>Never less than the next move, or a fast shot would be past a thing before it saw it.</summary>
+    private float Sight(float range, float delta) => MathF.Max(range, bulletSpeed * delta);
+
     private void LookAhead(float delta)
     {
         var heading = Heading;
-        // Never less than the next move, or a fast shot would be inside the wall before it saw it.
-        float reach = MathF.Max(distance, bulletSpeed * delta);
-        var hit = Physics.Ray(Position, heading, reach, enemyBounce ? enemyBounceLayer : classiclayer);
+        
+        var hit = Physics.Ray(Position, heading, Sight(distance, delta), enemyBounce ? enemyBounceLayer : classiclayer);
         if (!hit)
             return;
         if (hit.Entity.Tag is Tags.Wall or Tags.Door or Tags.Chest)
@@ -212,10 +214,10 @@ public sealed partial class _Sc_pistolBullet
             (savedEnmRay, savedEnmHit) = (heading, hit);
     }
 
-    private void FollowRail()
+    private void FollowRail(float delta)
     {
         var origin = Entity.Find(ShotLayout.RailOrigin) ?? Entity;
-        var hit = Physics.Ray(origin.Position, origin.Right, railCastRange, railLayer);
+        var hit = Physics.Ray(origin.Position, origin.Right, Sight(railCastRange, delta), railLayer);
         if (!hit || hit.Entity.Tag != Tags.RailMark)
             return;
         hit.Entity.Get<_Sc_RailMarkAnimState>()?.SetSate(_Sc_RailMarkAnimState.Struck);

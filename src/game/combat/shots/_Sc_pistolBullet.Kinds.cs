@@ -102,7 +102,7 @@ public sealed partial class _Sc_pistolBullet
             var gun = Entity[ShotLayout.SnakeGun];
             gun.Face(maghShurikenTarget.Position);
             gun.Require<_Sc_attkEnnemy>().checkTirLaunch(null);
-            RunAfter(SnakeFarewell, () => launchDestroyBullet());
+            RunAfter(SnakeFarewell, delayMaghShuriken);
         }
     }
 
@@ -167,6 +167,8 @@ public sealed partial class _Sc_pistolBullet
     }
 
     private void StartAcceleration() => _sc_accelerationProj?.Actiavtion(hasAcceleration, bulletSpeed);
+
+    private void delayMaghShuriken() => launchDestroyBullet();
 
     private void ExpireAsShuriken()
     {

@@ -3,6 +3,8 @@ namespace Korvan.Game;
 // What others do to a shot in flight: the combo slice, the change into a homing shot, theft and wall proofing.
 public sealed partial class _Sc_pistolBullet
 {
+    private const float HoldBeforeChange = 0.45f;
+    private const float HoldAfterChange = 0.5f;
     private const float TransformationSlowdown = 1.33f;
     private const float TransformedHomingTime = 0.6f;
     private const float WallProofTime = 1;
@@ -60,19 +62,24 @@ public sealed partial class _Sc_pistolBullet
         SetColliders(true);
     }
 
-    private IEnumerator<Wait> transformationCorou(float releaseDelay)
+    private IEnumerator<Wait> transformationCorou(float transforetakeSpeed)
     {
         float speed = bulletSpeed;
         bulletSpeed = 0;
-        yield return Wait.Seconds(0.45f);
+        yield return Wait.Seconds(HoldBeforeChange);
         ShowPicture(enmyHomingSkeleton);
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(HoldAfterChange);
         visual?.PunchScale(new(0.6f), 0.15f);
         AddTargets(Tags.Player);
         LockOn();
-        yield return Wait.Seconds(releaseDelay);
+        yield return Wait.Seconds(transforetakeSpeed);
         bulletBounceNumber = 0;
         bulletSpeed = speed / TransformationSlowdown;
+        Run(homingTime());
+    }
+
+    private IEnumerator<Wait> homingTime()
+    {
         yield return Wait.Seconds(TransformedHomingTime);
         StopSteering();
     }

@@ -180,12 +180,7 @@ public sealed partial class _Sc_deathType : Component
             _Sc_KorvansExperience.instance.AddXp(0, 1);
     }
 
-    private void MarkGround()
-    {
-        var mark = Effects.Place(EffectTags.DeathGroundImpact, ScatteredPosition());
-        mark?.Get<_Sc_spriteRandomAlpha>()?.manualStart();
-        mark?.Get<_Sc_randomScaleFx>()?.manualStart();
-    }
+    private void MarkGround() => Aftermath.Scorch(EffectTags.DeathGroundImpact, ScatteredPosition());
 
     private void playDeathSound()
     {

@@ -58,6 +58,19 @@ public sealed class AreaTests : IDisposable
     }
 
     [Fact]
+    public void SteppingFromFlameToFlameLeavesOneLoop()
+    {
+        var target = range.Target(20, 0);
+        for (int i = 0; i < 3; i++)
+        {
+            target.removeFlamme();
+            target.launchAoeDamageLoop(1, 1, 0, 0, false);
+        }
+        Host.Seconds(2.5f);
+        Assert.Equal(3 + 2, FiringRange.Lost(target));
+    }
+
+    [Fact]
     public void ImpiousBurstHurtsAllButChargesOnlyTheNeighbours()
     {
         var (full, neighbour) = (range.Target(20, 0), range.Target(27, 0));

@@ -38,6 +38,52 @@ public sealed class DamageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(3, 0, 17)]
+    [InlineData(20, 0, 10)]
+    [InlineData(3, 2, 34)]
+    [InlineData(3, 20, 100)]
+    public void ProximityComesBeforeTheKnivesAndTheirCap(float distance, int knives, float damage)
+    {
+        var target = range.Target(20, 0);
+        target.knifeNumber = knives;
+        var shot = FiringRange.Fire(ChipSamples.Plain with { proximityReportReceived = true }, new(17 - distance, 0));
+        (shot.isKnife, shot.damageIncrease) = (true, 0.5f);
+        Host.Seconds(0.5f);
+        Assert.Equal(damage, FiringRange.Lost(target), 0.01f);
+    }
+
+    [Fact]
+    public void HealsStopAtTheirCapsAndDoNotRaiseTheDead()
+    {
+        var target = range.Target(20, 0);
+        target.healDuration = 0.1f;
+        target.DealDamage(Hit.Plain(100));
+        target.AbilityHealCharacter(10, 3);
+        Host.Seconds(1);
+        Assert.Equal(70, FiringRange.Lost(target));
+        target.InstantHealCharacter(500, false);
+        Assert.Equal((target.MaxHealth, target.MaxHealth), (target.currentHealth, target.potentialHealth));
+
+        target.KillChara(false);
+        target.InstantHealCharacter(500, false);
+        Assert.True(target.currentHealth < 0);
+    }
+
+    [Theory]
+    [InlineData(Passive.S005, 0.33f * 800)]
+    [InlineData(Passive.S021, 50)]
+    public void SpawnPassiveStrikesANewEnemy(string passive, float damage)
+    {
+        var target = range.Target(20, 0);
+        Passive.Set(passive);
+        Rng.Rules.Script(50);
+        target.reduceHealthSpawn();
+        target.poisonSpawn(false);
+        Host.Seconds(7);
+        Assert.Equal(damage, FiringRange.Lost(target), 0.01f);
+    }
+
+    [Theory]
     [InlineData(49, 20)]
     [InlineData(50, 10)]
     public void RollEqualToTheChanceIsNotCritical(int roll, float damage)

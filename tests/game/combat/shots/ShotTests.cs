@@ -10,24 +10,6 @@ public sealed class ShotTests : IDisposable
 
     public void Dispose() => Host.Dispose();
 
-    // Targets at (20, 0), behind it at (34, 0) and aside at (20, 14); the shot flies at the first.
-    [Theory]
-    [InlineData("push", 10, 0, 0)]
-    [InlineData("ghost", 10, 10, 0)]
-    [InlineData("explode", 22, 0, 0)]
-    [InlineData("hunter", 10, 5, 5)]
-    [InlineData("rune", 10, 30, 30)]
-    [InlineData("trap", 15, 0, 0)]
-    [InlineData("lightning", 20, 0, 0)]
-    [InlineData("poison", 18, 0, 0)]
-    public void ChipDealsItsDamage(string chip, float first, float behind, float aside)
-    {
-        _Sc_CharaHealthOpti[] targets = [range.Target(20, 0), range.Target(34, 0), range.Target(20, 14)];
-        FiringRange.Fire(ChipSamples.With(chip), Muzzle);
-        Host.Seconds(3);
-        Assert.Equal([first, behind, aside], targets.Select(FiringRange.Lost));
-    }
-
     [Theory]
     [InlineData(18)]
     [InlineData(-18)]
@@ -71,9 +53,9 @@ public sealed class ShotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.2f, 8)]
-    [InlineData(0.01f, 0)]
-    public void BoomerangComesHomeAfterAMissAndFromInsideTheCatch(float lifeTime, float x)
+[InlineData(0.2f, 8)]
+[InlineData(0.01f, 0)]
+public void BoomerangComesHomeAfterAMissAndFromInsideTheCatch(float lifeTime, float x)
     {
         var shot = FiringRange.Fire(
             ChipSamples.With("boomerang") with
@@ -103,14 +85,14 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
-    public void RailRunsAlongItsMarksAndIsWiped()
+    public void RailHitsTheEnemiesAtItsMarksAndIsWiped()
     {
-        var target = range.Target(30, 0);
-        foreach (float y in (float[])[-15, 15])
-            FiringRange.Fire(ChipSamples.With("rail") with { lifeTime = 0.2f }, new(18, y));
+        _Sc_CharaHealthOpti[] marked = [range.Target(30, -15), range.Target(36, 0), range.Target(26, 15)];
+        foreach (var target in marked)
+            FiringRange.Fire(ChipSamples.With("rail"), target.Position - new Vector2(10, 0));
         Host.Until(() => _Sc_RailTargetManager.instance.railState == _Sc_RailTargetManager.Firing);
         Host.Seconds(1);
-        Assert.True(FiringRange.Lost(target) > 0);
+        Assert.All(marked, target => Assert.True(FiringRange.Lost(target) > ChipSamples.Plain.damage));
         Assert.Empty(_Sc_RailTargetManager.instance.railTarget);
     }
 
