@@ -10,7 +10,7 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1, 1.7f, 2.6f, 3.6f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.1f, 1.8f, 3.8f, 5.2f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;

@@ -43,9 +43,12 @@ public static partial class Balance
         public const float DrainPerTick = 8;
 
         /// <summary>The percentage of the drain that each energy passive saves.</summary>
-        public const float DrainSavedPerPassive = 4;
+        public const float DrainSavedPerPassive = 3;
 
         public const float Remain = 15;
+
+        /// <summary>Scales what hits, dodges and remains give. Any more, and a late build hardly ever leaves the Korvan.</summary>
+        public const float GainFactor = 0.65f;
 
         /// <summary>Gained every 0.1 s of a fight with passive E001.</summary>
         public const float RegenerationPerTick = 2;

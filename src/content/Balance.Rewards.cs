@@ -5,10 +5,10 @@ public static partial class Balance
     /// <summary>Prices in crebuks. An enemy drops about 45, so a biome pays about 3,000.</summary>
     public static class Prices
     {
-        public const int HealthPack = 400;
+        public const int HealthPack = 600;
         public const int EnergyPack = 150;
         public const int Key = 350;
-        public const int VendingMachine = 300;
+        public const int VendingMachine = 500;
         public const int ShrineStep = 300;
         public static readonly IReadOnlyList<int> ChipByRarity = [550, 900, 1400];
         public static readonly IReadOnlyList<int> WeaponByRarity = [700, 1100, 1700];

@@ -5,10 +5,17 @@ public sealed class BiomeFigures
 {
     public int Seconds { get; set; }
     public int BossSeconds { get; set; }
+
+    /// <summary>Of the time in fights, the part spent in the Korvan, where hits cost no hearts.</summary>
+    public int KorvanPercent => 100 * KorvanFrames / Math.Max(1, FightFrames);
+    public int Hearts { get; set; }
     public int HeartsLost { get; set; }
     public int HeartsLostToBoss { get; set; }
     public int Earned { get; set; }
     public int Spent { get; set; }
     public int Level { get; set; }
     public int Chips { get; set; }
+
+    internal int FightFrames { get; set; }
+    internal int KorvanFrames { get; set; }
 }

@@ -35,7 +35,13 @@ internal sealed class Ledger(Bot bot)
             return;
         int lost = Math.Max(0, hearts - health.CurrentHealth);
         figures.Seconds = (int)(Time.RealNow - started);
+        figures.Hearts = health.CurrentHealth;
         figures.HeartsLost += lost;
+        if (Pause.instance.inCombat)
+        {
+            figures.FightFrames++;
+            figures.KorvanFrames += Sc_Cerveau.instance.sc_switch.IsKorvan ? 1 : 0;
+        }
         figures.Earned += Math.Max(0, purse - crebuks);
         figures.Spent += Math.Max(0, crebuks - purse);
         figures.Level = _Sc_playerExperience.CurrentLevel;

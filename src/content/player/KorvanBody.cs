@@ -67,6 +67,7 @@ public static class KorvanBody
             heroDataHolder = Heroes.Of(model),
             healFeedbackPrefab = FloatingTexts.Energy,
             maxEnergy = Balance.Energy.Maximum,
+            psymValueMultiplier = Balance.Energy.GainFactor,
             minimumEnergy = Balance.Energy.NeededToSwitch,
             shieldCost = Balance.Energy.ShieldCost,
             decreaseValue = Balance.Energy.DrainPerTick,
