@@ -7,8 +7,11 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     public const string Telling = "shots/tail";
 
     private const float GlowStrength = 0.5f;
-    private const float FirstToken = 4;
-    private const float TokenGap = 2.3f;
+    private const float FirstToken = 3.7f;
+    private const float TokenGap = 1.7f;
+
+    /// <summary>Smaller than any pickup, so that it is not taken for one.</summary>
+    private const float TokenScale = 0.7f;
 
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
@@ -55,8 +58,6 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     public override void Draw(DrawList list)
     {
-        
-
         var tint = Tint;
         list.Sprite(Glow, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
         DrawTail(list, tint);
@@ -83,7 +84,9 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         }
         for (int i = 0; i < tokens.Count; i++)
         {
-            var place = Matrix3x2.CreateTranslation(Entity.ToWorld(new(-FirstToken - i * TokenGap, 0)));
+            var place =
+                Matrix3x2.CreateScale(TokenScale)
+                * Matrix3x2.CreateTranslation(Entity.ToWorld(new(-FirstToken - i * TokenGap, 0)));
             list.Sprite(tokens[i], tokens[i].Bounds, DrawList.Whole, place, new Paint(Color.White));
         }
     }

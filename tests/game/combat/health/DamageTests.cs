@@ -53,6 +53,27 @@ public sealed class DamageTests : IDisposable
     }
 
     [Fact]
+    public void ShotOnABossHandReachesTheBossAsACriticalHit()
+    {
+        var boss = range.Target(-20, 0);
+        var portal = Scene.Add(new Entity("Portal") { Position = new(20, 0) });
+        var box = portal.AddChild("Arm").AddChild("Hand").AsArea(3);
+        (box.Tag, box.Layer) = (Tags.HandBox, Layers.EnemyTrigger);
+        var hand = box.Add(
+            new _Sc_VeruvuHandHealthData
+            {
+                _bossHealth = boss,
+                damageMultiplicator = 2,
+                handHealth = 100,
+            }
+        );
+
+        var shot = FiringRange.Fire(ChipSamples.Plain, new(8, 0));
+        Host.Seconds(0.4f);
+        Assert.Equal((80, 13, false), (hand.handHealth, FiringRange.Lost(boss), shot.Entity.Active));
+    }
+
+    [Fact]
     public void HealsStopAtTheirCapsAndDoNotRaiseTheDead()
     {
         var target = range.Target(20, 0);

@@ -57,7 +57,10 @@ public sealed class ChipBehaviourTests : IDisposable
         var (target, neighbour) = (range.Target(20, 0, health: 10), range.Target(27, 0));
         FiringRange.Fire(ChipSamples.With("shock"), Muzzle);
         Host.Seconds(1.5f);
-        Assert.Equal((true, Balance.Combat.ShockDamage, true), (target.isDead, FiringRange.Lost(neighbour), neighbour.isShocked));
+        Assert.Equal(
+            (true, Balance.Combat.ShockDamage, true),
+            (target.isDead, FiringRange.Lost(neighbour), neighbour.isShocked)
+        );
     }
 
     [Fact]
@@ -74,7 +77,10 @@ public sealed class ChipBehaviourTests : IDisposable
     {
         FiringRange.Fire(ChipSamples.With("field") with { damage = 30, lifeTime = 0.5f }, new(-20, 10));
         Host.Seconds(1);
-        Assert.Equal([(10f, 0f), (10f, 0f), (10f, 0f)], FiringRange.LiveShots.Select(shot => (shot.bulletDamage, shot.bulletSpeed)));
+        Assert.Equal(
+            [(10f, 0f), (10f, 0f), (10f, 0f)],
+            FiringRange.LiveShots.Select(shot => (shot.bulletDamage, shot.bulletSpeed))
+        );
         Host.Seconds(2);
         Assert.Empty(FiringRange.LiveShots);
     }
@@ -108,6 +114,17 @@ public sealed class ChipBehaviourTests : IDisposable
         Assert.Equal(5, FiringRange.Lost(target));
     }
 
+    [Theory]
+    [InlineData(0.05f, true)]
+    [InlineData(1, false)]
+    public void ReverseAreaIsLeftAnywhereButOnAnEnemy(float lifeTime, bool isLeft)
+    {
+        range.Target(20, 0);
+        FiringRange.Fire(ChipSamples.With("reverse") with { lifeTime = lifeTime }, Muzzle);
+        Host.Seconds(0.3f);
+        Assert.Equal(isLeft, Scene.Find<_Sc_ReverseArea>() != null);
+    }
+
     [Fact]
     public void StolenShotEndsInTheThiefsExplosion()
     {
@@ -122,8 +139,8 @@ public sealed class ChipBehaviourTests : IDisposable
     public void BlackHoleSwallowsAShotThatWouldHavePassedBy()
     {
         var hole = new Vector2(-10, 14);
-Zones.BlackHole.Spawn(hole).Require<_Sc_blackHole>().setStats(Zones.BlackHoleSeconds);
-Host.Seconds(1);
+        Zones.BlackHole.Spawn(hole).Require<_Sc_blackHole>().setStats(Zones.BlackHoleSeconds);
+        Host.Seconds(1);
         var shot = FiringRange.FireAtPlayer(hole + new Vector2(18, 0));
         (shot.Entity.Angle, shot.bulletRotatingSpeed) = (205, 400);
         Host.Until(() => shot.isDying, seconds: 2);
