@@ -81,6 +81,8 @@ public partial class _Sc_CharaHealthOpti
 
     private void PayDeathEffects()
     {
+        if (!isObject && CurrentAfflictions != Afflictions.None)
+            _Sc_AchievmentsManager.Tally(Achievement.Affliction);
         if (isRadioactive)
             SpreadFallout();
         if (Passive.Has(Passive.S019))

@@ -29,6 +29,13 @@ public sealed class _Sc_AchievmentsManager : Singleton<_Sc_AchievmentsManager>
             instance.checkAchievement((int)achievement, value);
     }
 
+    /// <summary>Counts an event that comes too often to write a file for. The next report saves it.</summary>
+    public static void Tally(Achievement achievement)
+    {
+        if (Exists && instance.achievmentsAreActive)
+            instance.Apply(achievement, 0);
+    }
+
     /// <summary>Applies the rule of an <see cref="Achievement"/> and saves, whatever the rule did.</summary>
     public void checkAchievement(int succesId, float variantValue)
     {

@@ -187,6 +187,16 @@ public sealed class DamageTests : IDisposable
     }
 
     [Fact]
+    public void OnlyAnAfflictedDeathCountsTowardsItsAchievement()
+    {
+        var (plain, branded) = (range.Target(20, 0), range.Target(20, 20));
+        branded.brandEnemy(true);
+        plain.KillChara(false);
+        branded.KillChara(false);
+        Assert.Equal(1, _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().afflictCount);
+    }
+
+    [Fact]
     public void ANewLifeStartsClean()
     {
         var target = range.Target(20, 0);
