@@ -9,7 +9,11 @@ public sealed class _Sc_doorCulling : Component
     /// <summary>The start room's door keeps its count of shown rooms.</summary>
     public bool isStart;
     public bool isSecret;
-    public int numberOfRoom;
+
+    // A set and not a count: a room may be hidden twice, and a door that took itself for hidden would let the player through.
+    private readonly HashSet<_Sc_DoorSystem?> shownRooms = [];
+
+    public int numberOfRoom => shownRooms.Count;
 
     private Entity Door => Entity.Parent!;
 
@@ -17,19 +21,21 @@ public sealed class _Sc_doorCulling : Component
 
     private _Sc_doorResize _sc_doorResize => Door.Require<_Sc_doorResize>();
 
-    public void setCulling(bool active)
+    public void setCulling(bool active, _Sc_DoorSystem? room = null)
     {
         if (isSecret)
             return;
-        if (!isStart)
-            numberOfRoom = Math.Max(0, numberOfRoom + (active ? 1 : -1));
+        if (!isStart && active)
+            shownRooms.Add(room);
+        else if (!isStart)
+            shownRooms.Remove(room);
         Show(numberOfRoom > 0);
     }
 
     public void startCull()
     {
         if (!isStart)
-            numberOfRoom = 0;
+            shownRooms.Clear();
         Show(false);
     }
 

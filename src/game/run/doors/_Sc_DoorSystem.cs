@@ -45,7 +45,7 @@ public sealed class _Sc_DoorSystem : Component
     public void Doorculling(bool display)
     {
         foreach (var door in Doors)
-            door.Entity[DoorLayout.Culling].Get<_Sc_doorCulling>()?.setCulling(display);
+            door.Entity[DoorLayout.Culling].Get<_Sc_doorCulling>()?.setCulling(display, this);
     }
 
     public void flashLights()

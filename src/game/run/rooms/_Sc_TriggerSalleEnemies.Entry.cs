@@ -102,6 +102,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
     {
         canCollidePlayer = false;
         hub?.lastTriggerSalleEnnmies = this;
+        _sc_salleDoorTrigger.Doorculling(true);
         ShowMapIcons();
         if (fightIsOver)
             return;
