@@ -13,6 +13,7 @@ public static class GameContent
         LayerMatrix.Install();
         PoolCatalog.Install();
         Flows.Install();
+        Fonts.Expected = TextStyles.InFights;
         Scenes.Register(FirstScene, TitleScene.Build);
         Scenes.Register(SceneLoader.MenuScene, MainMenuScene.Build);
         Scenes.Register(SceneLoader.BiomeScene, BiomeScene.Build);

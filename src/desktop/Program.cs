@@ -25,11 +25,15 @@ static int Play(string dataFolder, bool isDeveloper)
     {
         using var window = new GameWindow(Title);
         using var world = new World(dataFolder, seed: Random.Shared.Next());
-        using var loop = new GameLoop(window);
+        using var loop = new GameLoop(
+            window,
+            StartScreen.PrepareArt(window, Path.Combine(dataFolder, "cache"), "title/logo")
+        );
         using var speakers = new SoundDevice(AudioServices.Clips());
         App.IsDeveloper = isDeveloper;
         GameContent.Install();
         Scenes.Load(GameContent.FirstScene);
+        Precompiler.Start(typeof(GameContent).Assembly);
         loop.Run();
         return 0;
     }

@@ -10,6 +10,8 @@ public sealed class Samples
 
     public double Median => Percentile(50);
 
+    public double Mean => milliseconds.Average();
+
     public double BytesEach => (double)bytes / milliseconds.Count;
 
     public void Take(Action work, int times = 1)

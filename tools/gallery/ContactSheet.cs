@@ -21,7 +21,7 @@ internal sealed class ContactSheet(Host host, OffscreenRenderer screen, Vector2 
         int columns = Math.Clamp(WidestSheet / width, 1, exhibits.Count);
         var sheet = new SKBitmap(columns * width, (exhibits.Count + columns - 1) / columns * height);
         using var canvas = new SKCanvas(sheet);
-        using var font = new Typefaces().FontFor('a', FontWeight.Medium, LabelSize);
+        using var font = new Typefaces().FontFor('a', FontWeight.Medium, LabelSize, Fonts.Language);
         using var paint = new SKPaint { Color = new SKColor(0xfff3ecdc), IsAntialias = true };
         canvas.Clear(new SKColor(0xff140f24));
 

@@ -23,6 +23,9 @@ public sealed record PlayOptions
 
     public string? DataFolder { get; init; }
 
+    /// <summary>Is given the host before the first scene, to measure the game as it is played.</summary>
+    public Action<Host>? Watch { get; init; }
+
     /// <summary>Hears a line for each room, purchase and the like.</summary>
     public Action<string>? Diary { get; init; }
 }

@@ -32,6 +32,7 @@ public sealed class Playthrough
     public static PlayReport Play(PlayOptions options, Album? album = null)
     {
         using var host = new Host(options.Seed, options.DataFolder);
+        options.Watch?.Invoke(host);
         return new Playthrough(options, host, album).Play();
     }
 

@@ -66,6 +66,7 @@ public static class MainMenuScene
                 .Float(a => group.Alpha = a, (0, 1 - alpha), (0.25f, alpha));
         var looks = Controllers
             .FollowBools("Start", "Close")
+            .Ignoring("Phase2")
             .With("Start", Slide(aside, rest, 1))
             .With("Close", Slide(rest, aside, 0));
         column.Add(new Animator { Controller = looks });

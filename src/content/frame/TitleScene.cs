@@ -98,7 +98,7 @@ public static class TitleScene
         var prompt = screen.AddText("", (TextStyles.Button with { Size = 40 }).Outlined()).At(-340, -90);
         prompt.Localised("titlePressStart");
 
-        var controller = new AnimatorController();
+        var controller = new AnimatorController().Ignoring("idle");
         controller
             .State("waiting")
             .Plays(new Clip(1.8f, loop: true).Float(a => prompt.Alpha = a, (0, 1), (0.9f, 0.6f), (1.8f, 1)))

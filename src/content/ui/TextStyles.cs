@@ -48,6 +48,22 @@ public static class TextStyles
         Outline = InkOutline,
     };
 
+    /// <summary>All that a fight can show: any text of the HUD, of a card or of a banner, and numbers that swell.</summary>
+    public static IEnumerable<Lettering> InFights()
+    {
+        const string Figures = "0123456789+-%!.:/x";
+        const float SwollenFigure = 160;
+        string letters = Texts.Alphabet + Figures;
+        return
+        [
+            new(Figures, Damage, SwollenFigure),
+            new(Figures, Hud, SwollenFigure),
+            new(letters, Hud, Heading.Size * 1.5f),
+            new(letters, Body, Heading.Size),
+            new(letters, Title, Title.Size * 1.5f),
+        ];
+    }
+
     /// <summary>The same type with the ink outline that it needs over the world.</summary>
     public static TextStyle Outlined(this TextStyle style) =>
         style with

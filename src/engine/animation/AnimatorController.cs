@@ -43,6 +43,14 @@ public sealed class AnimatorController
         return this;
     }
 
+    /// <summary>Declares bools that a driver sets and that make no difference here.</summary>
+    public AnimatorController Ignoring(params IEnumerable<string> names)
+    {
+        foreach (var name in names)
+            parameters.TryAdd(name, ParameterKind.Bool);
+        return this;
+    }
+
     /// <summary>Adds a layer, which writes after the earlier ones.</summary>
     public AnimatorLayer AddLayer()
     {

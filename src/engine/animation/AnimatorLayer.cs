@@ -13,6 +13,10 @@ public sealed class AnimatorLayer
     /// <summary>The weight that an animator starts with. A layer at 0 runs but writes nothing.</summary>
     public float Weight { get; set; } = 1;
 
+    /// <summary>The name of each state that a transition of this layer leads to.</summary>
+    public IEnumerable<string> Targets =>
+        FromAnyState.Concat(states.SelectMany(state => state.Transitions)).Select(transition => transition.Target);
+
     internal List<Transition> FromAnyState { get; } = [];
 
     /// <summary>The state of that name, which is added if it is new.</summary>

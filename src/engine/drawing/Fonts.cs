@@ -9,6 +9,9 @@ public static class Fonts
     /// <summary>Set by the platform: whether this machine can show a language. Without a screen, all can be shown.</summary>
     public static Func<string, bool>? CanShow { get; set; }
 
+    /// <summary>Set by the content: the text, in the language in use, that must be ready to draw before it is shown.</summary>
+    public static Func<IEnumerable<Lettering>> Expected { get; set; } = () => [];
+
     /// <summary>Switches to a language. When no font has its characters, logs what to install and gives false.</summary>
     public static bool TryUse(string language)
     {

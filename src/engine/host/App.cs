@@ -20,6 +20,13 @@ public static class App
     /// <summary>Set by the platform: shows a web page in the user's browser.</summary>
     public static ref Action<Uri>? Browser => ref State.Browser;
 
+    /// <summary>Raised by <see cref="Settle"/>.</summary>
+    public static event Action? Settling
+    {
+        add => State.Settling += value;
+        remove => State.Settling -= value;
+    }
+
     public static bool QuitRequested => State.QuitRequested;
 
     /// <summary>Set by the platform; a change raises the components' background or foreground hook.</summary>
@@ -37,6 +44,9 @@ public static class App
 
     private static Values State => World.Service<Values>();
 
+    /// <summary>Tells the platform that a new place is built and still hidden, so that a pause to tidy up will not be felt.</summary>
+    public static void Settle() => State.Settling?.Invoke();
+
     /// <summary>Asks the host to close the game after this frame.</summary>
     public static void Quit() => State.QuitRequested = true;
 
@@ -53,6 +63,7 @@ public static class App
         public int FrameRate = 60;
         public string SystemLanguage = "en";
         public Action<Uri>? Browser;
+        public Action? Settling;
         public bool QuitRequested;
         public bool InBackground;
     }

@@ -2,7 +2,7 @@ namespace Korvan.Engine;
 
 public sealed partial class Emitter
 {
-    private const float GlowWidth = 2.2f;
+    private const float GlowWidth = 1.6f;
     private const float HaloShade = 0.7f;
 
     private const float FirstLanding = 0.6f;
@@ -86,7 +86,7 @@ public sealed partial class Emitter
         for (var i = 0; Glow > 0 && i < Count; i++)
         {
             var (pose, color) = Look(particles[i], transform);
-            glowSprite ??= Art.Sprite("fx/glow");
+            glowSprite ??= Art.Sprite("fx/halo");
             var halo =
                 Matrix3x2.CreateScale(GlowWidth * Sprite.Size / glowSprite.Size)
                 * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);

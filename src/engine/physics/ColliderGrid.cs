@@ -110,6 +110,9 @@ internal sealed class ColliderGrid
         return GatherSmall(area, mask);
     }
 
+    /// <summary>Lets go of what searches found, which may be all that still holds a destroyed scene.</summary>
+    public void ForgetSearches() => Array.Clear(found);
+
     private ReadOnlySpan<Collider> GatherSmall(in Rect area, LayerMask mask)
     {
         var range = CellRange.Of(area);

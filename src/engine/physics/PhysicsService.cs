@@ -98,6 +98,7 @@ internal sealed partial class PhysicsService : Service
         foreach (Collider collider in placed)
             collider.StartSweepHere();
         placed.Clear();
+        grid.ForgetSearches();
     }
 
     private void Refresh()

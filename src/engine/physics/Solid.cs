@@ -67,7 +67,11 @@ internal sealed class Solid
     public void Remove()
     {
         foreach (Fixture fixture in fixtures)
+        {
+            // The library keeps removed fixtures in its spare nodes, where they must not keep a whole scene alive.
+            fixture.Tag = null;
             Holder.Remove(fixture);
+        }
     }
 
     private void AddLine()

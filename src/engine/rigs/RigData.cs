@@ -25,6 +25,12 @@ public sealed class RigData
 
     public Motion Motion { get; }
 
+    /// <summary>The skins declared or asked for so far.</summary>
+    public IEnumerable<RigSkin> Skins => skins.Values.OfType<RigSkin>();
+
+    /// <summary>Whether any view has a part of this id.</summary>
+    public bool HasPart(string id) => views.Any(view => view.Parts.Any(part => part.Id == id));
+
     /// <summary>Names a move; with no duration it takes the move's usual one.</summary>
     public RigData Clip(string name, Move move, float? duration = null, float strength = 1) =>
         Clip(new RigClip(name, move, duration ?? Moves.Duration(move, Motion)) { Strength = strength });

@@ -12,6 +12,9 @@ public sealed partial class Entity
     // When an entity's pose is stale, so is that of everything below it.
     private bool poseIsStale = true;
 
+    // No fewer than the children whose pose is fresh. Most children of a shot are never looked at, and need no visit.
+    private int freshChildren;
+
     /// <summary>Changes whenever the world pose has changed since it was last read.</summary>
     public int PoseVersion { get; private set; }
 
@@ -140,8 +143,15 @@ public sealed partial class Entity
             return;
         poseIsStale = true;
         PoseVersion++;
+        var fresh = freshChildren;
+        freshChildren = 0;
         foreach (var child in Children)
+        {
+            if (fresh == 0)
+                break;
+            fresh -= child.poseIsStale ? 0 : 1;
             child.InvalidatePose();
+        }
         Notify(Hook.Moved);
     }
 
@@ -157,6 +167,7 @@ public sealed partial class Entity
         if (Parent is null)
             return;
         worldMatrix *= Parent.WorldMatrix;
+        Parent.freshChildren = Math.Min(Parent.freshChildren + 1, Parent.ChildCount);
         worldAngle = Maths.WrapAngle(localAngle + Parent.worldAngle);
         worldScale *= Parent.worldScale;
     }

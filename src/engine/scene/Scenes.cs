@@ -20,6 +20,14 @@ public static class Scenes
     /// <summary>Names a scene. The builder fills a holder, whose children become the scene's roots in their order.</summary>
     public static void Register(string name, Action<Entity> build) => State.Builders[name] = build;
 
+    /// <summary>A scene's holder and all that it holds, outside the current scene and with no hook run.</summary>
+    public static Entity Build(string name)
+    {
+        var holder = new Entity(name);
+        State.Builders[name](holder);
+        return holder;
+    }
+
     /// <summary>Replaces the current scene at the start of a later frame.</summary>
     public static SceneLoad Load(string name) =>
         State.Builders.ContainsKey(name)
@@ -61,9 +69,7 @@ public static class Scenes
         {
             World.Current.Graph.Clear(keepSurvivors: true);
             Current = name;
-            var holder = new Entity(name);
-            Builders[name](holder);
-            Entity.AddRoots(holder.Children.ToArray());
+            Entity.AddRoots(Build(name).Children.ToArray());
             Loaded?.Invoke(name);
         }
     }

@@ -17,9 +17,7 @@ internal sealed class TweenService : Service
     {
         if (target == null)
             return new ValueTween(this, 0, Ease.Linear, static _ => { });
-        var value = jolted.Find(other => ReferenceEquals(other.Entity, target) && other.IsScale == isScale);
-        if (value == null)
-            jolted.Add(value = new JoltedValue(target, isScale));
+        var value = ValueOf(target, isScale);
         var jolt = new Jolt(value, duration, waypoints, snap);
         value.Add(jolt);
         return Start(jolt);
@@ -53,5 +51,14 @@ internal sealed class TweenService : Service
         jolted.RemoveAll(static value => value.IsIdle);
         foreach (var value in jolted)
             value.LayOn();
+    }
+
+    private JoltedValue ValueOf(Entity target, bool isScale)
+    {
+        foreach (var value in jolted)
+            if (ReferenceEquals(value.Entity, target) && value.IsScale == isScale)
+                return value;
+        jolted.Add(new JoltedValue(target, isScale));
+        return jolted[^1];
     }
 }

@@ -9,6 +9,7 @@ public sealed class GameRenderer : IDisposable
     private readonly GL gl;
     private readonly Picture picture = new();
     private readonly DrawList veil = new();
+    private readonly GlyphLibrary glyphs = new();
     private readonly Atlas atlas;
     private readonly TargetSurfaces targets;
     private readonly Batcher batcher;
@@ -18,11 +19,10 @@ public sealed class GameRenderer : IDisposable
     private readonly Surface lights;
     private readonly Surface targetLights;
 
-    /// <summary>Prepares all the art, which is quick when <paramref name="cacheFolder"/> has it from an earlier run.</summary>
-    public GameRenderer(GL gl, string? cacheFolder)
+    public GameRenderer(GL gl, RasterLibrary art)
     {
         this.gl = gl;
-        atlas = new Atlas(gl, new RasterLibrary(Art.Paths, cacheFolder, SvgShading.FromAssets()));
+        atlas = new Atlas(gl, art, glyphs);
         targets = new TargetSurfaces(gl);
         batcher = new Batcher(gl, atlas, targets);
         post = new PostPass(gl, batcher);
@@ -34,12 +34,24 @@ public sealed class GameRenderer : IDisposable
     /// <summary>How many draw calls the last frame took.</summary>
     public int DrawCalls => batcher.DrawCalls;
 
+    /// <summary>How many glyphs had to be rasterised in the middle of a frame so far.</summary>
+    public int LateGlyphs => glyphs.Late;
+
+    /// <summary>Starts on the glyphs that the game expects to show, unless they are there for this language and screen.</summary>
+    public void PrepareGlyphs() => glyphs.PrepareAhead();
+
+    /// <summary>Drops the art of the place left behind.</summary>
+    public void Settle() => atlas.Reset();
+
     /// <summary>Draws the world as it stands into the window, whose size in pixels is given.</summary>
     public void Render(int width, int height)
     {
         if (width > 0 && height > 0)
             Render(new Viewport(0, width, height));
     }
+
+    /// <summary>Draws a picture that was composed earlier into the window.</summary>
+    public void Render(Picture composed, int width, int height) => Draw(composed, new Viewport(0, width, height));
 
     /// <summary>Draws the world as it stands into a new bitmap.</summary>
     public unsafe SKBitmap Capture(int width, int height)
@@ -62,6 +74,7 @@ public sealed class GameRenderer : IDisposable
 
     public void Dispose()
     {
+        glyphs.Dispose();
         Fonts.CanShow = null;
         foreach (var part in (IDisposable[])[scene, lights, targetLights, copy, post, batcher, targets, atlas])
             part.Dispose();
@@ -70,12 +83,17 @@ public sealed class GameRenderer : IDisposable
     private void Render(Viewport output)
     {
         picture.Compose();
+        Draw(picture, output);
+    }
+
+    private void Draw(Picture composed, Viewport output)
+    {
         atlas.NextFrame();
         targets.NextFrame();
         batcher.DrawCalls = 0;
 
         output.Clear(gl, new Color(0, 0, 0, 1));
-        foreach (var pass in picture.Passes)
+        foreach (var pass in composed.Passes)
         {
             if (pass.Camera.Target is { } target)
                 DrawAfresh(pass, targets.ViewportOf(target));
@@ -89,7 +107,7 @@ public sealed class GameRenderer : IDisposable
             else
                 DrawOver(pass, output);
         }
-        batcher.Draw(picture.Overlay, output);
+        batcher.Draw(composed.Overlay, output);
     }
 
     private void DrawAfresh(CameraPass pass, Viewport viewport)

@@ -16,7 +16,7 @@ public sealed class OffscreenRenderer : IDisposable
         if (OperatingSystem.IsLinux())
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "offscreen", SDL_HintPriority.SDL_HINT_OVERRIDE);
         window = new GameWindow("Korvan");
-        Renderer = new GameRenderer(window.Gl, CacheFolder);
+        Renderer = new GameRenderer(window.Gl, RasterLibrary.OfAllArt(CacheFolder));
     }
 
     /// <summary>Beside the program, since tools and tests have no lasting data folder.</summary>
@@ -30,6 +30,13 @@ public sealed class OffscreenRenderer : IDisposable
         if (window.Pixels != (Screen.Width, Screen.Height))
             window.Resize(Screen.Width, Screen.Height);
         Renderer.Render(Screen.Width, Screen.Height);
+        window.Gl.Finish();
+    }
+
+    /// <summary>Draws a picture that was composed earlier, and waits until it is finished.</summary>
+    public void Render(Picture composed)
+    {
+        Renderer.Render(composed, Screen.Width, Screen.Height);
         window.Gl.Finish();
     }
 

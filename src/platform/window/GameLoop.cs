@@ -17,15 +17,20 @@ public sealed unsafe class GameLoop : IDisposable
     private bool wasFullScreen;
 
     /// <summary>Tells the open world about the machine, so make the loop before the first scene.</summary>
-    public GameLoop(GameWindow window)
+    /// <param name="art">See <see cref="StartScreen"/>.</param>
+    public GameLoop(GameWindow window, RasterLibrary art)
     {
         this.window = window;
-        renderer = new GameRenderer(window.Gl, Path.Combine(App.DataFolder, "cache"));
+        renderer = new GameRenderer(window.Gl, art);
         desk = new DeskDriver(window);
         App.SystemLanguage = Machine.Language;
         App.Browser = Machine.Browse;
+        App.Settling += Settle;
         MeasureScreen();
     }
+
+    /// <inheritdoc cref="GameRenderer.LateGlyphs"/>
+    public int LateGlyphs => renderer.LateGlyphs;
 
     /// <summary>Returns when the game quits or the window is closed.</summary>
     public void Run()
@@ -45,9 +50,19 @@ public sealed unsafe class GameLoop : IDisposable
                 World.Current.Tick(1f / rate);
             pads.RunMotors();
             ApplyScreenSettings();
-            if (window.CanBeSeen)
-                Draw();
+            Draw();
         }
+    }
+
+    /// <summary>Shows the world as it stands.</summary>
+    public void Draw()
+    {
+        if (!window.CanBeSeen)
+            return;
+        var (width, height) = window.Pixels;
+        renderer.PrepareGlyphs();
+        renderer.Render(width, height);
+        window.Present();
     }
 
     public void Dispose()
@@ -120,10 +135,10 @@ public sealed unsafe class GameLoop : IDisposable
         Screen.RequestedSize = null;
     }
 
-    private void Draw()
+    private void Settle()
     {
-        var (width, height) = window.Pixels;
-        renderer.Render(width, height);
-        window.Present();
+        renderer.Settle();
+        // The scene that was left goes now, and the new one grows old now, rather than in the first fight.
+        ScratchMemory.Release();
     }
 }

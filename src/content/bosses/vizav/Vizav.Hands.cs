@@ -109,7 +109,9 @@ public sealed partial class Vizav
         figure
             .AddRig(new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink), size)
             .StartClip = "spawn";
-        figure.Add(new Animator { Controller = Controllers.FollowBools("spawn", "idle", "death") });
+        figure.Add(
+            new Animator { Controller = Controllers.FollowBools("spawn", "idle", "death").Ignoring("idlePortal") }
+        );
         return figure;
     }
 

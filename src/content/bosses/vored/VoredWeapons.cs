@@ -265,7 +265,8 @@ internal static class VoredWeapons
                     .Scale(Whole, (0, 1, 1), (1, 0.5f, 1.25f))
             );
         figure.LocalScale = new(scale);
-        return Animate(figure, clips, size / scale, "chute", "idle", "fade");
+        Animate(figure, clips, size / scale, "chute", "idle", "fade").Require<Animator>().Controller!.Ignoring("anim");
+        return figure;
     }
 
     private static void AddSigns(Entity weapon, float size, float seconds, bool unbound, params Vector2[] places)
@@ -284,7 +285,10 @@ internal static class VoredWeapons
             place => Animate(weapon.AddChild("Sign", place), clips, size / PictureWidth, "start")
         );
         foreach (var sign in signs)
+        {
             sign.Require<Rig>().Renderer.SortingLayer = SortingLayer.Ground;
+            sign.Require<Animator>().Controller!.Ignoring("idle", "death");
+        }
         weapon.Add(
             new _Sc_dharuWeaponSignAnimState
             {

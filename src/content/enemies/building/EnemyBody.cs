@@ -4,7 +4,6 @@ namespace Korvan.Content;
 public sealed partial class EnemyBody
 {
     private const float FightAreaSize = 260;
-    
 
     // Children that the rules leave free.
     private static readonly ChildPath Footing = new(2);
@@ -146,11 +145,7 @@ public sealed partial class EnemyBody
             Balance.Drops.BossNanites
         );
         Feedback.spawnNanite = true;
-        (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (
-            deathSeconds,
-            Balance.Experience.Boss,
-            LayerMask.None
-        );
+        (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (deathSeconds, Balance.Experience.Boss, null);
         (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
     }
@@ -175,11 +170,12 @@ public sealed partial class EnemyBody
         return controller.Any("idle", [.. states.Select(state => When.False(state.Flag))]);
     }
 
-    private static _Sc_CharaHealthOpti NewHealth(float health) => new()
+    private static _Sc_CharaHealthOpti NewHealth(float health) =>
+        new()
         {
             maxhealth = health,
             maxDotStack = Balance.Enemies.PoisonStacks,
-            
+
             timeHitStopEnemy = 0.03f,
             hitSound = Sounds.ClayHit,
             criticalHitSound = Sounds.CriticalHit,
@@ -239,10 +235,12 @@ public sealed partial class EnemyBody
             .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/brand"), SortingLayer = SortingLayer.FX });
         Status(EnemyLayout.PinataEffect, "Pinata")
             .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark")
-            .Glow(FxColor.Gold, size * 2, SortingLayer.Background).AddToken("pinata", overhead - new Vector2(3, 0));
+            .Glow(FxColor.Gold, size * 2, SortingLayer.Background)
+            .AddToken("pinata", overhead - new Vector2(3, 0));
         Status(EnemyLayout.CharmEffect, "Charm")
             .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star")
-            .Glow(FxColor.Friendly, size * 2, SortingLayer.Background).AddToken("charm", overhead + new Vector2(3, 0));
+            .Glow(FxColor.Friendly, size * 2, SortingLayer.Background)
+            .AddToken("charm", overhead + new Vector2(3, 0));
         Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison, size * 1.5f);
         Status(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size * 1.4f, EffectRecipes.Forever);
 
@@ -295,7 +293,7 @@ public sealed partial class EnemyBody
         var handler = Root.Ensure(EnemyLayout.DeathHandler, "Death");
         handler.Add<_Sc_enemySoundList>();
         // Only a flyer can die over a hole.
-        var holes = Agent.Flying ? Masks.Holes : LayerMask.None;
+        LayerMask? holes = Agent.Flying ? Masks.Holes : null;
         return handler.Add(
             new _Sc_deathType
             {

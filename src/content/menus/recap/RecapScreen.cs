@@ -59,7 +59,8 @@ public static partial class RecapScreen
         var controller = Controllers.Panel(panel, a => main.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.3f);
         AddSlides(controller.AddLayer(), pages);
         screen.Add(new Animator { Controller = controller, RealTime = true });
-        screen.Add<_Sc_persoRecapMenuAnimations>();
+        // The screen is moved by the driver's triggers alone.
+        controller.Ignoring(screen.Add<_Sc_persoRecapMenuAnimations>().Parameters);
     }
 
     private static void AddTitles(Entity main, PersoRecapScreen recap)

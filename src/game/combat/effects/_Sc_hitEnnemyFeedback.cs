@@ -21,7 +21,7 @@ public sealed partial class _Sc_hitEnnemyFeedback : Component
 
     /// <summary>The body's scale at the height of a hit, facing right. Zero means no squash.</summary>
     public Vector2 hitScale;
-    public Vector2 baseScale;
+    private Vector2 baseScale;
     public Vector2 basePosition;
     public Rig? enemySkeletonAnim;
     public bool canShake = true;

@@ -20,7 +20,8 @@ public sealed partial class _Sc_deathType : Component
     public Entity spawnPoint = null!;
 
     /// <summary>What counts as a hole, over which nothing drops.</summary>
-    public LayerMask myLayerMask = LayerMask.None;
+    /// <summary>The holes that it can die over; null for one that never falls.</summary>
+    public LayerMask? myLayerMask;
     public Template AoeDegatPrefab = null!;
     public Template AoeStunPrefab = null!;
     public Template AoeDotPrefab = null!;
@@ -170,7 +171,7 @@ public sealed partial class _Sc_deathType : Component
             _sc_salleEnemies.takeOutEnemy(this);
     }
 
-    private bool IsOnHole() => Probe.Ahead(spawnPoint, HoleRayLength, myLayerMask);
+    private bool IsOnHole() => myLayerMask is { } holes && Probe.Ahead(spawnPoint, HoleRayLength, holes);
 
     private void CountKill()
     {

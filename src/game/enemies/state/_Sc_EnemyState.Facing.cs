@@ -17,7 +17,7 @@ public sealed partial class _Sc_EnemyState
     public bool canFace = true;
 
     /// <summary>The skeleton's scale when it faces right.</summary>
-    public Vector2 baseScale;
+    private Vector2 baseScale;
 
     /// <summary>The muzzle moves between the two sockets with the facing.</summary>
     public bool changeCanonPosition;

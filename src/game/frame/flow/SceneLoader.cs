@@ -69,6 +69,7 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
 
     public void FadeOut()
     {
+        App.Settle();
         Fade(0).Then(() => m_CanvasGroup.BlocksPointer = false);
         Log.Info($"<color=yellow>Scene total load: <b>{Time.RealNow - startTime}</b> s</color>");
         IsLoading = false;

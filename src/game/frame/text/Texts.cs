@@ -19,6 +19,21 @@ public static class Texts
         }
     }
 
+    /// <summary>Each character of the texts in the language shown, with its capital.</summary>
+    public static string Alphabet
+    {
+        get
+        {
+            int column = Language;
+            string all = string.Concat(
+                from table in textDatas.All
+                from line in table.datas
+                select line.Split('@').ElementAtOrDefault(column)
+            );
+            return string.Concat(all.Union(all.ToUpperInvariant()));
+        }
+    }
+
     /// <summary>The text of a key with its line breaks, or the empty string.</summary>
     public static string Get(string key) =>
         textDatas.Find(textDatas.All, key, Language) is { } cells ? Unescape(cells[Language]) : "";

@@ -113,6 +113,9 @@ public sealed class HealthGauge
     {
         var rect = cursor.Entity.UiRect;
         rect.Offset = rect.Offset with { X = share * fill.UiRect.Width };
+        // A punch begun earlier in this frame has not moved yet, and is as good as a new one.
+        if (cursorAge == 0)
+            return;
         Tweens.Kill(cursor.Entity);
         cursor.Entity.PunchScale(punchScale, duration);
         if (share >= 1)

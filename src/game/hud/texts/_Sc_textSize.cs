@@ -15,11 +15,13 @@ public sealed class _Sc_textSize : Component
 
     private Vector2 baseScale;
 
+    private Action? hide;
+
     public void activate()
     {
         textChild.Entity.Active = true;
         _sc_randomPosition.setPosition();
-        RunAfter(activeTime, desactivate);
+        RunAfter(activeTime, hide ??= desactivate);
     }
 
     public void desactivate()

@@ -15,6 +15,9 @@ internal readonly record struct GlyphKey(int CodePoint, FontWeight Weight, int O
 
     private static ReadOnlySpan<int> Sizes => [16, 23, 32, 45, 64, 90, 128, 180];
 
+    /// <summary>The same glyph in the next size down, or null if this is the smallest.</summary>
+    public GlyphKey? Smaller => Sizes.IndexOf(Size) is > 0 and int step ? this with { Size = Sizes[step - 1] } : null;
+
     public static GlyphKey For(in Glyph glyph, float pixelsPerEm)
     {
         int step = 0;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Korvan.Platform;
 
-/// <summary>Draws single characters in white, as they are first needed.</summary>
+/// <summary>Draws single characters in white.</summary>
 internal sealed class GlyphRasteriser
 {
     private const int Margin = 2;
@@ -12,7 +12,7 @@ internal sealed class GlyphRasteriser
     /// <summary>The raster's area is in ems from the pen.</summary>
     public Raster Rasterise(in GlyphKey key)
     {
-        using var font = typefaces.FontFor(key.CodePoint, key.Weight, key.Size);
+        using var font = typefaces.FontFor(key.CodePoint, key.Weight, key.Size, key.Language);
         using var path = font.GetGlyphPath(font.GetGlyph(key.CodePoint));
         if (path == null || path.IsEmpty)
             return Raster.Empty;

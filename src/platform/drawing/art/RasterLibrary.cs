@@ -21,7 +21,8 @@ public sealed class RasterLibrary
     private readonly Raster marker = Raster.Draw(MarkerSize, MarkerSize, DrawList.Whole, DrawMarker);
 
     /// <summary>Rasterises the given pictures in parallel, but for those that the cache in the folder, if any, still has.</summary>
-    public RasterLibrary(IEnumerable<string> paths, string? cacheFolder, SvgShading shading)
+    /// <param name="pictureDone">Called on any thread.</param>
+    public RasterLibrary(IEnumerable<string> paths, string? cacheFolder, SvgShading shading, Action? pictureDone = null)
     {
         var cache = cacheFolder == null ? null : new RasterCache(cacheFolder);
         var cached = cache?.Read() ?? [];
@@ -45,6 +46,7 @@ public sealed class RasterLibrary
                 {
                     faults[path] = (error as ArtException ?? new ArtException(path, 1, error.Message)).Message;
                 }
+                pictureDone?.Invoke();
             }
         );
 
@@ -52,6 +54,9 @@ public sealed class RasterLibrary
         if (Rasterised == 0)
             return;
         cache?.Write(current);
+        // Native pictures are freed only by their finalisers.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
         ScratchMemory.Release();
     }
 
@@ -60,6 +65,10 @@ public sealed class RasterLibrary
 
     /// <summary>What is wrong with each picture that could not be drawn.</summary>
     public IEnumerable<string> Faults => faults.Values.Order(StringComparer.Ordinal);
+
+    /// <summary>Every picture of the game, which is quick when the folder has them from an earlier run.</summary>
+    public static RasterLibrary OfAllArt(string? cacheFolder, Action? pictureDone = null) =>
+        new(Art.Paths, cacheFolder, SvgShading.FromAssets(), pictureDone);
 
     /// <summary>A sprite's pixels. One that could not be drawn gives the marker, and is logged the first time.</summary>
     public Raster Of(Sprite sprite)

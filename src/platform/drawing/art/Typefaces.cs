@@ -24,21 +24,21 @@ public sealed class Typefaces
     }
 
     /// <summary>A new font, for the caller to dispose, that has the character if any does.</summary>
-    public SKFont FontFor(int codePoint, FontWeight weight, float size)
+    public SKFont FontFor(int codePoint, FontWeight weight, float size, string language)
     {
         var font = new SKFont(inter[weight], size) { Hinting = SKFontHinting.None, Subpixel = true };
         if (font.ContainsGlyph(codePoint))
             return font;
 
         bool heavy = weight >= FontWeight.SemiBold;
-        var key = (Fonts.Language, heavy);
+        var key = (language, heavy);
         if (fallbacks.TryGetValue(key, out var last))
             font.Typeface = last;
 
         var style = heavy ? SKFontStyle.Bold : SKFontStyle.Normal;
         if (
             !font.ContainsGlyph(codePoint)
-            && SKFontManager.Default.MatchCharacter(null, style, [Fonts.Language], codePoint) is { } match
+            && SKFontManager.Default.MatchCharacter(null, style, [language], codePoint) is { } match
         )
             font.Typeface = fallbacks[key] = match;
         font.Embolden = heavy && !font.Typeface.IsBold;

@@ -8,15 +8,15 @@ internal sealed unsafe class Atlas : IDisposable
 {
     private const int PageSize = 2048;
     private const int MipLevels = 3;
-    private const int FirstPages = 3;
+    private const int FirstPages = 5;
     private const int MorePages = 2;
 
     /// <summary>Filling up again within this many frames means that what is in use does not fit.</summary>
-    private const int CrowdedFrames = 600;
+    private const int CrowdedFrames = 10;
 
     private readonly GL gl;
     private readonly RasterLibrary library;
-    private readonly GlyphRasteriser glyphRasteriser = new();
+    private readonly GlyphLibrary glyphLibrary;
     private readonly Dictionary<GlyphKey, AtlasSlot> glyphs = [];
     private AtlasSlot?[] sprites = new AtlasSlot?[4096];
     private uint[] scratch = [];
@@ -24,9 +24,9 @@ internal sealed unsafe class Atlas : IDisposable
     private int pages = FirstPages;
     private int framesSinceEmptied = CrowdedFrames;
 
-    public Atlas(GL gl, RasterLibrary library)
+    public Atlas(GL gl, RasterLibrary library, GlyphLibrary glyphLibrary)
     {
-        (this.gl, this.library) = (gl, library);
+        (this.gl, this.library, this.glyphLibrary) = (gl, library, glyphLibrary);
         Texture = gl.GenTexture();
         Allocate();
     }
@@ -46,7 +46,18 @@ internal sealed unsafe class Atlas : IDisposable
     }
 
     public AtlasSlot SlotOf(in GlyphKey glyph) =>
-        glyphs.TryGetValue(glyph, out var slot) ? slot : glyphs[glyph] = Add(glyphRasteriser.Rasterise(glyph));
+        glyphs.TryGetValue(glyph, out var slot) ? slot : glyphs[glyph] = Add(glyphLibrary.Of(glyph));
+
+    /// <summary>Sheds everything, and the pages that a crowded place needed. Not for the middle of a frame.</summary>
+    public void Reset()
+    {
+        if (pages > FirstPages)
+        {
+            pages = FirstPages;
+            Allocate();
+        }
+        Empty();
+    }
 
     public void Dispose() => gl.DeleteTexture(Texture);
 
@@ -74,6 +85,11 @@ internal sealed unsafe class Atlas : IDisposable
             Allocate();
         }
         framesSinceEmptied = 0;
+        Empty();
+    }
+
+    private void Empty()
+    {
         packer = new ShelfPacker(PageSize, pages);
         Array.Clear(sprites);
         glyphs.Clear();

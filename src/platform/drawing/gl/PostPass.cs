@@ -40,7 +40,8 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
         if (defocus > 0 || bloom > 0)
             Soften(scene, output, highlightsOnly: defocus == 0);
 
-        var program = full && IsWarped(pass, effects) ? warped : plain;
+        // Drivers compile a shader when it first draws, so the first frame does not leave that to the first hit.
+        var program = frame == 0 || (full && IsWarped(pass, effects)) ? warped : plain;
         program.Use();
         if (program == warped)
             SetWarp(pass, effects);

@@ -1,0 +1,28 @@
+namespace Korvan.Tests;
+
+public sealed class TreePassTests
+{
+    private static readonly Dictionary<string, Action<Entity>> Mistakes = new()
+    {
+        ["needs the child 0"] = root => root.Add<_Sc_pistolBullet>(),
+        ["is not a state"] = root => root.Add(new Animator { Controller = new AnimatorController().Any("nowhere") }),
+        ["sets 'start'"] = root => root.Add<_Sc_pressstartAnimState>(),
+        ["no clip 'qq'"] = root => root.AddRig("creatures/cantor").StartClip = "qq",
+        ["names 'qq'"] = root => root.AddRig(new RigData("creatures/cantor").Skin("odd", hide: ["qq"])),
+        ["is an empty mask"] = root => root.Add<_Sc_TourelleDetection>(),
+        ["not one of the game's sounds"] = root =>
+            root.Add(new _Sc_pistolBullet { laserSound = new _Sc_simpleAudioEvent() }),
+        ["its scale is zero"] = root => root.LocalScale = new(1, 0),
+    };
+
+    [Fact]
+    public void EachKindOfMistakeIsReported()
+    {
+        using var host = new Host();
+        foreach (var (report, mistake) in Mistakes)
+            Assert.Contains(
+                report,
+                string.Join('\n', new TreePass().ProblemsOf(new Template("Faulty", mistake).Build()))
+            );
+    }
+}
