@@ -30,6 +30,9 @@ public static partial class Balance
 
         /// <summary>The share of damage that each shield adds with passive E018.</summary>
         public const float DamagePerShield = 0.05f;
+
+        /// <summary>The chance that a dodged hit heals with passive S010.</summary>
+        public const float DodgeHealChance = 5;
     }
 
     /// <summary>The Korvan's gauge: two or three rooms fill it, and it lasts about 19 s.</summary>

@@ -25,6 +25,9 @@ public static partial class Balance
         public const int CoinValue = 2;
         public const int BossCrebukCoins = 10;
         public const int BossNanites = 5;
+
+        /// <summary>What passive E014 adds to an enemy's chance of dropping an energy pack: as much again.</summary>
+        public const float E014EnergyPackChance = 10;
     }
 
     /// <summary>The highest rolls, of 0 to 99, that give each rarity. Legendary is tested first.</summary>

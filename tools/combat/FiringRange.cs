@@ -9,10 +9,10 @@ public sealed class FiringRange
     private readonly _Sc_TriggerSalleEnemies room;
     private readonly Entity spawner;
 
-    public FiringRange(Host host)
+    public FiringRange(Host host, int hero = Sc_BotsDictionnary.FirstHeroId)
     {
         Host = host;
-        Hub = host.StartArena();
+        Hub = host.StartArena(hero);
         // Never part of the scene: it only keeps the lists that curses, runes and homing shots read.
         room = new Entity("Room").Add(new _Sc_TriggerSalleEnemies());
         room.enemyTable.Add(wave);

@@ -112,7 +112,19 @@ public static partial class Sounds
         Chamber
     );
 
-    public static readonly _Sc_simpleAudioEvent PassiveLearn = Cue(
+    public static readonly _Sc_simpleAudioEvent SurvivalLearn = Cue(
+        Normal + 2,
+        [Thump(120, 0.22f), Thump(150, 0.18f).At(0.16f), Bell(A4, 0.9f).Notes(0.08f, -5, 0, 4).Gain(0.8f)],
+        Hall
+    );
+
+    public static readonly _Sc_simpleAudioEvent AttackLearn = Cue(
+        Normal + 2,
+        [Thump(200, 0.18f), Horn(A3, 0.06f, 0.3f).Notes(0.07f, 0, 7).Gain(0.6f), Bell(A4, 0.6f).At(0.14f)],
+        Hall
+    );
+
+    public static readonly _Sc_simpleAudioEvent EnergyLearn = Cue(
         Normal + 2,
         [Thump(200, 0.18f), Bell(A4, 0.8f).Notes(0.05f, 0, 7, 12), Sparkle(A6).At(0.12f).Gain(0.2f)],
         Hall

@@ -51,6 +51,7 @@ public static class PilotBody
             CurrentHealth = Balance.Pilot.Hearts,
             maxhealth = Balance.Pilot.Hearts,
             invincibiltyTime = Balance.Pilot.HitInvulnerability,
+            newS010ChanceToHeal = Balance.Pilot.DodgeHealChance,
             deathHitStopTimePlayer = 0.3f,
             rumbleHitTime = 0.25f,
             rumbleHitStrenght = 0.8f,

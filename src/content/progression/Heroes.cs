@@ -11,14 +11,14 @@ public static class Heroes
         Hero(
             0,
             (0.6f, 0.6f, 0.6f, 1),
-            primary: "cadence pierce homing burst multishot",
+            primary: "cadence pierce homing explosion multishot",
             secondary: "damage stun molotov split scatter"
         ),
         Hero(
             1,
             (1, 0.2f, 0.4f, 0.6f),
             primary: "range damage bounce flame armour",
-            secondary: "size cadence field split multishot"
+            secondary: "size cadence flame split multishot"
         ),
         Hero(
             2,
@@ -30,13 +30,13 @@ public static class Heroes
             3,
             (0.8f, 1, 0.4f, 0.4f),
             primary: "cadence surgical bounce slayer rail",
-            secondary: "damage freeze cadence spark pulsar"
+            secondary: "damage freeze cadence spark chain"
         ),
         Hero(
             4,
             (0.4f, 0.8f, 0.8f, 0.8f),
             primary: "speed cadence contagion affliction multishot",
-            secondary: "growing bleed homing flame immortal"
+            secondary: "growing bleed homing flame pulsar"
         ),
     ];
 
@@ -110,6 +110,8 @@ public static class Heroes
     {
         string place = $"{"PS"[AttackOf(number)]}{number / Attacks + 1:00}";
         var effect = Chips.Named(chipId).Copy();
+        // Most of a shell's harm is its blast, so more damage must mean a stronger blast too.
+        effect.explosionBonus += MathF.Max(effect.damageBonus, 0);
         effect.composUpName = heroKey + place;
         effect.composUpDescription = effect.description;
         effect.composUpIcon = effect.icon;

@@ -62,9 +62,9 @@ public static class Progression
         player.Add(
             new _Sc_LevelUpFeeadbackScript
             {
-                unlockSurvivalPassiveSound = Sounds.PassiveLearn,
-                unlockAttackPassiveSound = Sounds.PassiveLearn,
-                unlockEnergyPassiveSound = Sounds.PassiveLearn,
+                unlockSurvivalPassiveSound = Sounds.SurvivalLearn,
+                unlockAttackPassiveSound = Sounds.AttackLearn,
+                unlockEnergyPassiveSound = Sounds.EnergyLearn,
             }
         );
     }

@@ -15,6 +15,7 @@ public static partial class RobotSelectionScreen
         var screen = root.Add<SelectionPerso>();
 
         var robots = root.AddRow(14).At(Left, 330);
+        screen._korvansButton = robots.Add<_Sc_KorvynsButtonActivation>();
         foreach (var hero in Heroes.All)
             screen.charSelectButtonsList.Add(AddRobotButton(robots, screen, hero));
         AddPreview(root.AddPanel(940, 620).At(Left, -80), screen);
@@ -40,17 +41,9 @@ public static partial class RobotSelectionScreen
                 .With("free", mark.Opacity((0, 0)))
                 .With("isPressed", mark.Opacity((0, 1)).Eased(Ease.OutBack).Scale(mark.Entity, (0, 0.6f), (0.2f, 1)))
         );
-        var robot = tile.Add(
-            new OnSelectPerso
-            {
-                heroData = hero,
-                selecPerso = screen,
-                portrait = portrait,
-            }
-        );
-        portrait.Sprite = hero.HeroIcon;
-        button.Clicked += robot.Choose;
-        return robot;
+        screen._korvansButton.korvansButton.Add(tile.Add(new _Sc_charSelectEnvoieAnim { portrait = portrait, restingTint = new(0.62f, 0.62f, 0.68f) }));
+        button.Clicked += tile.Add<_Sc_OnSelectKorvanButton>().UseFunction;
+        return tile.Add(new OnSelectPerso { heroData = hero, selecPerso = screen });
     }
 
     private static void AddPreview(Entity panel, SelectionPerso screen)

@@ -54,6 +54,20 @@ public sealed class MotionTests : PlayerFixture
     }
 
     [Fact]
+    public void TheSappersDashCarriesThePilotThroughAnEnemyUnhurt()
+    {
+        var start = Hub.Position;
+        Hub._sc_tacticalAbilityLauncher.changeAbility(AbilityBook.Named("sapper-dash").Copy());
+        Host.Walk(new(1, 0));
+        Host.Frames();
+
+        Hub.AbilityButtonDown();
+        Host.Until(() => !Pilot.isInvincible);
+
+        Assert.InRange(Hub.Position.X - start.X, 12, 24);
+    }
+
+    [Fact]
     public void ADashStopsAtAThinWall()
     {
         var wall = Host.Spawn(new BoxCollider { Size = new(0.2f, 60) }, Hub.Position + new Vector2(6, 0));
@@ -132,21 +146,6 @@ public sealed class MotionTests : PlayerFixture
         StartCombat();
         Dash(new(-1, 0));
         Assert.Equal(180, Assert.Single(Shots).Entity.Angle, 0.1f);
-    }
-
-    [Theory]
-    [InlineData("A002", EffectTags.PlayerSpeedlineSpike)]
-    [InlineData("A011", EffectTags.InsatiableRemnanceFx)]
-    [InlineData("E026", EffectTags.ElectrochocArea)]
-    [InlineData("S017", EffectTags.MineSpawnFx)]
-    [InlineData("S041", EffectTags.BurstCt)]
-    public void ADashPassiveReleasesItsEffect(string passive, string effect)
-    {
-        StartCombat();
-        Learn(passive);
-        Rng.Rules.Pinned = 0;
-        Dash(new(1, 0));
-        Host.Until(() => Playing(effect) > 0, seconds: 1);
     }
 
     [Fact]

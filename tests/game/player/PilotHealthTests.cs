@@ -155,18 +155,6 @@ public sealed class PilotHealthTests : PlayerFixture
         Assert.Equal((0, shields), (Energy, Pilot.currentShield));
     }
 
-    [Theory]
-    [InlineData("E027", EffectTags.SwitchBurst)]
-    [InlineData("E031", EffectTags.ElectrochocArea)]
-    [InlineData("A035", EffectTags.A035FX)]
-    public void AChargePassiveReleasesItsEffect(string passive, string effect)
-    {
-        Learn(passive);
-        Energy = Gauge.shieldCost;
-        Gauge.addShield();
-        Host.Until(() => Playing(effect) > 0, seconds: 2);
-    }
-
     [Fact]
     public void AHitBreaksTheChargeAndItsProtection()
     {

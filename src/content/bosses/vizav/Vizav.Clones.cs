@@ -67,7 +67,7 @@ public sealed partial class Vizav
             {
                 var root = body.Root;
                 body.Spawn.isClone = body.Death.isClone = root.Require<_Sc_vizavAnimState>().isClone = true;
-                (body.Death.keyPrefab, body.Death.ctPrefab, body.Death.energyPackDropChance) = (null, null, -1);
+                body.DropNoItems();
                 body.Feedback.spawnCrebuk = false;
                 // It may appear on top of the player, so like Vizav it does not hurt to touch.
                 body.Contact.isABoss = true;

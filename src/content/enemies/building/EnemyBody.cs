@@ -150,6 +150,13 @@ public sealed partial class EnemyBody
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
     }
 
+    /// <summary>Its death leaves no key, ability or energy pack.</summary>
+    public void DropNoItems()
+    {
+        Death.keyPrefab = Death.ctPrefab = null;
+        (Death.energyPackDropChance, Death.fixedE014dropChanceBonus) = (-1, 0);
+    }
+
     private static AnimatorController StandardStates()
     {
         (string Flag, string Clip)[] states =
@@ -301,6 +308,7 @@ public sealed partial class EnemyBody
                 keyPrefab = Wanted,
                 ctPrefab = Wanted,
                 grenadePassiveToSpawn = Wanted,
+fixedE014dropChanceBonus = Balance.Drops.E014EnergyPackChance,
                 myLayerMask = holes,
                 massGraveLayer = Masks.Obstacles,
                 deathSound = Sounds.ClayDeath,

@@ -90,7 +90,7 @@ public static class Machines
                     body.Root.Require<Body>().IsKinematic =
                         true;
                 body.HurtBox.Require<_Sc_Pushback>().canBePushback = false;
-                (body.Death.keyPrefab, body.Death.ctPrefab, body.Death.energyPackDropChance) = (null, null, -1);
+                body.DropNoItems();
                 var turret = body.Root.Add(new _Sc_DroneTurretObject { damageToMaster = 25 });
                 // A recalled turret is off its drone's list, and costs it nothing.
                 brain.OnDeath(

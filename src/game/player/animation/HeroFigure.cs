@@ -28,11 +28,11 @@ public sealed class HeroFigure(Entity body)
 
     public void Wear(string skin)
     {
-        Wear(Rig, skin);
-        Wear(GunRig, skin);
+        SetSkeletonSkin(Rig, skin);
+        SetSkeletonSkin(GunRig, skin);
     }
 
-    private static void Wear(Rig rig, string skin)
+    private static void SetSkeletonSkin(Rig rig, string skin)
     {
         if (rig.IsValid)
             rig.SetSkin(rig.HasSkin(skin) ? skin : RigSkin.Default);

@@ -117,7 +117,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
         if (!PilotIsActive || !Passive.Has(Passive.E011))
             return;
         Effects.PlayOn(EffectTags.SacredAuraFx, Entity);
-        RunAfter(E011Delay, () => FireSideGuns(KorvanLayout.SideGun1, KorvanLayout.SideGun2));
+        Run(delayE011());
     }
 
     public void gainEnergyFx() => Effects.PlayOn(EffectTags.EnergyGainFx, Entity);
@@ -141,7 +141,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     {
         startIncreaseEnergy();
         if (currentEnergy == maxEnergy && PilotIsActive)
-            _sc_switch.canSwitch = true;
+            korvanReady = _sc_switch.canSwitch = true;
     }
 
     private static void UpdateWidget(bool isFromPassive01 = false, bool fromAttack = false, bool isDecrease = false) =>
@@ -180,6 +180,12 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     {
         korvanReady = false;
         _sc_switch.canSwitch &= KorvanIsActive;
+    }
+
+    private IEnumerator<Wait> delayE011()
+    {
+        yield return Wait.Seconds(E011Delay);
+        FireSideGuns(KorvanLayout.SideGun1, KorvanLayout.SideGun2);
     }
 
     private void FireSideGuns(params ReadOnlySpan<ChildPath> guns)

@@ -73,7 +73,13 @@ public sealed partial class _Sc_piloteHealth
         Hub.Require<_Sc_DeathCount>().currentCharaAlive--;
         _Sc_DataToSave.instance.deathNumber++;
         _Sc_EnemiesUIManager.instance.desactivateAll();
-        RunAfter(GameOverDelay, () => _Sc_roundManager.instance.GameOver(false));
+        Run(delayGameOver());
+    }
+
+    private static IEnumerator<Wait> delayGameOver()
+    {
+        yield return Wait.Seconds(GameOverDelay);
+        _Sc_roundManager.instance.GameOver(false);
     }
 
     private void playDeathSound()

@@ -22,7 +22,7 @@ public sealed class _Sc_switchBoost : PlayerPart
     public Template? burstObj;
     public bool isActif;
 
-    private bool isApplied;
+    private bool canRemoveBoost;
 
     public void activeValue(bool isActifReceived)
     {
@@ -48,7 +48,7 @@ public sealed class _Sc_switchBoost : PlayerPart
         }
         currentEnergyValue = maxEnergyValue;
         boostOn = true;
-        if (!isApplied)
+        if (!canRemoveBoost)
             sendBoostBonus();
     }
 
@@ -72,7 +72,7 @@ public sealed class _Sc_switchBoost : PlayerPart
         Get<_Sc_pucesBonus>()?.updateBonusGun(null);
         Hub.sc_fire.getSwitchBoost(damageBoost);
         Hub.sc_fireSecondary.getSwitchBoost(damageBoost);
-        isApplied = true;
+        canRemoveBoost = true;
     }
 
     public void removeBoostBonus()
@@ -81,7 +81,7 @@ public sealed class _Sc_switchBoost : PlayerPart
         Hub.sc_fire.removeSwitchBoost(damageBoost);
         Hub.sc_fireSecondary.removeSwitchBoost(damageBoost);
         Get<_Sc_pucesBonus>()?.updateBonusGun(null);
-        isApplied = false;
+        canRemoveBoost = false;
     }
 
     public void startBurst() => burstObj?.Spawn(Position, Entity.Angle, Entity);
@@ -91,7 +91,7 @@ public sealed class _Sc_switchBoost : PlayerPart
     private void EndBoost()
     {
         boostOn = false;
-        if (isApplied)
+        if (canRemoveBoost)
             removeBoostBonus();
     }
 }

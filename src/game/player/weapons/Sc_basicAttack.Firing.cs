@@ -181,9 +181,17 @@ public sealed partial class Sc_basicAttack
         LastVolleyFrame = Time.Frame;
         chanceCalculator();
         Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);
-        Animation.changeGunAttack(true, burst ? burstDelay : cdTime);
+        startGunAnim();
         (myWeaponData?.weaponAudioEvent ?? attackSound).PlayOn(Owner.Get<SoundSource>());
-        if (isLastBullet && hasAttackEndSound && myWeaponData is not { weaponAudioEvent: null })
+        if (isLastBullet && myWeaponData is not { weaponAudioEvent: null })
+            playLastAttackSound();
+    }
+
+    private void startGunAnim() => Animation.changeGunAttack(true, burst ? burstDelay : cdTime);
+
+    private void playLastAttackSound()
+    {
+        if (hasAttackEndSound)
             attackEndSound.PlayFlat();
     }
 

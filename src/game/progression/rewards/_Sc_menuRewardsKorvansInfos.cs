@@ -24,7 +24,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
 
     private static HeroDataScriptableObject Hero => HeroDataScriptableObject.InPlay;
     private static _Sc_KorvansExperience Keeper => _Sc_KorvansExperience.instance;
-    private static _Sc_rewardMenuSounds Sounds => _Sc_rewardMenuSounds.instance;
+    private static _Sc_rewardMenuSounds _sc_rewardMenuSounds => _Sc_rewardMenuSounds.instance;
     private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
 
     public void delaySetValues()
@@ -47,7 +47,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         count.Stop();
         xpToGive = 0;
         Reach(futureLevel, futureXp);
-        End();
+        goToNanites();
     }
 
     public void desactivatePortraits() => korvansPortrait.ShowAnim(-1);
@@ -59,7 +59,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
             return;
         HeroLevels.ShowRank(rankContours, Hero.SavedLevel);
         this.Pulse(rankContourAnimator, "unlock", AfterCount);
-        Sounds.playRankUpSound();
+        _sc_rewardMenuSounds.playRankUpSound();
     }
 
     /// <summary>Works out where a skip lands, and allows it.</summary>
@@ -121,7 +121,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         storeValueForCancel(xpToGive, currentXp);
         yield return BeforeCount;
 
-        Sounds.playGainXpSound();
+        _sc_rewardMenuSounds.playGainXpSound();
         while (xpToGive > 0 && Hero.SavedLevel < HeroLevels.Max)
         {
             float step = StepFor(xpToGive);
@@ -135,10 +135,10 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
             }
             updateValues();
             yield return BeforeCount;
-            Sounds.playGainXpSound();
+            _sc_rewardMenuSounds.playGainXpSound();
         }
         Reach(Hero.SavedLevel, currentXp);
-        End();
+        goToNanites();
     }
 
     /// <summary>Raises the level; what the last step had above the requirement goes with it.</summary>
@@ -147,8 +147,8 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         int level = Hero.SavedLevel + 1;
         Reach(level, level < HeroLevels.Max ? currentXp - Keeper.GetrequiredXp(level - 1) : 0);
         this.Pulse(levelUpAnimator, "levelUp", AfterCount);
-        Sounds.stopXpGainSound();
-        Sounds.playLevelUpSound();
+        _sc_rewardMenuSounds.stopXpGainSound();
+        _sc_rewardMenuSounds.playLevelUpSound();
     }
 
     private void Reach(int level, float experience)
@@ -160,10 +160,10 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         setRankContour();
     }
 
-    private void End()
+    private void goToNanites()
     {
         menuEnd = true;
-        Sounds.stopXpGainSound();
+        _sc_rewardMenuSounds.stopXpGainSound();
         checkUnlockComposUp();
         RunAfter(AfterCount, MoveOn);
     }

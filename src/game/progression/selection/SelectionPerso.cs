@@ -8,6 +8,7 @@ public sealed class SelectionPerso : Component
 
     public _Sc_OnselectPlayButton _playButton = null!;
     public readonly List<OnSelectPerso> charSelectButtonsList = [];
+    public _Sc_KorvynsButtonActivation _korvansButton = null!;
     public _Sc_ComposUpOngletManager m_ComposUpOngletManager = null!;
     public _Sc_charSelectPortraitAnimations portrait = null!;
     public _Sc_charSelectStatsAnimations CharacterScores = null!;
@@ -33,8 +34,7 @@ public sealed class SelectionPerso : Component
             return;
         lastSelected = selectionId;
         var chosen = charSelectButtonsList[selectionId - FirstSelectionId];
-        foreach (var button in charSelectButtonsList)
-            button.SetChosen(button == chosen);
+        _korvansButton.setButtons(chosen.Entity);
         _Sc_UiSoundsPlayer.instance.playUIclick();
 
         var hero = _heroDataSelected = chosen.heroData;

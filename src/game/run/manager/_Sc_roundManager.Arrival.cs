@@ -11,7 +11,6 @@ public sealed partial class _Sc_roundManager
     [
         (Passive.A013, PilotLayout.A013Effect),
         (Passive.A015, PilotLayout.SpeedAura),
-        (Passive.A001, PilotLayout.LastHeartAura),
     ];
 
     public _sc_SpawnRockAnimState _spawnRock = null!;
@@ -149,6 +148,7 @@ public sealed partial class _Sc_roundManager
         foreach (var (code, effect) in PassiveAuras)
             if (Passive.Has(code))
                 ThePlayer.Pilot[effect].Active = true;
+        ThePlayer.Pilot[PilotLayout.LastHeartAura].Active = Passive.Has(Passive.A001) && ThePlayer.Hub._sc_piloteHealth.CurrentHealth == 1;
         _Sc_KeysInventory.instance.infiniteKeys = Passive.Has(Passive.S011);
         ThePlayer.Animation.showGun(true);
         _Sc_GunAnimState.instance.setState(GunShown);

@@ -45,6 +45,50 @@ public sealed class EndOfRunTests : IDisposable
     }
 
     [Theory]
+    [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
+    public void TheRewardsLeadToAWorkingMainMenu(InputDevice device)
+    {
+        ProgressionScenarios.Reward(host);
+        var user = new MenuUser(host, device);
+
+        user.Use(Rewards.menutButton.Entity);
+        host.Until(() => Scenes.Current == SceneLoader.MenuScene && !SceneLoader.IsLoading);
+        user.Settle();
+        user.Use("menuPlay");
+
+        Assert.Equal("3", Scene.Find<SelectionPerso>()!.portrait.gauge.levelText.Text);
+        Assert.True(ProgressionScenarios.Upgrade(1)._composUpSettings.available);
+    }
+
+    [Fact]
+    public void QuittingFromTheRewardsKeepsThem()
+    {
+        ProgressionScenarios.Reward(host);
+
+        new MenuUser(host).Use(Rewards.quitButton.Entity);
+        Save.loadPlayer();
+
+        Assert.Equal((true, 3, 30), (App.QuitRequested, Save.levelKorvans[0], Save.psymAccumulated));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void NoOrderOfPressesLeavesTheGameStuck(int seed)
+    {
+        ProgressionScenarios.EndOfRun(host);
+        var dead = Sc_Cerveau.instance;
+        var random = new Random(seed);
+        Key[] keys = [Key.Enter, Key.Enter, Key.Escape, Key.Left, Key.Tab];
+        var user = new MenuUser(host);
+
+        for (var round = 0; round < 60 && dead != null && dead._sc_piloteHealth.isDead && !App.QuitRequested; round++)
+            user.Mash(random, seconds: 0.5f, keys);
+
+        Assert.True(dead == null || !dead._sc_piloteHealth.isDead || App.QuitRequested);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WatchingTheCountEarnsAsMuchAsSkippingIt(bool skips)

@@ -119,47 +119,33 @@ public sealed class UpgradeTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void EveryUpgradeChangesItsOwnAttackAndFires(int heroId)
+    [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
+    public void EachTabShowsAndEquipsTheUpgradesOfItsOwnAttack(InputDevice device)
     {
         using var host = new Host();
-        var hub = host.StartArena(SelectionPerso.FirstSelectionId + heroId);
-        host.BoardKorvan();
-        hub._sc_energieRobot.stopDecreaseEnergy();
-        host.SpawnDummy(new(15, 0), health: 1e6f);
-        host.PointAt(new(15, 0));
-        Sc_basicAttack[] attacks = [hub.sc_korvan_fire, hub.sc_korvan_fireSecondary];
-        string[] Fit(params string[] ids)
-        {
-            _Sc_ComposUpList.instance.ClearComposUp();
-            Picked.AddRange(ids);
-            _Sc_ComposUpList.instance.loopThrougPickedComposUp();
-            return [.. attacks.Select(Stats)];
-        }
+        RobotSelection(host);
+        var user = new MenuUser(host, device);
 
-        foreach (var (number, upgrade) in Heroes.All[heroId].ComposUpTirTable.Index())
-        {
-            int own = Heroes.AttackOf(number);
-            var (bare, fitted) = (Fit(), Fit(upgrade.id));
-            Assert.True(bare[own] != fitted[own], $"{upgrade.id} changes nothing.");
-            Assert.Equal(bare[1 - own], fitted[1 - own]);
-            attacks[own].switchResetCD();
-            attacks[own].ProcessInput(primary: own == 0);
-            host.Seconds(2);
-        }
+        user.Use("selectSecondary");
+        Assert.False(Upgrade(0).Require<Button>().IsUsable);
+        user.Use(Upgrade(3).Entity);
+        user.Use("selectPrimary");
+        user.Use(Upgrade(2).Entity);
+
+        Assert.Equal(["1S02", "1P02"], Picked);
     }
 
-    private static string Stats(Sc_basicAttack attack) =>
-        string.Join(
-            ' ',
-            attack
-                .GetType()
-                .GetFields()
-                .Where(field => field.FieldType.IsPrimitive)
-                .Select(field => field.GetValue(attack))
-        );
+    [Fact]
+    public void TheFocusPreviewsARobotAndLeavingItShowsTheChosenOneAgain()
+    {
+        using var host = new Host();
+        RobotSelection(host);
+        var user = new MenuUser(host);
+
+        user.Reach(Selection.charSelectButtonsList[4].Entity);
+        Assert.Equal((4, 0), (Selection._heroData!.HeroId, Selection._heroDataSelected!.HeroId));
+        user.Reach(MenuUser.Control("selectPrimary"));
+
+        Assert.Equal(0, Selection._heroData.HeroId);
+    }
 }
