@@ -18,7 +18,7 @@ public static class Heroes
             1,
             (1, 0.2f, 0.4f, 0.6f),
             primary: "range damage bounce flame armour",
-            secondary: "size cadence flame split multishot"
+            secondary: "size cadence flank split multishot"
         ),
         Hero(
             2,

@@ -12,7 +12,7 @@ public sealed class KorvanTests : PlayerFixture
     {
         Learn(passives);
         Pilot.sendDamageToEnergy(30);
-        Assert.Equal(gain, Energy);
+        Assert.Equal(gain * Balance.Energy.GainFactor, Energy, 0.001f);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class KorvanTests : PlayerFixture
     [InlineData("", false, -100)]
     [InlineData("E003", false, -50)]
     [InlineData("", true, 0)]
-    [InlineData("E005", true, 50)]
+    [InlineData("E005", true, 50 * Balance.Energy.GainFactor)]
     public void AHitCostsEnergy(string passives, bool dodges, float change)
     {
         Learn(passives);

@@ -77,7 +77,7 @@ public sealed class PilotHealthTests : PlayerFixture
 
         (Pilot.CurrentHealth, Energy) = (2, 0);
         Pilot.DealDamage();
-        Assert.Equal((50, true), (Energy, Pilot.S033isActive));
+        Assert.Equal((50 * Balance.Energy.GainFactor, true), (Energy, Pilot.S033isActive));
         Host.Until(() => Hub.PilotBody[PilotLayout.LastHeartAura].Active, seconds: 2);
 
         Learn("S003");
