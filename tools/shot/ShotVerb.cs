@@ -12,9 +12,11 @@ public sealed class ShotVerb : IVerb
     private readonly Option<int> height = new("--height") { DefaultValueFactory = _ => 720 };
     private readonly Option<int> seed = new("--seed") { DefaultValueFactory = _ => 1 };
     private readonly Option<float> after = new("--after") { Description = "Seconds to play on before drawing." };
+    private readonly Option<string> language = new("--language") { DefaultValueFactory = _ => "en" };
 
     public Command Build()
     {
+        language.AcceptOnlyFromAmong([.. Texts.LanguageTags]);
         var command = new Command("shot", "Draw a scenario through the real renderer.")
         {
             scenario,
@@ -24,6 +26,7 @@ public sealed class ShotVerb : IVerb
             height,
             seed,
             after,
+            language,
         };
         command.SetAction(Run);
         return command;
@@ -48,6 +51,7 @@ public sealed class ShotVerb : IVerb
             {
                 using var host = new Host(given.GetValue(seed));
                 Screen.Size = new Vector2(given.GetValue(width), given.GetValue(height));
+                App.SystemLanguage = given.GetValue(language)!;
                 play(host);
                 host.Seconds(given.GetValue(after));
                 return screen.Capture();

@@ -85,6 +85,34 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void ALanguageWithoutAFontShowsEnglishAndSaysOnceWhatToInstall()
+    {
+        const int Japanese = 8;
+        var advice = new List<string>();
+        void Note(LogLevel level, string message) => advice.Add(message);
+        host.StartMainMenu();
+        var label = Scene.All<_Sc_LoadTextlanguage>().First(text => text.key == "menuPlay").textToSet!;
+        _Sc_OptionsToSave.instance.languageUsed = Japanese;
+        Fonts.CanShow = language => language != "ja";
+        Log.Written += Note;
+        try
+        {
+            _Sc_LocalisationMaster.instance.changeLanguage();
+        }
+        finally
+        {
+            Log.Written -= Note;
+            Fonts.CanShow = null;
+        }
+        Assert.Equal(Texts.Get("menuPlay", Texts.English), label.Text);
+        Assert.Contains("Noto Sans CJK", Assert.Single(advice));
+
+        // The choice is kept, and holds as soon as there is a font.
+        _Sc_LocalisationMaster.instance.changeLanguage();
+        Assert.Equal(Texts.Get("menuPlay", Japanese), label.Text);
+    }
+
+    [Fact]
     public void FireRumblesDoNotRestartEachOther()
     {
         host.StartMainMenu();

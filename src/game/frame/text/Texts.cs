@@ -35,8 +35,10 @@ public static class Texts
     }
 
     /// <summary>The text of a key with its line breaks, or the empty string.</summary>
-    public static string Get(string key) =>
-        textDatas.Find(textDatas.All, key, Language) is { } cells ? Unescape(cells[Language]) : "";
+    public static string Get(string key) => Get(key, Language);
+
+    public static string Get(string key, int language) =>
+        textDatas.Find(textDatas.All, key, language) is { } cells ? Unescape(cells[language]) : "";
 
     public static bool Has(string key) => textDatas.Find(textDatas.All, key, English) != null;
 

@@ -1,0 +1,71 @@
+using System.Reflection;
+
+namespace Korvan.Tools;
+
+/// <summary>The text keys of the data assets, in sets that take turns in the same labels.</summary>
+public static class TextFamilies
+{
+    private static readonly string[] Devices = ["PC", "XBOX", "PS", "TOUCH"];
+
+    public static IReadOnlyDictionary<string, string[]> All()
+    {
+        var heroes = Heroes.All;
+        var upgrades = heroes
+            .SelectMany(hero =>
+                hero.ComposUpTirTable.Select(entry => entry.ComposUpdata)
+                    .Concat([hero.ComposUpSlot1!, hero.ComposUpSlot2!])
+            )
+            .ToList();
+        return new Dictionary<string, string[]>
+        {
+            ["weapon names"] = [.. Weapons.All.Select(weapon => weapon.weaponName)],
+            ["weapon texts"] = [.. Weapons.All.Select(weapon => weapon.weaponDescription)],
+            ["chip names"] = [.. Chips.All.Select(chip => chip.puceName)],
+            ["chip texts"] = [.. Chips.All.Select(chip => chip.description)],
+            ["ability names"] = [.. AbilityBook.All.Select(ability => ability.abilityName)],
+            ["ability texts"] = [.. AbilityBook.All.Select(ability => ability.abilityDescription)],
+            ["passive names"] = [.. Passives.All.Select(passive => passive.passiveName)],
+            ["passive texts"] = [.. Passives.All.Select(passive => passive.passiveDescription)],
+            ["hero names"] = [.. heroes.Select(hero => hero.HeroName)],
+            ["hero texts"] = [.. heroes.Select(hero => hero.HeroDescription)],
+            ["attack names"] = [.. heroes.SelectMany(hero => new[] { hero.PrimaryTitle, hero.SecondaryTitle })],
+            ["attack texts"] =
+            [
+                .. heroes.SelectMany(hero => new[] { hero.PrimaryDescription, hero.SecondaryDescription }),
+            ],
+            ["upgrade names"] = [.. upgrades.Select(upgrade => upgrade.composUpName)],
+            ["upgrade texts"] = [.. upgrades.Select(upgrade => upgrade.composUpDescription)],
+            ["objective titles"] = [.. Objectives.All.Select(objective => objective.ObjectiveTextTitle)],
+            ["objective texts"] =
+            [
+                .. Objectives.All.SelectMany(objective => Devices.Select(device => objective.ObjectiveText + device)),
+                .. StartingWith("OBObjective"),
+            ],
+            ["story"] = [.. LinesIn(typeof(Speeches))],
+            ["dialogue"] =
+            [
+                .. LinesIn(typeof(PilotLines)),
+                .. StartingWith("keeperLine", "keeperWelcome", "copyistOffer", "recapFirstChip"),
+            ],
+            ["messages"] = [.. StaticValues<string>(typeof(SystemMessage))],
+            ["tips"] = [.. StartingWith("tip")],
+            ["prompts"] = [.. StartingWith("interaction")],
+            ["kinds of item"] = [.. StartingWith("PopUp")],
+            ["signs"] = [.. StartingWith("sign")],
+            ["temple names"] = [.. BiomeKit.All.Select((_, biome) => $"nameBiome{biome + 1}")],
+            ["temple mottoes"] = [.. BiomeKit.All.Select((_, biome) => $"subtitleBiome{biome + 1}")],
+        };
+    }
+
+    private static IEnumerable<string> LinesIn(Type holder) =>
+        StaticValues<dialogueData>(holder).SelectMany(dialogue => dialogue.conversationBlock);
+
+    private static IEnumerable<T> StaticValues<T>(Type holder) =>
+        holder.GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetValue(null)).OfType<T>();
+
+    private static IEnumerable<string> StartingWith(params string[] prefixes) =>
+        textDatas
+            .All.SelectMany(table => table.datas)
+            .Select(line => line.Split('@')[0])
+            .Where(key => prefixes.Any(prefix => key.StartsWith(prefix, StringComparison.Ordinal)));
+}
