@@ -18,15 +18,15 @@ public sealed class TextLintTests
     {
         using var host = new Host();
         var panel = host.Spawn(new Canvas()).Entity.AddChild("Panel");
-        var boxed = panel.AddLocalised("menuYes", width: 80).Require<_Sc_LoadTextlanguage>();
-        var growing = panel.AddLocalised("menuYes").Require<_Sc_LoadTextlanguage>();
+        var boxed = panel.AddLocalised("menuYes", width: 80);
+        var growing = panel.AddLocalised("menuYes");
         panel.Add(new UiRect()).Sized(100, 100);
         panel.AddLocalised("noSuchKey");
         host.Frames(2);
 
         Assert.Contains("noSuchKey", Assert.Single(TextKeyPass.MissingUnder(panel, "panel")));
-        Assert.Empty(ScreenTextPass.Misfits(boxed, []));
-        Assert.Contains("does not fit", ScreenTextPass.Misfits(boxed, ["tipDash"])[0]);
-        Assert.Contains("stands out of", ScreenTextPass.Misfits(growing, ["tipDash"])[0]);
+        Assert.Empty(ScreenTextPass.Misfits(boxed, "menuYes", []));
+        Assert.Contains("does not fit", ScreenTextPass.Misfits(boxed, "menuYes", ["tipDash"])[0]);
+        Assert.Contains("stands out of", ScreenTextPass.Misfits(growing, "menuYes", ["tipDash"])[0]);
     }
 }

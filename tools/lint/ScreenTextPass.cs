@@ -13,7 +13,7 @@ public sealed class ScreenTextPass : ILintPass
     [
         .. "title loading main-menu options save-slots save-details pause toast map curtain credits".Split(' '),
         .. "recap chip-tooltip chip-removal chip-inventory recap-korvan recap-settings".Split(' '),
-        .. "hud hud-banner hud-tip boss-bar shop item-card ability-pickups reload-bench weapon-upgrade".Split(' '),
+        .. "hud hud-banner boss-bar shop item-card ability-pickups reload-bench weapon-upgrade".Split(' '),
         .. "level-up-branches level-up end-of-run end-of-run-details reward reward-upgrade".Split(' '),
         .. "robot-selection robot-upgrade speech tutorial tutorial-dialogue tutorial-tip shop-room".Split(' '),
         "special-cursed-items",
@@ -30,13 +30,14 @@ public sealed class ScreenTextPass : ILintPass
             Scenarios.ByName[screen](host);
             foreach (string missing in Scene.Roots.ToArray().SelectMany(root => TextKeyPass.MissingUnder(root, screen)))
                 yield return missing;
-            foreach (var text in Scene.All<_Sc_LoadTextlanguage>().Where(text => Texts.Has(text.key)))
+            foreach (var label in Scene.All<Label>())
             {
+                if (KeyOf(label, families) is not { } key)
+                    continue;
                 var untried = families.Where(family =>
-                    family.Value.Contains(text.key) && tried.Add((family.Key, text.Entity.Path))
+                    family.Value.Contains(key) && tried.Add((family.Key, label.Entity.Path))
                 );
-                string[] keys = [.. untried.SelectMany(family => family.Value)];
-                foreach (string misfit in Misfits(text, keys))
+                foreach (string misfit in Misfits(label, key, [.. untried.SelectMany(family => family.Value)]))
                     yield return misfit;
             }
         }
@@ -45,42 +46,61 @@ public sealed class ScreenTextPass : ILintPass
     }
 
     /// <summary>Tries a label's own text, and those of other keys, in every language, and leaves it as it was.</summary>
-    public static List<string> Misfits(_Sc_LoadTextlanguage text, IEnumerable<string> otherKeys)
+    public static List<string> Misfits(Label label, string ownKey, string[] otherKeys)
     {
         var misfits = new List<string>();
-        if (text.textToSet is not { Text.Length: > 0 } label || Canvas.Of(label.Entity) is not { } canvas)
+        if (label.Text.Length == 0 || Canvas.Of(label.Entity) is not { } canvas)
             return misfits;
 
         string shown = label.Text;
-        string own = Texts.Get(text.key);
-        var frames = FramesOf(label.Entity).Where(frame => Holds(frame, label)).ToList();
-        foreach (string key in otherKeys.Append(text.key).Distinct().Where(Texts.Has))
+        string own = Texts.Get(ownKey);
+        var nests = NestsAround(label.Entity).Where(nest => nest.Holds).ToList();
+        foreach (string key in otherKeys.Append(ownKey).Distinct().Where(Texts.Has))
         foreach (var (index, language) in Texts.LanguageTags.Index())
         {
             string words = Texts.Get(key, index + Texts.English);
-            label.Text = shown.Contains(own) ? shown.Replace(own, words) : words;
-            UiLayout.Rebuild(canvas.Entity);
+            Show(shown.Contains(own) ? shown.Replace(own, words) : words);
             if (!label.Fits)
                 misfits.Add($"{key} does not fit {label.Entity.Path} in {language}");
-            else if (frames.Find(frame => !Holds(frame, label)) is { } outgrown)
-                misfits.Add($"{key} stands out of {outgrown.Entity.Path} in {language}");
+            else if (nests.Find(nest => !nest.Holds) is { } outgrown)
+                misfits.Add($"{key} stands out of {outgrown.Outer.Entity.Path} in {language}");
         }
-        label.Text = shown;
-        UiLayout.Rebuild(canvas.Entity);
+        Show(shown);
         return misfits;
+
+        void Show(string text)
+        {
+            label.Text = text;
+            // The canvas leaves out whatever is hidden at the moment.
+            UiLayout.Rebuild(label.Entity);
+            UiLayout.Rebuild(canvas.Entity);
+        }
     }
 
-    /// <summary>A label that is as large as its text always fits itself, but may outgrow the rectangles around it.</summary>
-    private static IEnumerable<UiRect> FramesOf(Entity entity)
+    /// <summary>The key that a label follows or, where a rule wrote the text into it, the key of that text.</summary>
+    private static string? KeyOf(Label label, IReadOnlyDictionary<string, string[]> families) =>
+        label.Entity.Get<_Sc_LoadTextlanguage>() is { } text && Texts.Has(text.key)
+            ? text.key
+            : families
+                .Values.SelectMany(keys => keys)
+                .FirstOrDefault(key => Texts.Has(key) && Texts.Get(key) == label.Text);
+
+    /// <summary>A label as large as its text always fits itself, but it or its row may outgrow what is around them.</summary>
+    private static IEnumerable<Nest> NestsAround(Entity label)
     {
-        for (var above = entity.Parent; above != null; above = above.Parent)
-            if (above.Get<UiRect>() is { } frame)
-                yield return frame;
+        var rects = new List<UiRect>();
+        for (var entity = label; entity != null; entity = entity.Parent)
+            if (entity.Get<UiRect>() is { } rect)
+                rects.Add(rect);
+        return rects.SelectMany((inner, depth) => rects.Skip(depth + 1).Select(outer => new Nest(inner, outer)));
     }
 
-    private static bool Holds(UiRect frame, Label label) =>
-        frame
-            .Area.Grown(Slack)
-            .Transformed(frame.Entity.WorldMatrix)
-            .Contains(label.Entity.Require<UiRect>().Area.Transformed(label.Entity.WorldMatrix));
+    private sealed record Nest(UiRect Inner, UiRect Outer)
+    {
+        public bool Holds =>
+            Outer
+                .Area.Grown(Slack)
+                .Transformed(Outer.Entity.WorldMatrix)
+                .Contains(Inner.Area.Transformed(Inner.Entity.WorldMatrix));
+    }
 }

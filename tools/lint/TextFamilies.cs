@@ -16,6 +16,7 @@ public static class TextFamilies
                     .Concat([hero.ComposUpSlot1!, hero.ComposUpSlot2!])
             )
             .ToList();
+        var tablets = StartingWith("tablet").Where(key => !key.EndsWith("Text", StringComparison.Ordinal)).ToList();
         return new Dictionary<string, string[]>
         {
             ["weapon names"] = [.. Weapons.All.Select(weapon => weapon.weaponName)],
@@ -50,7 +51,12 @@ public static class TextFamilies
             ["messages"] = [.. StaticValues<string>(typeof(SystemMessage))],
             ["tips"] = [.. StartingWith("tip")],
             ["prompts"] = [.. StartingWith("interaction")],
-            ["kinds of item"] = [.. StartingWith("PopUp")],
+            ["kinds of weapon"] = [.. StartingWith("PopUpPisto", "PopUpRifle", "PopUpShotGun", "PopUpSniper")],
+            ["kinds of chip"] = [.. StartingWith("PopUpChip")],
+            ["kinds of ability"] = [.. StartingWith("PopUpTactical")],
+            ["boss names"] = [.. Enum.GetNames<BossId>().Select(boss => $"hudBoss{boss}")],
+            ["tablet titles"] = [.. tablets],
+            ["tablet texts"] = [.. tablets.Select(key => $"{key}Text")],
             ["signs"] = [.. StartingWith("sign")],
             ["temple names"] = [.. BiomeKit.All.Select((_, biome) => $"nameBiome{biome + 1}")],
             ["temple mottoes"] = [.. BiomeKit.All.Select((_, biome) => $"subtitleBiome{biome + 1}")],

@@ -17,14 +17,24 @@ public sealed class TextKeyPass : ILintPass
         ];
     }
 
-    /// <summary>The keys that the labels of a tree hold, shown or not, and that no table has.</summary>
+    /// <summary>The keys that the labels and speakers of a tree hold, shown or not, and that no table has.</summary>
     public static IEnumerable<string> MissingUnder(Entity root, string place) =>
-        Missing(
-            root.GetAllInChildren<_Sc_LoadTextlanguage>(includeInactive: true)
-                .Select(text => text.key)
-                .Where(key => key != _Sc_LoadTextlanguage.NoKey),
-            place
-        );
+        Missing(root.GetAllInChildren<Component>(includeInactive: true).SelectMany(KeysOf), place);
+
+    private static IEnumerable<string> KeysOf(object? holder) =>
+        holder switch
+        {
+            _Sc_LoadTextlanguage text => text.key == _Sc_LoadTextlanguage.NoKey ? [] : [text.key],
+            _Sc_tutorialBoxTrigger tip => [tip.titleText, tip.tipsText],
+            dialogueData dialogue => dialogue.conversationBlock,
+            pnjData { pnjName.Length: > 0 } speaker => [speaker.pnjName],
+            Component component => component
+                .GetType()
+                .GetFields()
+                .Where(field => field.FieldType == typeof(dialogueData) || field.FieldType == typeof(pnjData))
+                .SelectMany(field => KeysOf(field.GetValue(component))),
+            _ => [],
+        };
 
     private static IEnumerable<string> Missing(IEnumerable<string> keys, string place) =>
         keys.Where(key => !Texts.Has(key)).Select(key => $"{place}: no table has the key \"{key}\"");

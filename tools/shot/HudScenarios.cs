@@ -121,7 +121,7 @@ public static class HudScenarios
     {
         Seasoned(host);
         TutorialHelper.instance.SetArrowTarget(_Sc_energieRobotHud.instance.SwitchFillbar.Entity, useCircle: true);
-        _Sc_tutoNotif.instance.DisplayTutoBox("Dash", "Nothing can hurt you while you dash.", ActionType.Dash, true);
+        _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get("objectiveDash"), Texts.Get("tipDash"), ActionType.Dash, true);
         host.Seconds(1.5f);
     }
 }

@@ -200,8 +200,8 @@ public static class TutorialProps
                     .Add(
                         new _Sc_tutorialBoxTrigger
                         {
-                            titleText = Texts.Get(key),
-                            tipsText = Texts.Get($"{key}Text"),
+                            titleText = key,
+                            tipsText = $"{key}Text",
                             actionId = action ?? default,
                             hasInputTip = action != null,
                         }

@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>A zone that shows a tip while the player is in it. Its texts are shown as they stand.</summary>
+/// <summary>A zone that shows a tip while the player is in it. Its texts are keys, so the tip follows the language.</summary>
 public sealed class _Sc_tutorialBoxTrigger : Component
 {
     public string titleText = "";
@@ -14,7 +14,7 @@ public sealed class _Sc_tutorialBoxTrigger : Component
         if (other.Entity.Tag != Tags.Player || playerInsideBox)
             return;
         playerInsideBox = true;
-        _Sc_tutoNotif.instance.DisplayTutoBox(titleText, tipsText, actionId, hasInputTip);
+        _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get(titleText), Texts.Get(tipsText), actionId, hasInputTip);
     }
 
     protected override void OnTriggerExit(Collider other)
