@@ -96,6 +96,10 @@ internal sealed partial class Bot
     {
         var menu = MenuPassif.instance;
         var cards = menu.passivesButtons.FindAll(card => card.Entity.ActiveInScene && card.offer.CanBeLearnt);
+
+        // That passive turns each lost heart into a shield for good, which leaves nothing to refill.
+        if (options.Immortal && cards.Count > 1)
+            cards.RemoveAll(card => card.offer.passiveData!.passiveRef == Passive.E025);
         if (cards.Count > 0)
             hands.Click(cards[dice.Next(cards.Count)].button.Entity);
         else if (menu.branches[dice.Next(menu.branches.Count)].Group.GetInChildren<Button>() is { } branch)
