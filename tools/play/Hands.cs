@@ -1,7 +1,7 @@
 namespace Korvan.Tools;
 
 /// <summary>The bot's keyboard and mouse: the only way in which it touches the game.</summary>
-internal sealed class Hands(Host host)
+public sealed class Hands(Host host)
 {
     /// <summary>The pointer stays this near the gun, and so off the buttons at the screen's edge.</summary>
     private const float PointerReach = 10;

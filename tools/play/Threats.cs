@@ -1,7 +1,7 @@
 namespace Korvan.Tools;
 
 /// <summary>What may hurt the bot soon. Like a person, it needs a moment to notice a thing and to see where it goes.</summary>
-internal sealed class Threats
+public sealed class Threats
 {
     private const float Sight = 32;
     private const float ReactionSeconds = 0.2f;

@@ -11,6 +11,8 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
     public const string Blink = "enemyBlink";
     public const string Lob = "enemyLob";
     public const string Shell = "enemyShell";
+    public const string Seeker = "enemySeeker";
+    public const string FuseSpark = "enemyFuseSpark";
     public const string Slam = "enemySlam";
 
     // The widths of struck ground.
@@ -136,6 +138,12 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
         pools.Effect(Shell, Strike("Shell", ShellSize, 0.95f, ShellBurst, Sounds.ExplosionSmall), prefill: 16);
         pools.Effect(
+            Seeker,
+            Strike("Seeker", ShellSize, 1.5f, ShellBurst, Sounds.ExplosionSmall).With(MakeSeeking),
+            prefill: 12
+        );
+        pools.Effect(FuseSpark, fx => fx.Sparks(FxColor.Fire, 5, count: 3), prefill: 12);
+        pools.Effect(
             ShellBurst,
             fx => fx.Pillar(FxColor.Hostile, 5).Explosion(FxColor.Fire, ShellSize).Scorch(ShellSize * 0.7f, 1.5f)
         );
@@ -226,6 +234,16 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         );
     }
 
+    // It turns as it creeps, so its ground is round.
+    private static void MakeSeeking(Entity box)
+    {
+        var ground = box.Require<CapsuleCollider>();
+        ground.Size = new(ground.Size.Y);
+        box.Require<_Sc_EnemyAttackHitBox>().isHoming = true;
+        box.Add(new Body { IsKinematic = true });
+        box.Add(new _Sc_ObjectHoming { speed = 15, rotatingSpeed = 260 });
+    }
+
     private static Template Beat(float size, Color color) =>
         new(
             "Drum beat",
@@ -250,9 +268,9 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 beam.AddChild("End");
                 foreach (var color in (ReadOnlySpan<Color>)[FxColor.Poison, plain])
                 {
-                    Line(beam, new(LineLook.Glow(FxColor.Hostile, 1)), 6);
-                    Line(beam, LineLook.Beam(color, Rim), 2.2f);
-                    Line(beam, LineLook.Solid(Color.White), 0.4f);
+                    Line(beam, new(LineLook.Glow(FxColor.Hostile.Faded(0.4f), 1)), 3);
+                    Line(beam, LineLook.Beam(color, Rim), 1.15f);
+                    Line(beam, LineLook.Solid(Color.White), 0.25f);
                 }
                 beam.Add(
                     new EdgeCollider

@@ -21,7 +21,7 @@ public static class EnemyServices
         room.Ensure(RoomLayout.MinionSummoner, "Minion summoner")
             .Add(OverTheFloor(new _Sc_SpawnMinions { minionName = Roster.SquibMinion }));
         var rockets = room.Ensure(RoomLayout.RocketSummoner, "Rocket summoner");
-        rockets.Add(OverTheFloor(new _Sc_PickRandomHitBoxPositions { RocketName = EnemyPools.Shell }));
+        rockets.Add(OverTheFloor(new _Sc_PickRandomHitBoxPositions { RocketName = EnemyPools.Seeker }));
         rockets.Add(OverTheFloor(new _Sc_PickPositionInRoom { trialNumber = RetriesForAFight }));
         if (patrolPoints.Count == 0)
             return;

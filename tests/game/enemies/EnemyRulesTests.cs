@@ -347,12 +347,35 @@ public sealed class EnemyRulesTests : IDisposable
     }
 
     [Fact]
-    public void AnUrchinAnswersAHitAndAnAstrolabesStarsComeForThePilot()
+    public void AnUrchinAnswersHitsOnlyOnceItHasBristled()
     {
-        Still("urchin", -30, 10).DealDamage(Hit.Plain(1));
-        Assert.Equal(5, Shots().Count);
-        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        _ = new Victim(host);
+        var urchin = arena.AddEnemy("urchin", new(20, 0));
+        var answer = urchin.Entity.FindGun(0)!;
+        host.Until(() => urchin.Entity.GetInChildren<_Sc_GrowMesh>() != null);
+        host.Seconds(Balance.Enemies.WindUp);
+        urchin.DealDamage(Hit.Plain(1));
+        Assert.Empty(answer.snakeHeadList);
 
+        host.Seconds(0.5f);
+        urchin.DealDamage(Hit.Plain(1));
+        Assert.Equal(5, answer.snakeHeadList.Count);
+    }
+
+    [Fact]
+    public void KillsButNotEscapesAreSavedWithTheLastKillOfTheFight()
+    {
+        var record = _Sc_RealAchievementsToSave.instance;
+        Still(Roster.Cantor).KillChara(false);
+        Still(Roster.Magpie).KillChara(true);
+        host.WinFight(arena.Room);
+        record.loadAchievements();
+        Assert.Equal(2, record.killCount);
+    }
+
+    [Fact]
+    public void AnAstrolabesStarsComeForThePilot()
+    {
         var pilot = new Victim(host);
         arena.AddEnemy("astrolabe", new(34, 0));
         host.Until(() => pilot.Hits > 0, seconds: 5);

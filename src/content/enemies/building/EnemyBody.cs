@@ -230,7 +230,9 @@ public sealed partial class EnemyBody
 
     private BoxCollider AddHurtBox()
     {
-        var box = AddBox(EnemyLayout.HurtBox, "Hurt box", Tags.Enemy, Layers.EnemyTrigger, share: 1);
+        // Barrels know a flyer by the name of its hurt box.
+        string name = Agent.Flying ? ObjectNames.EnnemyColliderFly : "Hurt box";
+        var box = AddBox(EnemyLayout.HurtBox, name, Tags.Enemy, Layers.EnemyTrigger, share: 1);
         box.Entity.Add(new _Sc_Pushback { pusbackTime = 0.12f, pushIntensity = 30 });
         box.Entity.Add<_Sc_Bamboozled>();
         box.Entity.Add<_Sc_playerTriggerOther>();

@@ -8,26 +8,35 @@ namespace Korvan.Content;
 public static class Artillery
 {
     /// <summary>Lobs shells over any wall, each at where the player stands.</summary>
-    public static Enemy Kiln(string name) => KilnBody(name, volley: 2, interval: 0.55f, brain => Shell(brain.Target));
+    public static Enemy Kiln(string name) =>
+        KilnBody(name, interval: 0.55f, (brain, lob) => Repeat(2, lob(Shell(brain.Target))));
 
     public static Enemy TorpedoKiln(string name) =>
-        KilnBody(name, 3, 0.6f, brain => new BDT_callEnmTorpedo { spawnPoint = brain.Target });
+        KilnBody(name, 0.6f, (brain, lob) => Repeat(3, lob(new BDT_callEnmTorpedo { spawnPoint = brain.Target })));
 
-    /// <summary>Rains shells on and all around the player.</summary>
+    /// <summary>Rains shells on and all around the player, or scatters some whose marks creep after the player.</summary>
     public static Enemy BarrageKiln(string name) =>
         KilnBody(
             name,
-            4,
             0.35f,
-            brain =>
+            (brain, lob) =>
             {
                 var stray = brain.Body.Marker.AddChild("Stray shell");
-                return Sequence(
-                    Shell(brain.Target),
-                    Exists(brain.Target),
-                    Do(() => stray.Position = brain.Target.Value!.Position + Rng.Rules.Direction() * 13),
-                    Shell(stray)
-                );
+                Node Pair() =>
+                    Sequence(
+                        Shell(brain.Target),
+                        Exists(brain.Target),
+                        Do(() => stray.Position = brain.Target.Value!.Position + Rng.Rules.Direction() * 13),
+                        Shell(stray)
+                    );
+                var seekers = new BDT_CallRockets
+                {
+                    target = brain.Target,
+                    rocketNumber = 8,
+                    delayRockets = 0.17f,
+                };
+                brain.OnDeath(new BDT_CallRockets { isCancel = true });
+                return brain.Varied(Repeat(4, lob(Pair())), Sequence(lob(seekers), Repeat(3, lob(Succeed()))));
             }
         );
 
@@ -35,11 +44,13 @@ public static class Artillery
     public static Enemy Drummer(string name, bool big = false, bool poison = false)
     {
         float size = big ? EnemyPools.BigBeat : EnemyPools.SmallBeat;
+        const float Leap = 0.6f;
         float windUp = big ? 1 : 0.8f;
+        float inAir = Leap * Brutes.SlamLanding;
         return Enemy
             .Walker(name, big ? 100 : 70, 15)
             .Rig(big ? 8 : 6.5f, big ? 8.5f : 7, scale: big ? 1.2f : 1)
-            .Timing(windUp, 0.7f, Move.Slam)
+            .Timing(windUp - inAir, Leap, Move.Slam)
             .Tree(brain =>
             {
                 var sign = brain.Body.AddSign(brain.Body.Marker.AddChild("Sign"), size);
@@ -51,8 +62,9 @@ public static class Artillery
                     Sign(_Sc_tambourinSignAnimator.Start),
                     Pose(EnemyStates.Shoot),
                     Sound(Sounds.EnemyWindUp),
-                    Delay(windUp),
+                    Delay(windUp - inAir),
                     Pose(EnemyStates.Recover),
+                    Delay(inAir),
                     new BDT_tambourinAttk
                     {
                         destination = sign.Entity,
@@ -64,14 +76,20 @@ public static class Artillery
                     Sign(_Sc_tambourinSignAnimator.Death),
                     Delay(0.7f)
                 );
-                return Sequence(brain.CloseIn(size * 0.3f), beat, brain.Wander(0.7f));
+                // A chase that gets near enough ends in a beat too.
+                return Sequence(
+                    Selector(brain.CloseIn(size * 0.3f), brain.Within(size * 0.7f)),
+                    beat,
+                    brain.Wander(0.7f)
+                );
             });
     }
 
     private static Node Shell(Shared<Entity?> target) =>
         new BDT_SpawnEnemyHitbox { objectToSpawn = EnemyPools.Shell, target = target };
 
-    private static Enemy KilnBody(string name, int volley, float interval, Func<Brain, Node> strike) =>
+    /// <param name="volley">Is given the way to make one lob, with its puff and its pause, out of a strike.</param>
+    private static Enemy KilnBody(string name, float interval, Func<Brain, Func<Node, Node>, Node> volley) =>
         Enemy
             .Walker(name, 90, 6)
             .Rig(8, 9.5f, Motion.Heavy)
@@ -79,22 +97,24 @@ public static class Artillery
             .Tree(brain =>
             {
                 var chimney = brain.Body.Marker.AddChild("Chimney", brain.Body.Head);
-                var lob = Sequence(
-                    Pose(EnemyStates.Recover),
-                    Effect(EnemyPools.Lob, chimney),
-                    Sound(Sounds.EnemyLob),
-                    strike(brain),
-                    Delay(interval - 0.05f),
-                    Pose(EnemyStates.None),
-                    Delay(0.05f)
-                );
+                brain.Body.Root.Add(new _Sc_ennemyLaunchFx { fxTable = [new(EnemyPools.Lob, chimney)] });
+                Node Lob(Node strike) =>
+                    Sequence(
+                        Pose(EnemyStates.Recover),
+                        new BDT_InstantiateEnmFx(),
+                        Sound(Sounds.EnemyLob),
+                        strike,
+                        Delay(interval - 0.05f),
+                        Pose(EnemyStates.None),
+                        Delay(0.05f)
+                    );
                 return Sequence(
                     Selector(brain.Within(60), brain.CloseIn(60)),
                     Stop(),
                     Pose(EnemyStates.Shoot),
                     Sound(Sounds.EnemyWindUp),
                     Delay(0.6f),
-                    Repeat(volley, lob),
+                    volley(brain, Lob),
                     brain.KeepAway(20),
                     brain.Wander(2.4f)
                 );

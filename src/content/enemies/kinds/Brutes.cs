@@ -7,6 +7,11 @@ namespace Korvan.Content;
 /// <summary>The heavy kinds: chargers and golems.</summary>
 public static class Brutes
 {
+    /// <summary>The share of a slam's clip after which the body meets the ground.</summary>
+    public const float SlamLanding = 0.6f;
+
+    private const float GolemLeap = 0.8f;
+
     /// <summary>The Zodavido: marks a lane, charges down it and sticks in the wall, with or without a burst of shrapnel.</summary>
     public static Enemy Tusker(string name, bool shrapnel = false) =>
         Charger(name)
@@ -154,6 +159,7 @@ public static class Brutes
                 Selector(wall, Do(() => brain.Spot.Value = body.Aim.ToWorld(new(60, 0)))),
                 rush,
                 Effect(EnemyPools.Crash, horn),
+                brain.Jolt(-0.25f, 0.2f),
                 Sound(Sounds.EnemySlam),
                 Shake(0.8f),
                 shrapnel ? brain.Fire(0) : Succeed(),
@@ -191,6 +197,7 @@ public static class Brutes
                 var root = body.Root;
                 body.Health.absorbsHits = body.Stun.isZodavido = true;
                 body.State.charmResistance = 2;
+                body.Rig.Data!.Clip("attack1Loop", Move.Slam, GolemLeap);
                 body.HurtBox.Require<_Sc_Pushback>().canBePushback = false;
                 root.Ensure(EnemyLayout.GolemAbsorbSign, "Absorbing").Off().Dome(FxColor.Arcane, 15);
                 root.Ensure(EnemyLayout.GolemHitCounter, "Hit counter").Add<_Sc_GolemAttacksCounter>();
@@ -206,9 +213,9 @@ public static class Brutes
             Stop(),
             brain.Drive(GolemSlamStart),
             Sound(Sounds.EnemyGrowl),
-            Delay(_Sc_GolemAnimState.SignSeconds - 0.1f),
+            Delay(_Sc_GolemAnimState.SignSeconds - GolemLeap * SlamLanding),
             brain.Drive(GolemSlam),
-            Delay(0.1f),
+            Delay(GolemLeap * SlamLanding),
             new BDT_SpawnEnemyHitbox { objectToSpawn = EnemyPools.Slam, target = root[EnemyLayout.GolemWarningSign] },
             Delay(0.5f),
             brain.Drive(GolemSlamEnd),

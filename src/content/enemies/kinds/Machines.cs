@@ -114,7 +114,7 @@ public static class Machines
             });
     }
 
-    /// <summary>Answers hits with slow spines, and bristles a ring of them when it gets close.</summary>
+    /// <summary>Throws a ring of spines when it gets close. Then it bristles for a while, and answers each hit with more.</summary>
     public static Enemy Urchin(string name) =>
         Enemy
             .Walker(name, 85, SlowSpeed)
@@ -123,12 +123,15 @@ public static class Machines
             .MadeOf(Substance.Crystal)
             .Gun(Volley.Ring(13, turn: 36) with { Range = 34, Size = 0.85f, Cooldown = 0.7f })
             .Gun(Volley.Ring(SlowShotSpeed) with { Range = 50 })
-            .With(body =>
-            {
-                body.Health.attkAfetrHit = true;
-                body.Root.Add(new _Sc_AttkOnHit { shootType = true, attkID = 0 });
-            })
-            .Tree(brain => Sequence(brain.CloseIn(24), brain.Attack(brain.Fire(1)), brain.Wander(1.8f)));
+            .With(body => body.Root.Add(new _Sc_AttkOnHit { shootType = true, attkID = 0 }))
+            .Tree(brain =>
+                Sequence(
+                    Succeed(brain.CloseIn(24), brain.Attack(brain.Fire(1))),
+                    Bristle(brain),
+                    brain.Drift(12),
+                    brain.Drift(12)
+                )
+            );
 
     /// <summary>Hangs stars in the air around itself, and then sends them after the player one by one.</summary>
     public static Enemy Astrolabe(string name) =>
@@ -161,4 +164,50 @@ public static class Machines
                         )
                 )
             );
+
+    /// <summary>A crown of spines grows and starts to turn. Only from then on are hits answered.</summary>
+    private static Node Bristle(Brain brain)
+    {
+        const float Growing = 0.7f;
+        var body = brain.Body;
+        var crown = body.Marker.AddChild("Spines", new Vector2(0, 1.5f)).Off();
+        crown.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.Sprite("fx/spines"),
+                Size = new(13),
+                SortingLayer = SortingLayer.Background,
+            }
+        );
+        var spin = crown.Add(new _Sc_RotateParticles { speed = 140, canSpin = false });
+        var growth = crown.Add(
+            new _Sc_GrowMesh
+            {
+                speed = 1,
+                maxTime = Growing,
+                growthCurve = Curve.Smooth((0, 0.4f), (Growing, 1)),
+                targetTable = [(crown, Vector2.One)],
+            }
+        );
+        return Finally(
+            () => body.Health.attkAfetrHit = spin.canSpin = false,
+            Showing(
+                crown,
+                Stop(),
+                Pose(EnemyStates.Shoot),
+                Sound(Sounds.EnemyShield),
+                new BDT_CallGRowMesh { _growMesh = growth },
+                new BDT_CallRotatingParticles
+                {
+                    _rotParticles = spin,
+                    canSpin = true,
+                    delay = Growing,
+                },
+                Delay(Growing),
+                Pose(EnemyStates.AttackLoop),
+                Do(() => body.Health.attkAfetrHit = true),
+                Delay(2.2f)
+            )
+        );
+    }
 }

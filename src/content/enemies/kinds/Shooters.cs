@@ -11,10 +11,16 @@ public static class Shooters
     public static Enemy Cantor(string name) =>
         CantorBody(name).Gun(new(3, 20, 26)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 1.9f));
 
+    /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
         CantorBody(name)
             .Gun(new(4, 30, 23) { Homing = true, Sound = Sounds.EnemyMagicShot })
-            .Tree(Trees.KeepRangeAndFire(18, 42, 2));
+            .Tree(brain =>
+                Sequence(
+                    Succeed(brain.Within(14), brain.Blink(clearance: 24)),
+                    Trees.KeepRangeAndFire(18, 42, 2)(brain)
+                )
+            );
 
     public static Enemy SnakeCantor(string name) =>
         CantorBody(name)
@@ -104,7 +110,7 @@ public static class Shooters
                 )
             );
 
-    /// <summary>Follows its spit with two rings.</summary>
+    /// <summary>Spits, or breathes two rings of poison.</summary>
     public static Enemy ElderYaroison(string name)
     {
         const int StartUp = 2,
@@ -128,7 +134,12 @@ public static class Shooters
                     brain.Drive(StartUp),
                     brain.Tell(0.6f),
                     brain.Drive(Spit),
-                    brain.Locked(brain.Fire(0), Delay(0.35f), brain.Fire(1), Delay(0.3f), brain.Fire(2)),
+                    brain.Locked(
+                        brain.Weighted(
+                            (30, Sequence(brain.Fire(0), Delay(0.2f))),
+                            (20, Sequence(brain.Fire(1), Delay(0.3f), brain.Fire(2)))
+                        )
+                    ),
                     brain.Drive(Recover),
                     Delay(0.6f),
                     Slither(brain),

@@ -199,8 +199,7 @@ public static class Soldiers
                     finaldestination = brain.Spot,
                 };
                 var vanish = Succeed(
-                    path,
-                    Check(() => Vector2.Distance(brain.Spot.Value, brain.Target.Value?.Position ?? default) > 10),
+                    brain.SpotClearOfPlayer(path, 15),
                     Effect(EnemyPools.Blink, body.Marker),
                     Finally(() => SetThere(true), Do(() => SetThere(false)), brain.DashToSpot()),
                     Effect(EnemyPools.Blink, body.Marker)

@@ -37,7 +37,8 @@ public static class Vermin
                     finalDestination = brain.Spot,
                 };
                 return Sequence(
-                    Repeat(2, Succeed(dart, brain.WalkToSpot(0.7f)), brain.Pause(0.15f)),
+                    Repeat(2, Succeed(brain.SpotClearOfPlayer(dart, 13), brain.WalkToSpot(0.7f)), brain.Pause(0.15f)),
+                    brain.KeepAway(14),
                     brain.CloseIn(28),
                     Stop(),
                     brain.Drive(Sting),
@@ -99,6 +100,7 @@ public static class Vermin
                     brain.Locked(flight),
                     Pose(EnemyStates.Recover),
                     Effect(EnemyPools.Dust, body.Marker),
+                    brain.Jolt(0.3f, -0.3f),
                     brain.Fire(0),
                     Delay(0.5f),
                     brain.Wander(0.9f)
@@ -116,7 +118,13 @@ public static class Vermin
             .Tree(brain =>
             {
                 var blast = brain.Body.Marker.AddChild("Warning").Off().WarningZone(EnemyPools.BlastSize, WindUp);
+                var fuse = brain.Body.Marker.AddChild("Fuse", brain.Body.Head);
+                var sparks = brain.Body.Root.Add(
+                    new _Sc_ennemylaunchFxLoop { fxTable = [new(EnemyPools.FuseSpark, fuse, interval: 0.12f)] }
+                );
+                brain.OnDeath(new BDT_DesactivateAllChilds { _fxLoop = sparks });
                 return Sequence(
+                    Selector(Check(() => sparks.canSpawn), new BDT_InstantiateEnmFx { callLoop = true }),
                     brain.CloseIn(6),
                     Stop(),
                     Pose(EnemyStates.AttackLoop),

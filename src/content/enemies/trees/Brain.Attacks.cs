@@ -10,7 +10,11 @@ public sealed partial class Brain
     /// <summary>Gathers light at the muzzle. The aim follows the target until just before the end.</summary>
     public Node Tell(float seconds, _Sc_simpleAudioEvent? sound = null)
     {
-        var gleam = Body.Aim.AddChild("Tell", new Vector2(Body.Reach, 0)).Off().Charge(FxColor.Hostile, 7, seconds);
+        var gleam = Body
+            .Aim.AddChild("Tell", new Vector2(Body.Reach, 0))
+            .Off()
+            .Glow(FxColor.Hostile, 9)
+            .Charge(FxColor.Hostile, 12, seconds);
         return Showing(
             gleam,
             Sound(sound ?? Sounds.EnemyWindUp),
@@ -44,6 +48,42 @@ public sealed partial class Brain
             : Sequence([.. triggers]);
     }
 
+    /// <summary>Draws one of the attacks by weight, never the same three times running.</summary>
+    public Node Weighted(params (float Weight, Node Attack)[] attacks) =>
+        Chosen(
+            new()
+            {
+                actionTable = [.. attacks.Select((attack, id) => new WeightedAction(id, attack.Weight))],
+                useMaxNumberOfUse = true,
+                maxUseTime = 2,
+            },
+            moderated: false,
+            attacks.Select(attack => attack.Attack)
+        );
+
+    /// <summary>Draws one of the attacks at random, but first any that has been passed over twice.</summary>
+    public Node Varied(params Node[] attacks)
+    {
+        Self.Add(
+            new _Sc_AttackProbabilityModerator
+            {
+                mode = 1,
+                unuseCap = 1,
+                actionTable = [.. attacks.Select((_, id) => new AttackOption(id))],
+            }
+        );
+        return Chosen(new(), moderated: true, attacks);
+    }
+
+    /// <summary>Squashes and stretches the body by a share of its size.</summary>
+    public Node Jolt(float wider, float taller) =>
+        new BDT_PunchScale
+        {
+            Skeleton_ = Body.Skeleton,
+            scaleMultiplier = new(wider, taller),
+            duree = 0.25f,
+        };
+
     /// <summary>Marks the lane along the aim while the steps run.</summary>
     public Node Lane(float length, float seconds, params Node[] steps) =>
         Showing(
@@ -72,6 +112,31 @@ public sealed partial class Brain
             Tell(aimSeconds, Sounds.EnemySniperAim),
             Locked(new BDT_launchLaserEnemy { setColour = true }, Delay(LockSeconds)),
             laser is { isLenghty: true, hasATilt: false } ? Creeping(TrailingRate, beam) : Locked(beam)
+        );
+    }
+
+    private Node Chosen(_Sc_RandomActionChances chances, bool moderated, IEnumerable<Node> attacks)
+    {
+        var (drawn, current) = (Variables.Int("drawnAttack"), Variables.Int("attackState"));
+        return Sequence(
+            new BDT_RandomAttackModeration
+            {
+                _randomAttk = Self.Add(chances),
+                useModerator = moderated,
+                action = drawn,
+            },
+            new BDT_setAttkState
+            {
+                currentState = current,
+                randomState = drawn,
+                isRandom = true,
+            },
+            Selector([
+                .. attacks.Select(
+                    (attack, id) =>
+                        Sequence(new BDT_CheckAttkState { currentState = current, desiredState = id }, attack)
+                ),
+            ])
         );
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class Brain
 {
     private const float SightRange = 200;
     private const float Arrived = 1.5f;
+    private const float PersonalSpace = 7;
 
     public Node Within(float distance) =>
         new BDT_checkShootDistance { currentTarget = Target, shootingRange = distance };
@@ -46,6 +47,56 @@ public sealed partial class Brain
 
     public Node WalkToSpot(float limit) => Succeed(Walk(), Race(MoveTo(Spot, Speed, Arrived), Delay(limit)));
 
+    /// <summary>Picks spots until one is that far from the player. Fails if none is found in a few frames.</summary>
+    public Node SpotClearOfPlayer(Node pick, float clearance) =>
+        Race(
+            UntilSuccess(pick, new BDT_OverlapCircle { destination = Spot, detectionRadius = clearance }),
+            Fail(Delay(0.12f))
+        );
+
+    /// <summary>Vanishes, and appears at a spot of the room that it could have walked straight to.</summary>
+    public Node Blink(float clearance)
+    {
+        var pick = Sequence(
+            new BDT_GetRandomPositionInRoom(),
+            new BDT_GetRandomPositionInRoom { get = true, newPosition = Spot },
+            new BDT_CheckNavMesh { character = Self, targetPosition = Spot }
+        );
+        return Sequence(
+            Stand(),
+            SpotClearOfPlayer(pick, clearance),
+            Effect(EnemyPools.Blink, Body.Marker),
+            new BDT_Teleport
+            {
+                useAGameObject = false,
+                destinationPosition = Spot,
+                addPunchScaleEffect = true,
+                Skeleton_ = Body.Skeleton,
+                scaleMultiplier = new(-0.4f, 0.5f),
+                duree = 0.3f,
+            },
+            Effect(EnemyPools.Blink, Body.Marker),
+            Delay(0.4f)
+        );
+    }
+
+    /// <summary>Floats to a spot close by.</summary>
+    public Node Drift(float reach)
+    {
+        var pick = Sequence(
+            new BDT_SetRandomDestination
+            {
+                minDistanceX = -reach,
+                maxDisatnceX = reach,
+                minDistanceY = -reach,
+                maxDistanceY = reach,
+                destination = Spot,
+            },
+            new BDT_CheckNavMesh { character = Self, targetPosition = Spot }
+        );
+        return Succeed(SpotClearOfPlayer(pick, PersonalSpace), WalkToSpot(limit: 1.2f));
+    }
+
     /// <summary>Strolls from one open spot to the next for about so long.</summary>
     public Node Wander(float seconds, float step = 14)
     {
@@ -59,7 +110,12 @@ public sealed partial class Brain
             maximumDistance = step,
         };
         return Race(
-            Forever(Selector(Sequence(pick, WalkToSpot(limit: 1.5f), Pause(0.15f)), Pause(0.3f))),
+            Forever(
+                Selector(
+                    Sequence(SpotClearOfPlayer(pick, PersonalSpace), WalkToSpot(limit: 1.5f), Pause(0.15f)),
+                    Pause(0.3f)
+                )
+            ),
             Delay(0.8f * seconds, 1.2f * seconds)
         );
     }

@@ -116,8 +116,7 @@ public sealed partial class _Sc_attkEnnemy : Component
             FireFrom(spawnPointUp2);
             FireFrom(spawnPointDown2);
         }
-        if (IsOrdinary || bossPlaySound)
-            shootSound.PlayAt(Position);
+        playAttackSound();
     }
 
     protected override void OnCreated()
@@ -133,6 +132,12 @@ public sealed partial class _Sc_attkEnnemy : Component
     }
 
     protected override void OnStart() => canShoot = true;
+
+    private void playAttackSound()
+    {
+        if (IsOrdinary || bossPlaySound)
+            shootSound.PlayAt(Position);
+    }
 
     private void FireFrom(Entity muzzle)
     {

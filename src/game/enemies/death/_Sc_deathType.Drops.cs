@@ -41,17 +41,17 @@ public sealed partial class _Sc_deathType
     {
         for (; lootNumber > 0; lootNumber--)
         {
-            crebukPickUp.Spawn(ScatteredPosition());
+            crebukPickUp.Spawn(getRandomPosition());
             yield return Wait.Seconds(0.1f);
         }
     }
 
-    private Vector2 ScatteredPosition() => Position + Rng.Rules.InDisc() * areaSize;
+    private Vector2 getRandomPosition() => Position + Rng.Rules.InDisc() * areaSize;
 
     private void spawnkey()
     {
         if (!IsOnHole() && Roll.From0To100.AtMost(chanceOfKeyDrop) && keyPrefab != null)
-            Loot.Drop(EffectTags.KeyPickUp, ScatteredPosition());
+            Loot.Drop(EffectTags.KeyPickUp, getRandomPosition());
     }
 
     private void spawnHealthPickUp()
@@ -68,7 +68,7 @@ public sealed partial class _Sc_deathType
             return;
         bool favoured = Passive.Has(Passive.E014);
         bool lucky = Roll.From0To100.AtMost(energyPackDropChance + (favoured ? fixedE014dropChanceBonus : 0));
-        if (!(lucky || forceSpawnPsym) || Loot.Place(EffectTags.EnergyPickUp, ScatteredPosition()) is not { } pack)
+        if (!(lucky || forceSpawnPsym) || Loot.Place(EffectTags.EnergyPickUp, getRandomPosition()) is not { } pack)
             return;
         if (favoured || alreadyUsedDeathDropFx)
             pack.Get<_Sc_pickUpMovement>()?.spawnMovement();
@@ -94,7 +94,7 @@ public sealed partial class _Sc_deathType
             ability._sc_onBoardingTarget.targetValidation(true, ability.onBoardingDial, false, null);
             ability.roomToOpenOnBoarding = roomToOpen;
         }
-        pickup.Position = ScatteredPosition();
+        pickup.Position = getRandomPosition();
         pickup.Active = true;
         ability.activation(false, false);
         pickup.Get<_Sc_pickUpMovement>()?.spawnMovement();
@@ -157,5 +157,6 @@ public sealed partial class _Sc_deathType
         _Sc_TimeStamps.instance.setStepTime(true, _Sc_Chronometre.currentTime, 0);
         _Sc_Chronometre.instance.checkFinalTime();
         _Sc_TimeStamps.instance.sendTotalTime();
+        _Sc_AchievmentsManager.Report(Achievement.GameFinished, _Sc_Chronometre.currentTime);
     }
 }

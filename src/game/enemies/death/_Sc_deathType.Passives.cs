@@ -3,7 +3,7 @@ namespace Korvan.Game;
 // The player's passives that act on a kill.
 public sealed partial class _Sc_deathType
 {
-    private const float MassGraveDistance = 5;
+    private const float massGraveDistance = 5;
     private const float MassGraveDelay = 0.1f;
 
     /// <summary>The fire burst happens only when this is set.</summary>
@@ -50,22 +50,38 @@ public sealed partial class _Sc_deathType
             spawnkey();
             spawnHealthPickUp();
         }
-        var player = Sc_Cerveau.instance;
+        sendComboBonusToPlayer();
+        sendEnergyToPlayer();
+        resetTacticalCooldown();
+        spawnGrenadePassive();
+    }
+
+    private static void sendComboBonusToPlayer()
+    {
         if (Passive.Has(Passive.A004))
-            player.sc_player_fire.getComboBonus();
+            Sc_Cerveau.instance.sc_player_fire.getComboBonus();
+    }
+
+    private static void sendEnergyToPlayer()
+    {
         if (Passive.Has(Passive.E004))
-            player._sc_energieRobot.killIncrementEnergy();
+            Sc_Cerveau.instance._sc_energieRobot.killIncrementEnergy();
+    }
+
+    private static void resetTacticalCooldown()
+    {
         if (Passive.Has(Passive.A007))
-            player._sc_tacticalAbilityLauncher.resetCooldown();
-        if (Passive.Has(Passive.A008))
-            spawnGrenadePassive();
+            Sc_Cerveau.instance._sc_tacticalAbilityLauncher.resetCooldown();
     }
 
     private void spawnGrenadePassive()
     {
-        if (IsOnHole() || grenadePassiveToSpawn == null || !Roll.From0To100.AtMost(grenadePassiveChanceSpawn))
+        if (!Passive.Has(Passive.A008) || IsOnHole() || grenadePassiveToSpawn == null)
             return;
-        if (PlayDropBurst(EffectTags.DeathDropFxRed) is not { } burst)
+        if (
+            !Roll.From0To100.AtMost(grenadePassiveChanceSpawn)
+            || PlayDropBurst(EffectTags.DeathDropFxRed) is not { } burst
+        )
             return;
         var flames = burst[1];
         flames.Require<CircleCollider>().Enabled = false;
@@ -101,8 +117,8 @@ public sealed partial class _Sc_deathType
     }
 
     private Vector2 AwayFrom(Vector2 side) =>
-        Physics.Ray(deathposition, side, MassGraveDistance, massGraveLayer).IsObstacle()
-            ? -side * MassGraveDistance
+        Physics.Ray(deathposition, side, massGraveDistance, massGraveLayer).IsObstacle()
+            ? -side * massGraveDistance
             : Vector2.Zero;
 
     private bool CanBePulled(Entity enemy) =>

@@ -96,19 +96,7 @@ public sealed partial class _Sc_deathType : Component
         parentObject[EnemyLayout.HurtBox].Require<BoxCollider>().Enabled = false;
         parentObject[EnemyLayout.ContactDamage].Require<BoxCollider>().Enabled = false;
 
-        bool dropsLoot = killed && !isLutin;
-        if (dropsLoot && !isABoss)
-            spawnEnergyPack();
-        if (killed && (!InTutorial || forceXp))
-            giveXpToPlayer();
-        if (haslaunchObject)
-            BlowUp();
-        else if (isClone)
-            DropPsymRemains(vizavClonePsymRemainsCount);
-        if (dropsLoot && isABoss)
-            Run(spawnPickUp());
-        else if (dropsLoot)
-            spawnCT();
+        LeaveSpoils(killed);
 
         if (isAnObjectiveStep)
             parentObject.GetInChildren<_Sc_onBoardingTarget>()?.targetValidation(false, null, false, null);
@@ -179,9 +167,27 @@ public sealed partial class _Sc_deathType : Component
             Sc_EndStats.instance.KillCounter(isABoss);
         if (_Sc_KorvansExperience.Exists)
             _Sc_KorvansExperience.instance.AddXp(0, 1);
+        KillRecords.Report(_enemySpawnSteps, endsFight: isLastEnm || isABoss);
     }
 
-    private void MarkGround() => Aftermath.Scorch(EffectTags.DeathGroundImpact, ScatteredPosition());
+    private void LeaveSpoils(bool killed)
+    {
+        bool dropsLoot = killed && !isLutin;
+        if (dropsLoot && !isABoss)
+            spawnEnergyPack();
+        if (killed && (!InTutorial || forceXp))
+            giveXpToPlayer();
+        if (haslaunchObject)
+            BlowUp();
+        else if (isClone)
+            DropPsymRemains(vizavClonePsymRemainsCount);
+        if (dropsLoot && isABoss)
+            Run(spawnPickUp());
+        else if (dropsLoot)
+            spawnCT();
+    }
+
+    private void MarkGround() => Aftermath.Scorch(EffectTags.DeathGroundImpact, getRandomPosition());
 
     private void playDeathSound()
     {
@@ -233,7 +239,11 @@ public sealed partial class _Sc_deathType : Component
         if (isLastBoss)
             StartEnding();
         yield return Wait.Seconds(RemovalStep);
+        destroyParent(room);
+    }
 
+    private void destroyParent(_Sc_TriggerSalleEnemies? room)
+    {
         if (spawnCorruptedArea)
         {
             CorruptedBlast.SetOff(Position, _charaHealthOpti);

@@ -20,6 +20,8 @@ public sealed class _Sc_ennemylaunchFxLoop : Component
         fxTable[fxId].fxSpawnPoint.DeactivateChildren();
     }
 
+    protected override void OnDeactivated() => canSpawn = false;
+
     private IEnumerator<Wait> Repeat(EnemyFx effect, float delay)
     {
         yield return Wait.Seconds(delay);

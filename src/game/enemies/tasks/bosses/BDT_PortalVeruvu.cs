@@ -9,7 +9,7 @@ public sealed class BDT_PortalVeruvu : Component
     {
         if (other.Entity.Tag != Tags.Bullet || other.Get<_Sc_bulletTriggerEnemy>() == null)
             return;
-        other.Entity.Parent!.Require<_Sc_pistolBullet>().launchDestroyBullet();
+        other.Entity.Parent!.Require<_Sc_pistolBullet>().launchDestroyBullet("fromanubis");
         portalOut.Require<_Sc_PortalVeruvuOut>().instantiateAttk();
     }
 }

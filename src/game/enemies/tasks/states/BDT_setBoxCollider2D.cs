@@ -4,7 +4,7 @@ namespace Korvan.Game;
 public sealed class BDT_setBoxCollider2D : AiAction
 {
     public BoxCollider? colliderToSet;
-    public List<(Vector2 position, Vector2 offset, Vector2 size)> profileTable = [];
+    public List<boxprofile> profileTable = [];
     public int profileToUSe;
 
     protected override void Act()
@@ -12,4 +12,7 @@ public sealed class BDT_setBoxCollider2D : AiAction
         if (colliderToSet != null)
             (colliderToSet.Entity.LocalPosition, colliderToSet.Offset, colliderToSet.Size) = profileTable[profileToUSe];
     }
+
+    /// <summary>The local place of the collider's object, and the collider's shape.</summary>
+    public sealed record boxprofile(Vector2 position, Vector2 offset, Vector2 size);
 }
