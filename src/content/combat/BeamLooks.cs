@@ -17,16 +17,23 @@ public static class BeamLooks
     public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, HostileRim);
 
     /// <summary>A warning line while it aims.</summary>
-    public static LineLook Aiming { get; } = new(LineLook.Glow(FxColor.Hostile, 3), LineLook.Stroke(Color.Hex(0xffd6dc, 0.6f), 0.5f));
+    public static LineLook Aiming { get; } = Warning(strength: 0.5f);
 
     /// <summary>A warning line just before its attack.</summary>
-    public static LineLook Firing { get; } = LineLook.Beam(FxColor.Hostile);
+    public static LineLook Firing { get; } = Warning(strength: 1);
 
     /// <summary>A crackling zigzag.</summary>
     public static LineLook Bolt(Color color) =>
         new(
             new LineBand(Art.Sprite("fx/line-bolt"), new(color), 1, Repeat: 11, Scroll: -47),
             new LineBand(Art.Sprite("fx/line-bolt"), new(Color.White), 0.7f, Repeat: 7, Scroll: 83)
+        );
+
+    // Without the white core and the dark rim of a beam that hurts.
+    private static LineLook Warning(float strength) =>
+        new(
+            LineLook.Stroke(FxColor.Hostile.WithAlpha(0.6f * strength), 1),
+            LineLook.Stroke(Color.Hex(0xffd6dc, strength), 0.3f)
         );
 
     private static LineLook Chain(Color color) =>

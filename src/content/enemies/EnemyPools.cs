@@ -74,6 +74,48 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             }
         );
 
+    /// <summary>Makes a ray to its right that is marked first, and then hurts for a while. It is not pooled.</summary>
+    public static Template Tripwire(float length)
+    {
+        const float Warning = 0.7f;
+        const float Life = 2;
+        return new(
+            "Tripwire",
+            wire =>
+            {
+                var taut = wire.AddChild("Taut").Off();
+                var ray = taut.AddChild("Ray");
+                wire.Layer = ray.Layer = Layers.EnemyAttack;
+                ray.Add(new EdgeCollider { IsTrigger = true, Radius = 0.3f });
+                ray.Add<_Sc_EnemyTurretRay>();
+                foreach (var line in BeamLines(taut, FxColor.Hostile))
+                    line.Enabled = true;
+                taut.AddChild("Start").Lightning(FxColor.Hostile, 5, Life);
+                taut.AddChild("End", new Vector2(length, 0)).Lightning(FxColor.Hostile, 5, Life);
+                wire.Add(
+                    new CircleCollider
+                    {
+                        Radius = 0.5f,
+                        IsTrigger = true,
+                        Enabled = false,
+                    }
+                );
+                wire.Add(
+                    new _Sc_EnemyAttackHitBox
+                    {
+                        startUp = Warning,
+                        lifeTime = Life,
+                        debugStartUp = wire.AddChild("Warning").Off().WarningLane(length, 2.5f, Life),
+                        debugActive = taut,
+                        hasScreenShake = false,
+                        isPooled = false,
+                    }
+                );
+                wire.Add(new Expiry { Seconds = Warning + Life });
+            }
+        );
+    }
+
     private static void RegisterLife(PoolCatalog pools)
     {
         pools.Effect(
@@ -266,12 +308,8 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             {
                 beam.Layer = Layers.EnemyAttack;
                 beam.AddChild("End");
-                foreach (var color in (ReadOnlySpan<Color>)[FxColor.Poison, plain])
-                {
-                    Line(beam, new(LineLook.Glow(FxColor.Hostile.Faded(0.4f), 1)), 3);
-                    Line(beam, LineLook.Beam(color, Rim), 1.15f);
-                    Line(beam, LineLook.Solid(Color.White), 0.25f);
-                }
+                BeamLines(beam, FxColor.Poison);
+                BeamLines(beam, plain);
                 beam.Add(
                     new EdgeCollider
                     {
@@ -283,6 +321,13 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 beam.Add(new _Sc_LaserShapeEnemy { laserLifeTime = 0.28f, delayHit = 0.02f });
             }
         );
+
+    private static LineRenderer[] BeamLines(Entity parent, Color color) =>
+        [
+            Line(parent, new(LineLook.Glow(FxColor.Hostile.Faded(0.4f), 1)), 3),
+            Line(parent, LineLook.Beam(color, Rim), 1.15f),
+            Line(parent, LineLook.Solid(Color.White), 0.25f),
+        ];
 
     private static LineRenderer Line(Entity parent, LineLook look, float width) =>
         parent

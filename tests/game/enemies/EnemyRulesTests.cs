@@ -374,6 +374,32 @@ public sealed class EnemyRulesTests : IDisposable
     }
 
     [Fact]
+    public void ATripwireHurtsOnlyAfterItsWarningAndThenGoes()
+    {
+        var pilot = new Victim(host);
+        var wire = EnemyPools.Tripwire(20).Spawn(arena.Player.Position - new Vector2(0, 10), 90);
+        wire.Require<_Sc_EnemyAttackHitBox>().manualStart(null, null, isLast: false);
+        host.Seconds(Balance.Enemies.WindUp);
+        Assert.Equal(0, pilot.Hits);
+        host.Until(() => wire == null, seconds: 3);
+        Assert.Equal(1, pilot.Hits);
+    }
+
+    [Fact]
+    public void RocketsCreepAfterTheirTargetAndAVolleyRefusesASecondRequest()
+    {
+        _ = new Victim(host);
+        var summoner = arena.Room.Entity[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
+        summoner.manualStart(null, arena.Player.Entity, 0, 0.1f, addSound: false);
+        summoner.manualStart(null, null, 20, 0.1f, addSound: false);
+        var first = summoner.RocketsList[0];
+        float distance = first.DistanceTo(arena.Player.Entity);
+        host.Until(() => !first.Active);
+        Assert.Equal(summoner.maxRockets, summoner.RocketsList.Count);
+        Assert.True(first.DistanceTo(arena.Player.Entity) < MathF.Max(distance - 5, 8));
+    }
+
+    [Fact]
     public void AnAstrolabesStarsComeForThePilot()
     {
         var pilot = new Victim(host);

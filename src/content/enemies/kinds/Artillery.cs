@@ -80,7 +80,8 @@ public static class Artillery
                 return Sequence(
                     Selector(brain.CloseIn(size * 0.3f), brain.Within(size * 0.7f)),
                     beat,
-                    brain.Wander(0.7f)
+                    brain.KeepAway(size / 2),
+                    brain.Pause(0.3f)
                 );
             });
     }

@@ -130,7 +130,7 @@ public static class Soldiers
             });
     }
 
-    /// <summary>The elite: vanishes from spot to spot, and answers with a hail of fire or a fan of disks.</summary>
+    /// <summary>The elite: vanishes from spot to spot, leaving a tripwire along the way, and answers with a hail of fire or a fan of disks.</summary>
     public static Enemy Praetor(string name)
     {
         const int HailStart = 3,
@@ -198,8 +198,15 @@ public static class Soldiers
                     target = brain.Target,
                     finaldestination = brain.Spot,
                 };
+                var tripwire = EnemyPools.Tripwire(DashLength);
+                void LayWire() =>
+                    tripwire
+                        .Spawn(body.Root.Position, (brain.Spot.Value - body.Root.Position).Angle())
+                        .Require<_Sc_EnemyAttackHitBox>()
+                        .manualStart(body.Health, null, isLast: false);
                 var vanish = Succeed(
                     brain.SpotClearOfPlayer(path, 15),
+                    Do(LayWire),
                     Effect(EnemyPools.Blink, body.Marker),
                     Finally(() => SetThere(true), Do(() => SetThere(false)), brain.DashToSpot()),
                     Effect(EnemyPools.Blink, body.Marker)

@@ -146,6 +146,18 @@ public static class Vermin
             {
                 body.Spawn.isZombie = body.Death.spawnCorruptedArea = body.Contact.isDot = true;
                 (body.State.hasRandomSpeed, body.State.minRandomSpeed, body.State.maxRandomSpeed) = (true, 10, 18);
+                var (offset, size) = (body.HurtBox.Offset, body.HurtBox.Size);
+                body.Root.Add(
+                    new _Sc_ColliderValuesManager
+                    {
+                        targetCollider = body.HurtBox,
+                        shapeTable =
+                        [
+                            new(0, offset.Y, size.X, size.Y),
+                            new(0, offset.Y - 0.75f, size.X + 2, size.Y - 1.5f),
+                        ],
+                    }
+                );
             })
             .Tree(brain =>
                 Sequence(
@@ -158,7 +170,12 @@ public static class Vermin
                         Do(() => brain.Spot.Value = brain.Body.Aim.ToWorld(new(16, 0))),
                         Pose(EnemyStates.AttackLoop),
                         Sound(Sounds.EnemyBite),
-                        brain.DashToSpot(0.35f),
+                        // It lunges low and long.
+                        Finally(
+                            () => brain.Body.Root.Require<_Sc_ColliderValuesManager>().setShape(0),
+                            new BDT_CallColliderValuesManager { shapeId = 1 },
+                            brain.DashToSpot(0.35f)
+                        ),
                         Pose(EnemyStates.Recover),
                         Delay(0.7f)
                     )

@@ -7,6 +7,9 @@ public sealed partial class Brain
 {
     private const float HeldAimSeconds = 0.12f;
 
+    /// <summary>A lane is made to outlast its wind-up by this, so that it does not fade just before the attack.</summary>
+    private const float LaneFadeSeconds = 0.3f;
+
     /// <summary>Gathers light at the muzzle. The aim follows the target until just before the end.</summary>
     public Node Tell(float seconds, _Sc_simpleAudioEvent? sound = null)
     {
@@ -89,7 +92,7 @@ public sealed partial class Brain
         Showing(
             Body.Aim.AddChild("Lane", new Vector2(Body.Reach - 1, 0))
                 .Off()
-                .WarningLane(length, Body.Look.Width * 0.7f, seconds),
+                .WarningLane(length, Body.Look.Width * 0.7f, seconds + LaneFadeSeconds),
             steps
         );
 

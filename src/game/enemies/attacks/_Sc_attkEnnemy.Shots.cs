@@ -27,14 +27,6 @@ public sealed partial class _Sc_attkEnnemy
         PoolTags.HomingBulletsPoolerPoison
     );
 
-    /// <summary>Degrees to either side by which a shot may stray.</summary>
-    public float rotationRange;
-
-    /// <summary>How far from the muzzle a shot may start, on each axis.</summary>
-    public float transformRange;
-    public bool hasRandomSize;
-    public float minSize;
-    public float maxSize;
     public bool hasrandomSpeed;
     public float minSpeed;
     public float maxSpeed = 1;
@@ -98,20 +90,14 @@ public sealed partial class _Sc_attkEnnemy
             : canDot ? EnemyPoisonPools
             : teleportingBullet ? TeleportingPools
             : EnemyPools;
-        return homing ? pools.Homing
-            : bounceNumber > 0 ? pools.Bounce
-            : bounceNumber == 0 ? pools.Basic
-            : null;
+        return PoolByFlight(pools.Basic, pools.Bounce, pools.Homing);
     }
 
     private void ActivateBullet(Entity projectile, Entity muzzle)
     {
-        if (hasRandomSize)
-            sizeMultiplier = Rng.Rules.Range(minSize, maxSize);
         if (hasrandomSpeed)
             speed = Rng.Rules.Range(minSpeed, maxSpeed);
-        var offset = new Vector2(Stray(transformRange), Stray(transformRange));
-        projectile.Place(muzzle.Position + offset, muzzle.Angle + Stray(rotationRange));
+        Load(projectile, muzzle);
         if (teleportingBullet)
             projectile.Get<_Sc_TeleportingProjectile>()?.getOriginalPosition(ennemyparent);
         if (storeForchain)
@@ -135,8 +121,6 @@ public sealed partial class _Sc_attkEnnemy
             shot.setSlowBullet(slowed.slowValue - (slowed.isInSlowZone ? SlowZoneRelief : 0));
         shot._sc_enemyHealth = _sc_charaHealth;
     }
-
-    private static float Stray(float range) => Rng.Rules.Range(-range, range);
 
     private void WriteExtras(_Sc_pistolBullet shot, Entity muzzle)
     {

@@ -1,32 +1,14 @@
 namespace Korvan.Game;
 
 /// <summary>The gun of an enemy, a boss, a trap or an allied turret: volleys of up to five pooled shots, singly or in bursts.</summary>
-public sealed partial class _Sc_attkEnnemy : Component
+public sealed partial class _Sc_attkEnnemy : VolleyGun
 {
-    /// <summary>One for each muzzle.</summary>
-    public const int MostShots = 5;
-
     /// <summary>Tells the guns of one enemy apart.</summary>
     public int attackID;
-    public bool canShoot;
-
-    /// <summary>Silences the rest of a burst. The gun's owner clears it.</summary>
-    public bool isDead;
-    public int bulletNumber;
-    public float cdTime;
-    public bool burst;
-    public int burstNumber;
-    public float burstDelay;
     public bool usesRealTime;
 
     /// <summary>The gun's object turns to a random angle before each volley.</summary>
     public bool gunHasRandomRot;
-
-    public Entity spawnPoint = null!;
-    public Entity spawnPointDown = null!;
-    public Entity spawnPointUp = null!;
-    public Entity spawnPointDown2 = null!;
-    public Entity spawnPointUp2 = null!;
 
     /// <summary>The muzzle is the first child of the child numbered <see cref="attackID"/>.</summary>
     public bool voredEspadonSpecialSpawnPointSet;
@@ -104,18 +86,8 @@ public sealed partial class _Sc_attkEnnemy : Component
         if (IsOrdinary && !isZodavido && _enemiState is { stun: true })
             return;
 
-        if (bulletsToShoot is 1 or 3 or >= MostShots)
-            FireFrom(spawnPoint);
-        if (bulletsToShoot >= 2)
-        {
-            FireFrom(spawnPointUp);
-            FireFrom(spawnPointDown);
-        }
-        if (bulletsToShoot >= 4)
-        {
-            FireFrom(spawnPointUp2);
-            FireFrom(spawnPointDown2);
-        }
+        foreach (var muzzle in Muzzles(bulletsToShoot))
+            FireFrom(muzzle);
         playAttackSound();
     }
 
@@ -129,6 +101,7 @@ public sealed partial class _Sc_attkEnnemy : Component
             _enemiState ??= Get<_Sc_EnemyState>();
         _sc_charaHealth ??= Get<_Sc_CharaHealthOpti>();
         (cooldownSeconds, burstSeconds) = (cdTime, burstDelay);
+        canShoot = false;
     }
 
     protected override void OnStart() => canShoot = true;

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A pooled enemy beam. Child 0 marks its end, children 1 to 3 are its poison lines and 4 to 6 its plain ones.</summary>
-public sealed class _Sc_LaserShapeEnemy : Component
+public sealed class _Sc_LaserShapeEnemy : PlayerHazard
 {
     private const int LinesInASet = 3;
     private const int FirstPoisonLine = 1;
@@ -10,10 +10,6 @@ public sealed class _Sc_LaserShapeEnemy : Component
     /// <summary>The life of a beam that does not last.</summary>
     public float laserLifeTime;
     public float delayHit;
-    public float dotDamage;
-    public float dotDuration;
-    public bool canDot;
-    public _Sc_CharaHealthOpti? enmSource;
 
     private Entity origin = null!;
     private Entity? targetLasting;
@@ -51,22 +47,6 @@ public sealed class _Sc_LaserShapeEnemy : Component
     {
         if (targetLasting != null)
             Stretch(targetLasting.Position);
-    }
-
-    protected override void OnTriggerEnter(Collider other)
-    {
-        if (other.Entity.Tag != Tags.Player)
-            return;
-        other.HurtPilot(
-            new PilotHit
-            {
-                isDot = canDot,
-                dotDamages = dotDamage,
-                dotDuration = dotDuration,
-                enemyHealthScript = enmSource,
-            }
-        );
-        other.Entity.GetInParents<_Sc_energieRobot>()?.damage();
     }
 
     private LineRenderer Line(int child) => Entity[child].Require<LineRenderer>();

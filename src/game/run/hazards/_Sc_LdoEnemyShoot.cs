@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>A level gun that fires enemy shots.</summary>
 public sealed class _Sc_LdoEnemyShoot : LevelGun
 {
-    private const int MuzzleCount = 5;
-
     public Template? muzzleFx;
 
     public _Sc_LdoEnemyShoot() => canDamagePlayerSource = true;
@@ -34,9 +32,9 @@ public sealed class _Sc_LdoEnemyShoot : LevelGun
 
     protected override void OnStart()
     {
-        if (bulletNumber is < 1 or > MuzzleCount)
+        if (bulletNumber is < 1 or > MostShots)
             return;
-        foreach (var (muzzle, fires) in Muzzles(bulletNumber))
-            muzzle?.Get<_Sc_LineRendererSign>()?.canRend = fires;
+        foreach (var muzzle in Muzzles(MostShots))
+            muzzle?.Get<_Sc_LineRendererSign>()?.canRend = Muzzles(bulletNumber).Contains(muzzle);
     }
 }

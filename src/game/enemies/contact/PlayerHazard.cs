@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>A trigger of Dedavu's that hurts the player, as the pilot or in the Korvan.</summary>
+/// <summary>A beam or a blast that hurts the player, as the pilot or in the Korvan.</summary>
 public abstract class PlayerHazard : Component
 {
     public bool canDot;
