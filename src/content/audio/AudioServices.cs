@@ -21,7 +21,7 @@ public static class AudioServices
     }
 
     /// <summary>Gives an entity with a trigger collider a loop that is heard while the player is inside.</summary>
-    public static void AddAmbience(this Entity zone, _Sc_simpleAudioEvent loop, float volume = 1)
+    public static void AddAmbience(this Entity zone, _Sc_simpleAudioEvent loop)
     {
         var source = zone.Add(
             new SoundSource
@@ -31,7 +31,7 @@ public static class AudioServices
                 Volume = 0,
             }
         );
-        zone.Add(new _Sc_enviroSoundFadeIn { myAudioSource = source, myTargetVolume = volume });
+        zone.Add(new _Sc_enviroSoundFadeIn { myAudioSource = source, myTargetVolume = loop.maxVolume });
     }
 
     /// <summary>Every clip of the game, in the order in which a player will first hear them.</summary>

@@ -82,12 +82,13 @@ public static class CameraRig
         var overlay = scene.AddChild("Death overlay").AsScreen(ScreenOrder.DeathOverlay);
         AddBar(overlay, new(0, 0.88f), Vector2.One, Anchor.Top);
         AddBar(overlay, Vector2.Zero, new(1, 0.12f), Anchor.Bottom);
-        overlay.AddDimmer(0.45f);
+        overlay.AddDimmer(0.1f);
         overlay.AddText("", TextStyles.Title).At(0, 240).Localised("deathOverlay");
         overlay.AddDimmer(0.45f).Tinted(Palette.CobaltShade.WithAlpha(0.4f));
         foreach (var child in overlay.Children)
             child.Active = false;
         overlay.Add<_Sc_deathCanvasManager>();
+        overlay.Add<DeathOverlayCues>();
     }
 
     private static void AddBar(Entity overlay, Vector2 lowerLeft, Vector2 upperRight, Vector2 edge)
@@ -102,6 +103,7 @@ public static class CameraRig
         var controller = new AnimatorController();
         controller.State("open").Plays(new Clip().Scale(bar, (0, 1, 0), (0.4f, 1, 1))).To("close", When.True("close"));
         controller.State("close").Plays(new Clip().Scale(bar, (0, 1, 1), (0.5f, 1, 4.2f)));
+        controller.State("open").OnEnter(animator => animator.SetBool("close", false));
         bar.Add(new Animator { Controller = controller, RealTime = true });
     }
 }

@@ -40,8 +40,8 @@ public static class Controls
             .Bind("Delete", Key.Delete, PadButton.North)
             .Bind("puceMenuLeft", Key.Z, PadAxis.LeftTrigger)
             .Bind("puceMenuRight", Key.X, PadAxis.RightTrigger)
-            .Bind("HorizontalMap", PadAxis.RightX)
-            .Bind("VerticalMap", PadAxis.RightY)
+            .Bind("HorizontalMap", Key.D, Negative(Key.A), PadAxis.RightX)
+            .Bind("VerticalMap", Key.W, Negative(Key.S), PadAxis.RightY)
             .Bind("Map", Key.M)
             .Bind("Options", Key.Tab, PadButton.Back)
             .Bind("Pause", PadButton.Start);

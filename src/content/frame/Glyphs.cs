@@ -11,6 +11,7 @@ public static class Glyphs
                 Row(ActionType.Movements, "key-move", "pad-left-stick"),
                 Row(ActionType.Vertical, "key-move", "pad-left-stick"),
                 Row(ActionType.AimH, "mouse-move", "pad-right-stick"),
+                Row(ActionType.PanMap, "key-move", "pad-right-stick"),
                 Row(ActionType.Attack, "mouse-left", "right-trigger"),
                 Row(ActionType.SubAttack, "mouse-right", "right-shoulder"),
                 Row(ActionType.Dash, "key-space", "left-trigger"),

@@ -29,7 +29,9 @@ public static class TitleBackdrop
         AddLayer(view, "title/ledge", new(0, LedgeHeight), 4);
 
         AddFigure(view, "creatures/korvan", new(30, LedgeHeight - 0.5f), size: 1.7f, shadow: 24);
-        AddFigure(view, "creatures/pilot", new(10.5f, LedgeHeight - 1.6f), size: 1.4f, shadow: 9).View = RigView.Front;
+        var pilot = AddFigure(view, "creatures/pilot", new(10.5f, LedgeHeight - 1.6f), size: 1.4f, shadow: 9);
+        pilot.View = RigView.Front;
+        AddFidget(pilot);
         view.AddChild("Embers", new(10, -24))
             .Emit(
                 "mote",
@@ -58,5 +60,13 @@ public static class TitleBackdrop
             );
 
     private static Rig AddFigure(Entity view, string sheet, Vector2 position, float size, float shadow) =>
-        view.AddChild(sheet, position).Shadow(shadow).AddRig(sheet, size: size);
+        view.AddChild(sheet, position).AddChild("Figure").Shadow(shadow).AddRig(sheet, size: size);
+
+    /// <summary>Has a waiting figure hop now and then.</summary>
+    private static void AddFidget(Rig figure)
+    {
+        figure.Data!.Clip(new RigClip("hop", Move.Jump, 0.66f) { Loop = true });
+        figure.Entity.Add(new Animator { Controller = Controllers.FollowInt("state", "idle", "hop") });
+        figure.Entity.Parent!.Add<_Sc_launchAnimRandomDelay>();
+    }
 }

@@ -67,7 +67,7 @@ public static class MapScreen
         var footer = frame.Entity.AddFooter();
         footer.AddHint(ActionType.UICancel, "mapClose", menu.CloseMap);
         footer.AddHint(ActionType.UISubmit, "mapTravel");
-        footer.AddHint(ActionType.AimH, "mapPan");
+        footer.AddHint(ActionType.PanMap, "mapPan");
         screen.Add(
             new Animator
             {
@@ -101,7 +101,7 @@ public static class MapScreen
         // A room that is revealed but not yet entered has no ring of its own, and must still show the focus.
         var focus = ring.AddImage("ui/map-ring", 104);
         focus.TakesPointer = true;
-        ring.Add<Selectable>().Voiced();
+        ring.Add<MapRoomControl>().Voiced();
 
         Clip Look(Color color, float from, float to) =>
             new Clip().Tint(c => focus.Color = c, (0, color)).Eased(Ease.OutBack).Scale(ring, (0, from), (0.18f, to));

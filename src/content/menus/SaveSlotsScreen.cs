@@ -55,6 +55,8 @@ public static class SaveSlotsScreen
         button.highlight = AddInUseTag(card);
         AddSlotName(card, slot, TextStyles.Heading).At(Anchor.Top, 0, -44);
 
+        AddNod(card, button);
+
         var filled = card.AddBox("Game");
         filled.AddImage("title/emblem", 150).At(Anchor.Top, 0, -98);
         var date = filled.AddText("", TextStyles.Secondary).At(Anchor.Top, 0, -252);
@@ -88,6 +90,26 @@ public static class SaveSlotsScreen
             DetailLines = details,
             BossTimes = bosses,
             BiomeTimes = biomes,
+        };
+    }
+
+    /// <summary>A card swells for a moment when it is chosen.</summary>
+    private static void AddNod(Entity card, Selectable button)
+    {
+        const int Opening = 1,
+            Resting = 2;
+        const float Seconds = 0.2f;
+        var looks = Controllers
+            .FollowBools("idle", "open", "close")
+            .With("idle", new Clip())
+            .With("close", new Clip())
+            .With("open", new Clip().Scale(card, (0, 1), (Seconds / 3, 1.03f), (Seconds, 1)));
+        card.Add(new Animator { Controller = looks });
+        var driver = card.Add<_Sc_SaveFileAnimState>();
+        button.Selected += () =>
+        {
+            driver.setState(Opening);
+            driver.backToIdle(Resting, Seconds);
         };
     }
 
@@ -150,13 +172,19 @@ public static class SaveSlotsScreen
         return row.AddText("", TextStyles.Heading);
     }
 
+    private static Button AddAnswer(Entity row, string key, Action onClick)
+    {
+        var place = row.AddChild(key).Sized(340, 92);
+        place.AddImage("ui/arrow", 30).At(Anchor.Left, -8, 6).Entity.Active = false;
+        var button = place.AddKeyButton(key, onClick, width: 300);
+        button.Entity.Add<_Sc_OnSelectConfirmation>();
+        return button;
+    }
+
     private static (Button Yes, Button No) AddAnswers(Entity parent, Action confirm, Action cancel)
     {
         var row = parent.AddRow();
-        var (yes, no) = (
-            row.AddKeyButton("menuYes", confirm, width: 300),
-            row.AddKeyButton("menuNo", cancel, width: 300)
-        );
+        var (yes, no) = (AddAnswer(row, "menuYes", confirm), AddAnswer(row, "menuNo", cancel));
         yes.Navigation = no.Navigation = Navigation.Explicit;
         (yes.Right, no.Left) = (no, yes);
         return (yes, no);

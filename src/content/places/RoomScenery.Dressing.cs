@@ -175,21 +175,23 @@ public sealed partial class RoomScenery
 
     private void LetLightIn()
     {
-        root.Emit(
-            "mote",
-            kit.Motes,
-            new Emitter
-            {
-                Rate = 4,
-                Lifetime = (3, 6),
-                Area = map.Size,
-                Size = (0.3f, 0.6f),
-                Speed = (0.3f, 1.2f),
-                Rise = kit.MoteRise,
-                Blend = Blend.Additive,
-                AlphaOverLife = LifeCurve.Swell,
-            }
-        );
+        var air = root.AddChild("Air")
+            .Emit(
+                "mote",
+                kit.Motes,
+                new Emitter
+                {
+                    Rate = 4,
+                    Lifetime = (3, 6),
+                    Area = map.Size,
+                    Size = (0.3f, 0.6f),
+                    Speed = (0.3f, 1.2f),
+                    Rise = kit.MoteRise,
+                    Blend = Blend.Additive,
+                    AlphaOverLife = LifeCurve.Swell,
+                }
+            );
+        air[0].Add(new _Sc_CustomParticleCulling { cullingRadius = map.Size.Length() / 2 });
         root.Add(
             new Light
             {

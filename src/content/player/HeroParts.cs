@@ -56,7 +56,7 @@ public static class HeroParts
 
         var figure = body.Ensure(BodyLayout.Skeleton, "Figure");
         figure.AddRig(look, size).Offset = new(0, -ground);
-        figure.Add(new Animator { Controller = Controller() });
+        figure.Add(new Animator { Controller = Controller(look) });
         figure.Shadow(size: radius * 4.2f, drop: ground);
 
         body.Add(new SortingGroup { SortOffset = -ground });
@@ -187,12 +187,12 @@ public static class HeroParts
             );
     }
 
-    private static AnimatorController Controller()
+    private static AnimatorController Controller(RigData look)
     {
         var controller = new AnimatorController();
         for (var rank = 0; rank < Poses.Length; rank++)
         {
-            controller.State(Poses[rank]).Plays(Poses[rank]);
+            controller.State(Poses[rank]).Bridged<_Sc_animatorToSkeleton>(look);
             var outranking = Poses[(rank + 1)..].Select(When.False);
             controller.Any(Poses[rank], rank == 0 ? [.. outranking] : [When.True(Poses[rank]), .. outranking]);
         }

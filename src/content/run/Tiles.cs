@@ -3,6 +3,14 @@ namespace Korvan.Content;
 /// <summary>What the generator places: a room's scenery and walls, which then load the room's content.</summary>
 public static class Tiles
 {
+    private static readonly _Sc_simpleAudioEvent[] Ambiences =
+    [
+        Sounds.CourtAmbience,
+        Sounds.FoundryAmbience,
+        Sounds.ArchiveAmbience,
+        Sounds.StarAmbience,
+    ];
+
     public static string AddressOf(RoomPlan plan) => $"Rooms/{plan.Name}";
 
     public static TileKind Of(RoomPlan plan) => new(plan.Map, placed => Build(plan, placed.OpenDoorways));
@@ -22,6 +30,8 @@ public static class Tiles
         var culling = tile.AddChild("Culling").AsZone(plan.Map.Footprint, Layers.CullingZone);
         culling.Require<BoxCollider>().Enabled = !secret;
         culling.Add(new _Sc_CullingRoom { isSecret = secret });
+        culling.Add<_Sc_CustomParticleCullingTrigger>();
+        culling.AddAmbience(Ambiences[plan.Kit.Biome]);
         culling.AddChild(RoomSolids.Build(plan, open));
         return tile;
     }

@@ -27,9 +27,9 @@ public static partial class Widgets
     public static T Voiced<T>(this T control)
         where T : Selectable
     {
-        control.Selected += () => Sounds.Hover.PlayFlat();
+        control.Selected += () => _Sc_menuSoundManager.instance?.playHoverMenuSound();
         if (control is Button button)
-            button.Clicked += () => Sounds.Confirm.PlayFlat();
+            button.Clicked += () => _Sc_menuSoundManager.instance?.playConfirmMenuSound();
         return control;
     }
 

@@ -49,7 +49,7 @@ public sealed class ScriptedInput
 
     public void Tilt(PadAxis axis, float value) => Set(axis, value);
 
-    /// <summary>Drives an axis action: a stick is tilted exactly, and a key is held beyond a third of the way.</summary>
+    /// <summary>Drives an axis action: a stick is tilted exactly, and its first key is held beyond a third of the way.</summary>
     public void SetAxis(string action, float value)
     {
         var first = ControlOf(action);
@@ -58,9 +58,15 @@ public sealed class ScriptedInput
             Set(first, value);
             return;
         }
+        var held = false;
         foreach (var (_, control) in Input.Action(action).Bindings)
-            if (control.Kind == first.Kind)
-                Set(control, value * control.Sign > 1 / 3f ? 1 : 0);
+        {
+            if (control.Kind != first.Kind)
+                continue;
+            var holds = !held && value * control.Sign > 1 / 3f;
+            held |= holds;
+            Set(control, holds ? 1 : 0);
+        }
     }
 
     public void SetAxes(string horizontal, string vertical, Vector2 value)

@@ -58,6 +58,25 @@ public sealed class DeveloperToolsTests : IDisposable
     }
 
     [Fact]
+    public void EveryRoomOfTheTutorialCanBeJumpedToInTurn()
+    {
+        App.IsDeveloper = true;
+        host.StartRun(tutorial: true);
+        var buttons = Panel.m_RoomButton.Where(button => button.Entity.Active).Skip(1).ToList();
+        Assert.Equal(11, buttons.Count);
+
+        foreach (var button in buttons)
+        {
+            var room = Scene.FindByName(button.Entity.GetInChildren<Label>(includeInactive: true)!.Text)!;
+            Panel.Show(true);
+            button.Press();
+            host.Seconds(0.5f);
+            Assert.True(room.Require<DungeonTile>().Placement.Bounds.Contains(Hub.Position), room.Name);
+        }
+        Assert.True(_Sc_TutorialProgression.instance.unlockedChip);
+    }
+
+    [Fact]
     public void AKeyThatAlsoPlaysNeedsControl()
     {
         DeveloperScenarios.CheatPanel(host);

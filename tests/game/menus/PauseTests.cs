@@ -75,6 +75,34 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
+    public void TheLetterKeysPanTheMapAndLeaveTheFocusWhereItIs()
+    {
+        MenuScenarios.Map(host);
+        var (before, focus) = (FullMapCameraPos.instance.Position, UiEvents.Selected);
+
+        host.Input.Press(Key.A);
+        host.Seconds(0.5f);
+
+        Assert.True(FullMapCameraPos.instance.Position.X < before.X - 50);
+        Assert.Same(focus, UiEvents.Selected);
+    }
+
+    [Fact]
+    public void ThePadsArrowsMoveThroughThePauseMenuAndDoNothingElse()
+    {
+        host.StartRun();
+        var user = new MenuUser(host, InputDevice.Pad);
+        user.Tap("Pause");
+        user.Settle();
+
+        host.Input.Tap(PadButton.Down);
+        user.Settle();
+
+        Assert.True(Pause.instance.inAMenu);
+        Assert.Same(MenuUser.Control("pausePlayAgain"), UiEvents.Selected);
+    }
+
+    [Fact]
     public void TheMapIsRefusedInAFightAndOnlyTheFirstRefusalShows()
     {
         host.StartRun();

@@ -30,7 +30,7 @@ public sealed partial class EnemyBody
             Skeleton = Skeleton.AddChild("Body");
         Rig = Skeleton.AddRig(Look.NewRig(), Look.Scale);
         Rig.Offset = Feet;
-        Animator = Skeleton.Add(new Animator { Controller = StandardStates() });
+        Animator = Skeleton.Add(new Animator { Controller = StandardStates(Rig.Data!) });
         Skeleton.Add<_Sc_animationsTime>();
         root.Add(new SortingGroup { SortOffset = -Look.Ground });
         root.Add(new Body { Damping = 10 });
@@ -157,7 +157,7 @@ public sealed partial class EnemyBody
         (Death.energyPackDropChance, Death.fixedE014dropChanceBonus) = (-1, 0);
     }
 
-    private static AnimatorController StandardStates()
+    private static AnimatorController StandardStates(RigData look)
     {
         (string Flag, string Clip)[] states =
         [
@@ -168,10 +168,10 @@ public sealed partial class EnemyBody
             ("stun", "stun"),
         ];
         var controller = new AnimatorController();
-        controller.State("idle").Plays("idle");
+        controller.State("idle").Bridged<enemyAnimatorToSkeleton>(look);
         foreach (var (flag, clip) in states)
         {
-            controller.State(clip).Plays(clip);
+            controller.State(clip).Bridged<enemyAnimatorToSkeleton>(look);
             controller.Any(clip, When.True(flag));
         }
         return controller.Any("idle", [.. states.Select(state => When.False(state.Flag))]);
@@ -310,7 +310,7 @@ public sealed partial class EnemyBody
                 keyPrefab = Wanted,
                 ctPrefab = Wanted,
                 grenadePassiveToSpawn = Wanted,
-fixedE014dropChanceBonus = Balance.Drops.E014EnergyPackChance,
+                fixedE014dropChanceBonus = Balance.Drops.E014EnergyPackChance,
                 myLayerMask = holes,
                 massGraveLayer = Masks.Obstacles,
                 deathSound = Sounds.ClayDeath,

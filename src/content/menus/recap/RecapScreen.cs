@@ -69,7 +69,9 @@ public static partial class RecapScreen
         row.AddGlyph(ActionType.NextLeft, 60);
         foreach (var (index, (key, _)) in Tabs.Index())
         {
-            var tab = row.AddTile(320, 80, () => recap.changeMenu(index)).Voiced();
+            var place = row.AddChild("Tab").Sized(320, 80);
+            var tab = place.AddTile(320, 80, () => recap.changeMenu(index)).Voiced();
+            AddLift(place, tab);
             tab.Entity.Name = key;
             tab.Entity.AddLocalised(key, TextStyles.Unselected, 280);
             var bar = tab.Entity.AddPatch(Palette.Highlight, 200, 6).At(Anchor.Bottom, 0, 12);
@@ -77,6 +79,18 @@ public static partial class RecapScreen
             recap.TitlesButtons.Add(tab);
         }
         row.AddGlyph(ActionType.Detail, 60);
+    }
+
+    /// <summary>A tab's title rises while it has the focus.</summary>
+    private static void AddLift(Entity place, Button tab)
+    {
+        var rect = tab.Entity.UiRect;
+        Clip Rise(float from, float to) => new Clip().Vector(v => rect.Offset = v, (0, 0, from), (0.1f, 0, to));
+        var looks = Controllers.Pulses("Rest", "Select").With("Rest", Rise(0, 0)).With("Select", Rise(0, 6));
+        place.Add(new Animator { Controller = looks, RealTime = true });
+        var driver = tab.Entity.Add<_Sc_persoRecapTitleButtonAnimation>();
+        tab.Selected += driver.setButtonSelect;
+        tab.Deselected += driver.setButtonUnSelect;
     }
 
     private static void AddSlides(AnimatorLayer layer, UiGroup pages)

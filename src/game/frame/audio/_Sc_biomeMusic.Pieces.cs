@@ -67,6 +67,14 @@ public sealed partial class _Sc_biomeMusic
         music?.PlayMusic(myAudioSourceMenu);
     }
 
+    /// <summary>Leaves only the main menu's piece to be heard, without beginning it again if it is playing.</summary>
+    public void ReturnToMainMenu()
+    {
+        if (myAudioSourceMenu.Volume == 0 || mainMenuMusic?.clips.Contains(myAudioSourceMenu.Clip) != true)
+            changeMenuMusic(MainMenu);
+        startMenuMusic();
+    }
+
     /// <summary>Fades the base layer out, and another piece in in its place.</summary>
     public void changeMusic(_Sc_simpleAudioEvent? music)
     {

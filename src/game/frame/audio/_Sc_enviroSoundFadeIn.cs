@@ -9,19 +9,26 @@ public sealed class _Sc_enviroSoundFadeIn : Component
 
     private Sequence fade;
 
+    // Changing bodies swaps one collider for another, in either order.
+    private int bodiesInside;
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Entity.Tag != Tags.Player || myAudioSource == null)
             return;
-        myAudioSource.Play();
+        bodiesInside++;
+        if (!myAudioSource.IsPlaying)
+            myAudioSource.Play();
         ReplaceFade(_Sc_fadeAudioSource.StartFadeIn(myAudioSource, interval, myTargetVolume));
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player && myAudioSource != null)
+        if (other.Entity.Tag == Tags.Player && myAudioSource != null && --bodiesInside <= 0)
             ReplaceFade(_Sc_fadeAudioSource.StartFadeOut(myAudioSource, interval, 0));
     }
+
+    protected override void OnDisabled() => bodiesInside = 0;
 
     private void ReplaceFade(IEnumerator<Wait> steps)
     {

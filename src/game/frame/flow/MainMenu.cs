@@ -131,6 +131,10 @@ public sealed class MainMenu : Component
         Focus(m_ButtonPlay.Entity);
         PlayerInput.instance.RegisterUndo(ShowExitMenu);
         m_Tutorial.Entity.Active = true;
+
+        // However the run was left, its music ends here and its hushed effects come back.
+        _Sc_biomeMusic.instance.ReturnToMainMenu();
+        _Sc_OptionsToSave.instance.resetEffectVolume();
     }
 
     private static void Focus(Entity control) => DisplayInput.instance.SetSelectedGameObject(control);
@@ -138,6 +142,7 @@ public sealed class MainMenu : Component
     private void RegisterWayBack(Entity panel, Button opener) =>
         PlayerInput.instance.RegisterUndo(() =>
         {
+            _Sc_menuSoundManager.instance.playBackMenuSound();
             panel.Active = false;
             m_MainMenu.Active = true;
             EnableButtons(true);

@@ -27,4 +27,5 @@ public enum ActionType
     PuceMenuLeft,
     PuceMenuRight,
     OpenDashboard,
+    PanMap,
 }

@@ -17,7 +17,7 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
 
     public int currentSlot;
 
-    /// <summary>Load the current slot when created.</summary>
+    /// <summary>Load the slot that was used last when created.</summary>
     public bool launchOnAwake;
 
     /// <summary>Count the tutorial as done.</summary>
@@ -50,6 +50,7 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
             _Sc_Chronometre.instance.addToPlayTime();
         date = DateTime.Now.ToString(DateFormat, CultureInfo.InvariantCulture);
         _Sc_SaveSystem.Save(this, FileName);
+        Log.Info($"callSavePlayer {currentSlot}");
     }
 
     /// <summary>Names the slot, if it is still a new game, and writes it.</summary>
@@ -76,7 +77,12 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
     protected override void OnInstanceCreated()
     {
         if (launchOnAwake)
+        {
+            // The slot menu also returns to the last slot, but only once it has been opened.
+            if (_Sc_OptionsToSave.Exists)
+                currentSlot = _Sc_OptionsToSave.instance.lastSaveFileUsed;
             loadPlayer();
+        }
         hasDoneTutorial |= forceTuto;
     }
 }

@@ -71,11 +71,7 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
 
     protected override void OnInstanceCreated()
     {
-        _Sc_SaveSystem.Load(this, FileName);
-        ResetValuesOutOfRange();
-        Use(overrideLanguage);
-        ApplyFrameRate();
-        firstLaunchSettings();
+        loadOptions();
         ApplyVolumes();
     }
 
@@ -92,6 +88,15 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
             ["ja", ..] => Languages.Japanese,
             _ => Languages.Default,
         };
+
+    private void loadOptions()
+    {
+        _Sc_SaveSystem.Load(this, FileName);
+        ResetValuesOutOfRange();
+        Use(overrideLanguage);
+        ApplyFrameRate();
+        firstLaunchSettings();
+    }
 
     private void Use(Languages language)
     {

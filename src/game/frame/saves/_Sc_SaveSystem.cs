@@ -6,7 +6,11 @@ public static class _Sc_SaveSystem
     // Real files take a few kilobytes.
     private const int LargestFile = 256 * 1024;
 
-    public static void Save(ISaved holder, string fileName) => Write(SaveRecord.Of(holder), fileName);
+    public static void Save(ISaved holder, string fileName)
+    {
+        Log.Info($"SaveSystemCalled {fileName}");
+        Write(SaveRecord.Of(holder), fileName);
+    }
 
     /// <summary>
     /// Overwrites every saved value of the holder. A missing file gives a new holder's defaults and is created;

@@ -25,5 +25,7 @@ public sealed class _Sc_deathCanvasManager : Singleton<_Sc_deathCanvasManager>
 
     public void enableText() => gameOverText.Active = true;
 
+    public void disableText() => gameOverText.Active = false;
+
     public void enableFondNoirVictory() => fondNoirVictory.Active = true;
 }

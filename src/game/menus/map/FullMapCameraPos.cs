@@ -14,6 +14,9 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
     private bool drag;
     private int m_LeftFinger = NoFinger;
 
+    /// <summary>Where the keys or the stick push the view.</summary>
+    public static Vector2 Pan => Input.Axes("HorizontalMap", "VerticalMap");
+
     /// <summary>World units to a screen pixel.</summary>
     private float cameraKoeff => Require<Camera>().Size / (Screen.Height / 2f);
 
@@ -31,7 +34,7 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
     {
         UpdateTouch();
         UpdateMouse();
-        Position += Input.Axes("HorizontalMap", "VerticalMap") * moveSpeed * cameraKoeff;
+        Position += Pan * moveSpeed * cameraKoeff;
     }
 
     private void UpdateTouch()

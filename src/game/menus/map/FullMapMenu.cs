@@ -3,7 +3,6 @@ namespace Korvan.Game;
 /// <summary>The full map: a button for each known room, over a second camera's view of the rooms' drawings.</summary>
 public sealed class FullMapMenu : Singleton<FullMapMenu>
 {
-    private const int BiomeCount = 4;
     private const float DepthBelowMap = -2;
 
     private static readonly Wait Closing = Wait.Real(0.5f);
@@ -113,10 +112,9 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         Pause.instance.corouOpenMap();
         RunAfter(Wait.Frame, () => canBeClose = true);
         Entity[0].Active = playerMarker.Active = true;
-        if (_Sc_roundManager.currentBiome is >= 0 and < BiomeCount and var biome)
-            biomeName.setText($"nameBiome{biome + 1}");
+        setBiomeName();
 
-        DropDestroyedRooms();
+        cleanLists();
         for (var room = 0; room < spriteList.Count; room++)
             ShowButton(room);
         playerMarker.Position = Sc_Cerveau.instance.Position;
@@ -125,7 +123,14 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         SetLook(open: true, close: false);
     }
 
-    private void DropDestroyedRooms()
+    private void setBiomeName()
+    {
+        if (_Sc_roundManager.currentBiome is >= 0 and <= _Sc_roundManager.LastBiome and var biome)
+            biomeName.setText($"nameBiome{biome + 1}");
+    }
+
+    /// <summary>Forgets the rooms that have been destroyed.</summary>
+    private void cleanLists()
     {
         for (var room = spriteList.Count - 1; room >= 0; room--)
         {

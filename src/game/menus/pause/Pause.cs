@@ -340,7 +340,9 @@ public sealed partial class Pause : Singleton<Pause>
     {
         enablePauseMenuComponents();
         Open(PauseMode.regular);
-        Input.EnableMap(InputMaps.Menu);
+
+        // The controls of play go off too: on a pad, the buttons that move the focus also open the map and the times.
+        InputMaps.UseOnly(InputMaps.Menu);
         PauseMenu.instance.Activation(true);
         DisplayInput.instance.SetSelectedGameObject(PauseMenu.instance.firstButton);
     }

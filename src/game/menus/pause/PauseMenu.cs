@@ -96,6 +96,7 @@ public sealed class PauseMenu : Singleton<PauseMenu>
     public void uiDesactivation()
     {
         alreadyHiden = true;
+        pauseButton.Active = false;
         HudCover.instance.ShowWithStamps(false);
         HudCover.instance.ShowBossBar(false);
     }

@@ -7,6 +7,9 @@ public sealed class _Sc_creditsScreen : Component
     private const int Opening = 1;
     private const int Closing = 3;
 
+    private static readonly Wait SkipDelay = Wait.Real(1);
+    private static readonly Wait FadeOut = Wait.Real(0.5f);
+
     public UiRect textTransform = null!;
     public _Sc_simpleAudioEvent? music;
 
@@ -22,7 +25,7 @@ public sealed class _Sc_creditsScreen : Component
 
     public void Activation()
     {
-        RunAfter(Wait.Real(1), () => canSkip = true);
+        RunAfter(SkipDelay, () => canSkip = true);
         inCredits = Pause.instance.inAMenu = true;
         music?.PlayMusic(_Sc_biomeMusic.instance.myAudioSourceMenu);
         _Sc_biomeMusic.instance.startMenuMusic();
@@ -42,9 +45,7 @@ public sealed class _Sc_creditsScreen : Component
         if (!inCredits)
             return;
         inCredits = canSkip = false;
-        _Sc_biomeMusic.instance.cutMenuMusic();
-        Require<Animator>().SetInt("state", Closing);
-        RunAfter(Wait.Real(0.5f), () => Pause.instance.EndPause(win: true));
+        Run(setAnimClose());
     }
 
     protected override void OnFrame()
@@ -58,5 +59,13 @@ public sealed class _Sc_creditsScreen : Component
         if (Input.Held("UICancel"))
             Skip();
         speed = Input.Held("UISubmit") ? HurriedSpeed : 1;
+    }
+
+    private IEnumerator<Wait> setAnimClose()
+    {
+        _Sc_biomeMusic.instance.cutMenuMusic();
+        Require<Animator>().SetInt("state", Closing);
+        yield return FadeOut;
+        Pause.instance.EndPause(win: true);
     }
 }

@@ -114,6 +114,7 @@ public sealed partial class Sc_Switch : PlayerPart
         Activate(Korvan);
         if (!forced)
         {
+            _Sc_AchievmentsManager.Report(Achievement.KorvanSummoned);
             Gauge.stopIncreaseEnergy();
             Gauge.startDecreaseEnergy();
             _Sc_hitStop.instance.slowMotion(slowMotionTime, slowMotionIntensity, slowMotionDelay);

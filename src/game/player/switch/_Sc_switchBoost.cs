@@ -72,6 +72,8 @@ public sealed class _Sc_switchBoost : PlayerPart
         Get<_Sc_pucesBonus>()?.updateBonusGun(null);
         Hub.sc_fire.getSwitchBoost(damageBoost);
         Hub.sc_fireSecondary.getSwitchBoost(damageBoost);
+        if (isActif)
+            Get<_Sc_isCharacterActif>()?.changeMovementsValues();
         canRemoveBoost = true;
     }
 

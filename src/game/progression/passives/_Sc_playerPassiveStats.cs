@@ -51,6 +51,7 @@ public sealed class _Sc_playerPassiveStats : Component
         }
         if (isForced)
             return;
+        _Sc_AchievmentsManager.Report(Achievement.PassivePoint, branch);
         gainSkillPoints(-1);
         checkLevelUpNotif();
         Require<_Sc_LevelUpFeeadbackScript>().callFeeadback(branch);

@@ -153,6 +153,8 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
 
     private void Reach(int level, float experience)
     {
+        for (int rank = HeroLevels.RankOf(Hero.SavedLevel) + 1; rank <= HeroLevels.RankOf(level); rank++)
+            _Sc_AchievmentsManager.Report(Achievement.KorvanRank, rank);
         Hero.SavedLevel = level;
         Hero.SavedExperience = currentXp = experience;
         Save.savePlayer();

@@ -18,11 +18,13 @@ public sealed partial class _Sc_roundManager
         cullDoorList.AddRange(Scene.AllByTag(cullDoorsTag));
         ennemisObject.Clear();
         ennemisObject.AddRange(Scene.AllByTag(Tags.Room).Select(tile => tile[TileLayout.Room]));
+        SceneLoader.Print("Dungeon ready");
         _Sc_setDungeonBounds.instance.Scan(OnScan);
     }
 
     public void OnScan()
     {
+        SceneLoader.Print("Path grid scanned");
         foreach (var room in Scene.All<_Sc_CullingRoom>())
             room.Hide();
         if (Scene.Find<_Sc_salleStartTrigger>() is { } start)
@@ -150,6 +152,7 @@ public sealed partial class _Sc_roundManager
         _Sc_HealthBossDisplay.instance.cantBeDispalyed = true;
         if (currentBiome > 0)
             PlayerData.instance.Load();
+        SceneLoader.Print("Run started");
         if (SceneLoader.Exists)
             SceneLoader.instance.FadeOut();
 

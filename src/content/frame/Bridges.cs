@@ -1,0 +1,10 @@
+namespace Korvan.Content;
+
+/// <summary>Joins animator states to a rig's clips through the bridge behaviours.</summary>
+public static class Bridges
+{
+    /// <summary>Entering the state starts the clip of its name. The state itself has no length, so leave it by conditions.</summary>
+    public static AnimatorState Bridged<T>(this AnimatorState state, RigData look)
+        where T : SkeletonBridge, new() =>
+        state.With(() => new T { animationName = state.Name, loop = look.FindClip(state.Name)?.Loop ?? true });
+}
