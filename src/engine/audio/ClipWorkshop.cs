@@ -8,7 +8,7 @@ public sealed class ClipWorkshop
     private const int Workers = 2;
 
     /// <summary>A clip this large leaves enough garbage to be worth collecting before the next one adds to it.</summary>
-    private const int LargeClipBytes = 2_000_000;
+    private const int LargeClipBytes = 1_000_000;
 
     private readonly HashSet<SoundClip> hurried = [];
     private readonly ConcurrentQueue<(SoundClip Clip, Exception Exception)> failures = [];

@@ -5,6 +5,9 @@ public sealed partial class Emitter
     private const float GlowWidth = 1.6f;
     private const float HaloShade = 0.7f;
 
+    /// <summary>In square units. Sparks come in thousands, and a halo this small is lost in their bloom.</summary>
+    private const float SmallestHalo = 1;
+
     private const float FirstLanding = 0.6f;
     private const float Rebound = 0.3f;
 
@@ -90,7 +93,8 @@ public sealed partial class Emitter
             var halo =
                 Matrix3x2.CreateScale(GlowWidth * Sprite.Size / glowSprite.Size)
                 * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);
-            list.Sprite(glowSprite, halo * pose, Paint.Additive(Halo(color)));
+            if (MathF.Abs((halo * pose).GetDeterminant()) * glowSprite.Size.X * glowSprite.Size.Y >= SmallestHalo)
+                list.Sprite(glowSprite, halo * pose, Paint.Additive(Halo(color)));
         }
         for (var i = 0; i < Count; i++)
         {

@@ -19,10 +19,11 @@ public sealed class GameRenderer : IDisposable
     private readonly Surface lights;
     private readonly Surface targetLights;
 
-    public GameRenderer(GL gl, RasterLibrary art)
+    /// <param name="atlasPages">Each takes 22 MB. The usual number holds nearly all that a biome shows.</param>
+    public GameRenderer(GL gl, RasterLibrary art, int atlasPages = 5)
     {
         this.gl = gl;
-        atlas = new Atlas(gl, art, glyphs);
+        atlas = new Atlas(gl, art, glyphs, atlasPages);
         targets = new TargetSurfaces(gl);
         batcher = new Batcher(gl, atlas, targets);
         post = new PostPass(gl, batcher);

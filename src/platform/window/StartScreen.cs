@@ -19,7 +19,7 @@ public static class StartScreen
             return RasterLibrary.OfAllArt(cacheFolder);
 
         var shown = new RasterLibrary([logo], cacheFolder: null, SvgShading.FromAssets());
-        using var renderer = new GameRenderer(window.Gl, shown);
+        using var renderer = new GameRenderer(window.Gl, shown, atlasPages: 1);
         var picture = new Picture();
         var (done, total) = (0, Art.Paths.Count());
         var art = Task.Run(() => RasterLibrary.OfAllArt(cacheFolder, () => Interlocked.Increment(ref done)));

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
 using SkiaSharp;
@@ -85,7 +84,8 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
     private static byte[] Pack(ReadOnlySpan<uint> pixels, int width, int height, SKRectI used)
     {
         var (columns, rows) = (Padded(used.Width), Padded(used.Height));
-        uint[] padded = ArrayPool<uint>.Shared.Rent(columns * rows);
+        // Not from the shared pool, which would keep a set of these large buffers for each core.
+        uint[] padded = GC.AllocateUninitializedArray<uint>(columns * rows);
         for (int y = 0; y < rows; y++)
         {
             var from = pixels.Slice(Math.Clamp(used.Top + y - Padding, 0, height - 1) * width + used.Left, used.Width);
@@ -95,12 +95,9 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
             to[(Padding + from.Length)..].Fill(from[^1]);
         }
 
-        var bytes = MemoryMarshal.AsBytes(padded.AsSpan(0, columns * rows));
-        byte[] buffer = ArrayPool<byte>.Shared.Rent(BrotliEncoder.GetMaxCompressedLength(bytes.Length));
+        var bytes = MemoryMarshal.AsBytes(padded.AsSpan());
+        byte[] buffer = GC.AllocateUninitializedArray<byte>(BrotliEncoder.GetMaxCompressedLength(bytes.Length));
         BrotliEncoder.TryCompress(bytes, buffer, out int length, PackingQuality, PackingWindow);
-        byte[] packed = buffer[..length];
-        ArrayPool<byte>.Shared.Return(buffer);
-        ArrayPool<uint>.Shared.Return(padded);
-        return packed;
+        return buffer[..length];
     }
 }

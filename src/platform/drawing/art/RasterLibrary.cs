@@ -57,6 +57,7 @@ public sealed class RasterLibrary
         // Native pictures are freed only by their finalisers.
         GC.Collect();
         GC.WaitForPendingFinalizers();
+        SKGraphics.PurgeAllCaches();
         ScratchMemory.Release();
     }
 

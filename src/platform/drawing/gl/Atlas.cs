@@ -8,25 +8,27 @@ internal sealed unsafe class Atlas : IDisposable
 {
     private const int PageSize = 2048;
     private const int MipLevels = 3;
-    private const int FirstPages = 5;
     private const int MorePages = 2;
 
     /// <summary>Filling up again within this many frames means that what is in use does not fit.</summary>
     private const int CrowdedFrames = 10;
 
     private readonly GL gl;
+    private readonly int firstPages;
     private readonly RasterLibrary library;
     private readonly GlyphLibrary glyphLibrary;
     private readonly Dictionary<GlyphKey, AtlasSlot> glyphs = [];
     private AtlasSlot?[] sprites = new AtlasSlot?[4096];
     private uint[] scratch = [];
-    private ShelfPacker packer = new(PageSize, FirstPages);
-    private int pages = FirstPages;
+    private ShelfPacker packer;
+    private int pages;
     private int framesSinceEmptied = CrowdedFrames;
 
-    public Atlas(GL gl, RasterLibrary library, GlyphLibrary glyphLibrary)
+    public Atlas(GL gl, RasterLibrary library, GlyphLibrary glyphLibrary, int firstPages)
     {
         (this.gl, this.library, this.glyphLibrary) = (gl, library, glyphLibrary);
+        pages = this.firstPages = firstPages;
+        packer = new(PageSize, pages);
         Texture = gl.GenTexture();
         Allocate();
     }
@@ -51,9 +53,9 @@ internal sealed unsafe class Atlas : IDisposable
     /// <summary>Sheds everything, and the pages that a crowded place needed. Not for the middle of a frame.</summary>
     public void Reset()
     {
-        if (pages > FirstPages)
+        if (pages > firstPages)
         {
-            pages = FirstPages;
+            pages = firstPages;
             Allocate();
         }
         Empty();

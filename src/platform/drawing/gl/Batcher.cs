@@ -3,10 +3,13 @@ using Silk.NET.OpenGL;
 
 namespace Korvan.Platform;
 
-/// <summary>Draws a list in as few calls as it can: only a clip or a render target's picture ends a batch.</summary>
+/// <summary>Draws a list in as few calls as it can: only a clip, a backdrop or a render target's picture ends a batch.</summary>
 internal sealed unsafe class Batcher : IDisposable
 {
     private const int MostQuads = 8192;
+
+    /// <summary>As a share of the view.</summary>
+    private const float SmallestBackdrop = 0.2f;
 
     private readonly GL gl;
     private readonly Atlas atlas;
@@ -78,7 +81,9 @@ internal sealed unsafe class Batcher : IDisposable
                 Flush();
                 SetClip(list, clip = quad.Clip, pixelsPerUnit);
             }
-            if (quad.Sprite is { } sprite)
+            if (clip == DrawList.NoClip && IsBackdrop(quad, list.View))
+                Clear(quad, list.View, pixelsPerUnit);
+            else if (quad.Sprite is { } sprite)
                 AddSprite(quad, sprite);
             else
                 AddGlyph(quad, pixelsPerUnit.X);
@@ -111,13 +116,42 @@ internal sealed unsafe class Batcher : IDisposable
             gl.Disable(EnableCap.ScissorTest);
             return;
         }
-        var min = Vector2.Round((list.Clips[clip].Min - list.View.Min) * pixelsPerUnit);
-        var size = Vector2.Max(
-            Vector2.Zero,
-            Vector2.Round((list.Clips[clip].Max - list.View.Min) * pixelsPerUnit) - min
-        );
+        Scissor(list.Clips[clip], list.View, pixelsPerUnit);
+    }
+
+    private void Scissor(Rect area, Rect view, Vector2 pixelsPerUnit)
+    {
+        var min = Vector2.Round((area.Min - view.Min) * pixelsPerUnit);
+        var size = Vector2.Max(Vector2.Zero, Vector2.Round((area.Max - view.Min) * pixelsPerUnit) - min);
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor((int)min.X, (int)min.Y, (uint)size.X, (uint)size.Y);
+    }
+
+    /// <summary>Whether a quad is an upright patch of one solid colour over much of the view, such as the ground under a floor.</summary>
+    private static bool IsBackdrop(in DrawQuad quad, in Rect view)
+    {
+        if (quad.Sprite != Art.White || quad.Blend != Blend.Normal || quad.Flash.A != 0)
+            return false;
+        var (a, b, c, d) = quad.Points;
+        var seen = Vector2.Max(Vector2.Zero, Vector2.Min(c, view.Max) - Vector2.Max(a, view.Min)) / view.Size;
+        return seen.X * seen.Y >= SmallestBackdrop
+            && (b, d) == (new Vector2(c.X, a.Y), new Vector2(a.X, c.Y))
+            && quad.Colors.BottomLeft.A >= 1
+            && quad.Colors == new Corners<Color>(quad.Colors.BottomLeft);
+    }
+
+    /// <summary>Clearing costs far less than shading, above all without a graphics card.</summary>
+    private void Clear(in DrawQuad backdrop, Rect view, Vector2 pixelsPerUnit)
+    {
+        Flush();
+        var (area, color) = (
+            new Rect(backdrop.Points.BottomLeft, backdrop.Points.TopRight),
+            backdrop.Colors.BottomLeft
+        );
+        Scissor(area, view, pixelsPerUnit);
+        gl.ClearColor(color.R, color.G, color.B, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.Disable(EnableCap.ScissorTest);
     }
 
     private void AddGlyph(in DrawQuad quad, float pixelsPerUnit)
