@@ -73,10 +73,7 @@ public static class HudScenarios
     public static void ByTouch(Host host)
     {
         Seasoned(host);
-        host.Input.TouchTap(new(Screen.Width / 2f, Screen.Height / 2f));
-        host.Frames(2);
-        _Sc_DisplayInputs.instance.Display("interactionEquip");
-        host.Seconds(0.5f);
+        TakeUpTouch(host);
     }
 
     /// <summary>Everything that can be up at once: notice, dashboard, prompts and the boss's bar.</summary>
@@ -94,6 +91,27 @@ public static class HudScenarios
         bar.updateImpious(3, 10);
         bar.updateHealthBoss(640, 1000, hasRemnance: true);
         host.Seconds(0.2f);
+    }
+
+    /// <summary>The fullest that the screen can get, with a tip and a refusal on top of the boss's bar.</summary>
+    [Scenario("hud-crowded")]
+    public static void Crowded(Host host)
+    {
+        BossBar(host);
+        _Sc_TimeStamps.instance.OpenDashboardButtonDown();
+        _Sc_tutoNotif.instance.DisplayTutoBox("Dash", "Nothing can hurt you while you dash.", ActionType.Dash, true);
+        SystemMessage.instance.timeToDisplay = 60;
+        SystemMessage.instance.DisplayMessage(SystemMessage.Wanted);
+        GameEvents.ShowLevelUpButton?.Invoke(true);
+        GameEvents.ShowDashButton?.Invoke(true);
+        host.Seconds(0.5f);
+    }
+
+    [Scenario("hud-crowded-touch")]
+    public static void CrowdedByTouch(Host host)
+    {
+        Crowded(host);
+        TakeUpTouch(host);
     }
 
     [Scenario("hud-banner")]
@@ -123,5 +141,11 @@ public static class HudScenarios
         TutorialHelper.instance.SetArrowTarget(_Sc_energieRobotHud.instance.SwitchFillbar.Entity, useCircle: true);
         _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get("objectiveDash"), Texts.Get("tipDash"), ActionType.Dash, true);
         host.Seconds(1.5f);
+    }
+
+    private static void TakeUpTouch(Host host)
+    {
+        host.Input.TouchTap(Screen.Size / 2);
+        host.Seconds(0.5f);
     }
 }

@@ -30,6 +30,13 @@ public static class LootScenarios
         host.Seconds(1);
     }
 
+    [Scenario("treasure-room")]
+    public static void TreasureRoom(Host host)
+    {
+        host.StartArena(0, "treasure");
+        host.Seconds(3);
+    }
+
     [Scenario("chests")]
     public static void ChestsAndStations(Host host)
     {

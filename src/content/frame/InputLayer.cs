@@ -13,8 +13,8 @@ public static class InputLayer
         var area = pad.Entity;
         area.Add<SafeArea>();
         area.Active = false;
-        var move = area.AddTouchStick("Horizontal", "Vertical").At(Anchor.BottomLeft, 20, 60);
-        var aim = area.AddTouchStick("AimH", "AimV").At(Anchor.BottomRight, -20, 60);
+        var move = area.AddTouchStick("Horizontal", "Vertical").At(Anchor.BottomLeft, -30, 0);
+        var aim = area.AddTouchStick("AimH", "AimV").At(Anchor.BottomRight, 30, 0);
 
         Entity Touch(string action, string icon, float x, float y, float side = 140)
         {
@@ -23,7 +23,7 @@ public static class InputLayer
             return button;
         }
 
-        var recycle = Touch("Recycle", "glyphs/touch-recycle", -740, 360, 120);
+        var recycle = Touch("Recycle", "glyphs/touch-recycle", -570, 570, 120);
         var recycleGauge = recycle.AddImage("ui/disc", 120).Tinted(Palette.Saffron.WithAlpha(0.6f));
         (recycleGauge.FillMode, recycleGauge.Fill) = (FillMode.Clockwise, 0);
         var input = root.Add(
@@ -32,13 +32,13 @@ public static class InputLayer
                 m_VirtualGamepad = pad,
                 m_MoveStick = move,
                 m_AimStick = aim,
-                m_ButtonDash = Touch("Dash", "glyphs/touch-dash", -560, 190, 160),
-                m_ButtonInteract = Touch("Interact", "glyphs/touch-interact", -570, 400),
-                m_ButtonGrenade = Touch("Ability", "icons/ability-bomb", -400, 560),
+                m_ButtonDash = Touch("Dash", "glyphs/touch-dash", -380, 160, 150),
+                m_ButtonInteract = Touch("Interact", "glyphs/touch-interact", -570, 370),
+                m_ButtonGrenade = Touch("Ability", "icons/ability-bomb", -410, 380),
                 m_ButtonSwitch = Touch("Switch", "title/emblem", 0, 0, 110),
                 m_ButtonShield = Touch("Shield", "icons/shield", 0, 0, 110),
-                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", -40, 600, 110),
-                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", -180, 600, 110),
+                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 110).At(Anchor.TopLeft, 406, -185),
+                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 110).At(Anchor.TopLeft, 414, -315),
                 m_ButtonRecycle = recycle,
                 m_ButtonRecycleFillbar = recycleGauge,
                 m_ButtonRecyclePrice = recycle.AddText("", TextStyles.Hud).At(Anchor.Bottom, 0, -40),

@@ -14,7 +14,7 @@ public static class HealthBars
         holder.AsWorldCanvas(CanvasScale).Require<Canvas>().Enabled = false;
         var back = holder.AddImage(null).Tinted(Palette.Ink).Sized(width / CanvasScale, 18);
         var gauge = AddGauge(back.Entity.AddBox("Track").Stretched(4), markSide: 20);
-        gauge.fill.Color = Palette.Heart;
+        gauge.healthGauge.Color = Palette.Heart;
         var protection = back
             .Entity.AddImage("icons/shield", 34)
             .At(Anchor.Left, -32)
@@ -65,8 +65,8 @@ public static class HealthBars
         impious.Active = false;
         var gauge = new HealthGauge
         {
-            remnant = remnant,
-            fill = fill,
+            healthGaugeRemnant = remnant,
+            healthGauge = fill,
             damageCursor = cursor.Add(new UiGroup { Alpha = 0 }),
             necrososisParent = impious,
             impiousFill = impious.AddImage(null).Tinted(Palette.Violet).Stretched(2),

@@ -4,8 +4,9 @@ public static partial class Hud
 {
     private const float DialSide = 140;
     private const float BarsLeft = 130;
+    private const float BesideDial = Margin + DialSide + 2;
     private const float HeartSide = 50;
-    private const float WidestHeartRow = 1150;
+    private const float WidestHeartRow = 1130;
 
     private static readonly Template Heart = Vital("heart", "icons/heart-empty");
     private static readonly Template Shield = Vital("shield", null);
@@ -14,7 +15,7 @@ public static partial class Hud
     {
         AddEnergy(parent);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
-        var row = pilot.AddRow(0).At(Anchor.TopLeft, BarsLeft + 20, -Margin - 4);
+        var row = pilot.AddRow(0).At(Anchor.TopLeft, BesideDial, -Margin - 4);
         row.Add<UiGroup>();
         row.Add(new ShrinkToWidth(WidestHeartRow));
         driver._viePilotHud = row.Add(
@@ -57,15 +58,15 @@ public static partial class Hud
 
     private static void AddPortrait(Entity parent)
     {
-        var mount = parent.AddImage("ui/round-button", 76).At(Anchor.TopLeft, Margin, -122).Entity;
+        var mount = parent.AddImage("ui/round-button", 84).At(Anchor.TopLeft, Margin + 12, -166).Entity;
         var line = parent
             .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 320)
             .Aligned(Anchor.Left)
-            .At(Anchor.TopLeft, BarsLeft, -146);
+            .At(Anchor.TopLeft, BesideDial, -150);
         var portrait = new _Sc_pilotPortrait { nameText = line.Localised() };
-        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 54)));
-        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 54)));
-        mount.AddGlyph(ActionType.Options, 36).At(Anchor.BottomRight, 14, -10);
+        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 60)));
+        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 60)));
+        mount.AddGlyph(ActionType.Options, 40).At(Anchor.BottomRight, 14, -10);
         mount.Add(portrait);
     }
 
@@ -102,7 +103,7 @@ public static partial class Hud
             new _Sc_camTriggerHudEnergy
             {
                 hudEnergyCanvasGroup = slide.Widget.Require<UiGroup>(),
-                myLayerMask = Masks.HudFade,
+                myLayerMask = Masks.Enemies | Masks.Player,
             }
         );
     }
@@ -198,7 +199,7 @@ public static partial class Hud
     private static (Image Ring, Animator Animator) AddHoldHint(Entity parent, int place, string icon, ActionType action)
     {
         const float Side = 84;
-        var hint = parent.AddChild(action.ToString()).Sized(Side).At(Anchor.TopLeft, BarsLeft + 16 + place * 124, -206);
+        var hint = parent.AddChild(action.ToString()).Sized(Side).At(Anchor.TopLeft, BesideDial + place * 124, -198);
         var slide = new Slide(hint, y: 24);
         slide.Content.AddImage("ui/round-button", Side);
         slide.Content.AddImage(icon, 50);

@@ -2,11 +2,14 @@ namespace Korvan.Content;
 
 public static partial class Hud
 {
-    private const float MapWidth = 296;
-    private const float MapHeight = 216;
+    /// <summary>From the right edge of the screen to just left of the minimap.</summary>
+    public const float BesideMinimap = -Margin - MapWidth - 14;
+
+    private const float MapWidth = 380;
+    private const float MapHeight = 270;
 
     /// <summary>Half the height of the world that the minimap shows.</summary>
-    private const float MapReach = 120;
+    private const float MapReach = 96;
     private const float MapIconScale = 7;
 
     private static readonly string[] MapIcons =
@@ -36,11 +39,11 @@ public static partial class Hud
         };
         var panel = screen
             .AddHudGroup<_Sc_TimeStampsHudAnim>("Panel", 60, 0)
-            .Content.AddPanel(380, 340)
-            .At(Anchor.TopRight, -Margin, -290);
+            .Content.AddPanel(MapWidth, 316)
+            .At(Anchor.TopRight, -Margin, -MapHeight - 68);
         for (int biome = 0; biome < _Sc_DataToSave.BiomeCount; biome++)
         {
-            float top = -26 - biome * 73;
+            float top = -24 - biome * 68;
             stamps.stampTable.Add(
                 new(
                     AddStamp(panel, $"nameBiome{biome + 1}", top, indent: 0),
@@ -118,7 +121,7 @@ public static partial class Hud
         var panel = content.AddPanel(MapWidth, MapHeight).At(Anchor.TopRight, -Margin, -Margin);
         panel.Require<Image>().TakesPointer = false;
         panel.AddBox("View").Stretched(Rim).Add(new Image { Sprite = picture });
-        panel.AddImage("icons/map/player", 20);
+        panel.AddImage("icons/map/player", 24);
         panel.AddGlyph(ActionType.Map, 36).At(Anchor.BottomLeft, 18, 16);
         return driver;
     }

@@ -5,7 +5,7 @@ public static partial class Hud
     private static UiGroup AddObjectivePanel(Entity parent)
     {
         var slide = new Slide(parent.AddSwitchable("Objective"), y: 60);
-        var panel = slide.Content.AddPanel(700, 170).At(Anchor.Top, 20, -Margin).Pivoted(Anchor.Centre);
+        var panel = slide.Content.AddPanel(700, 170).At(Anchor.Top, -30, -Margin).Pivoted(Anchor.Centre);
         panel.Require<Image>().TakesPointer = false;
         var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -24);
         var text = panel.AddParagraph("", 628, 84).At(Anchor.TopLeft, 36, -64);

@@ -5,6 +5,9 @@ public static class Chests
 {
     private const float OpenSeconds = 0.45f;
 
+    /// <summary>The share of a speedrun gate's time that the chest beside it allows.</summary>
+    private const float SpeedrunShare = 0.8f;
+
     private static readonly AnimatorController Lid = Controllers.FollowBools("idle", "open");
     private static readonly Vector2[] Fan = [new(0, -1), new(-0.8f, -0.65f), new(0.8f, -0.65f), new(-1, 0), new(1, 0)];
 
@@ -39,6 +42,25 @@ public static class Chests
         }
     );
 
+    /// <summary>Two prizes for speed, one for the run so far and one for the boss, with the current biome's limits.</summary>
+    public static readonly Template Speedrun = new(
+        "Speedrun chests",
+        root =>
+        {
+            var spawner = new _Sc_ChestSpeedrunSpawn();
+            float runGoal = 0;
+            foreach (var (biomeGoal, bossGoal) in Balance.Run.BiomeGoals.Zip(Balance.Run.BossGoals))
+            {
+                runGoal += biomeGoal;
+                var pair = root.AddChild("Chests").Off();
+                pair.AddAt(AgainstTheClock(runGoal * SpeedrunShare), new(-6.5f, 0));
+                pair.AddAt(AgainstTheClock(bossGoal * SpeedrunShare, isBossChest: true), new(6.5f, 0));
+                spawner.chestSet.Add(pair);
+            }
+            root.Add(spawner);
+        }
+    );
+
     /// <summary>Opens only within that many seconds of the run's start or, for a boss chest, of the boss fight's.</summary>
     public static Template AgainstTheClock(float seconds, bool isBossChest = false) =>
         new(
@@ -47,7 +69,7 @@ public static class Chests
             {
                 var chest = Build(root, "chest-timed", "chest-locked", Palette.Saffron);
                 (chest.timerChest, chest.isBossChest, chest.maxTime) = (!isBossChest, isBossChest, seconds);
-                (chest.canBeDestroyed, chest.lootNumber) = (false, 2);
+                chest.canBeDestroyed = false;
                 root[ChestLayout.TimeText].AsClock(new(0, 8.5f));
             }
         );

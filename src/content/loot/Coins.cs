@@ -54,6 +54,33 @@ public static class Coins
         }
     );
 
+    /// <summary>A glinting pot that breaks at a touch or a shot, and may leave a few coins lying.</summary>
+    public static Template Urn(string picture) =>
+        new(
+            "Coin urn",
+            root =>
+            {
+                var pot = root.AddChild("Picture").Shadow(5.5f);
+                pot.Add(new SpriteRenderer { Sprite = Art.Sprite(picture) });
+                pot.Shifted(rim => rim.Glint(Palette.Crebuk, 4, EffectRecipes.Forever), offset: PickupParts.Lift);
+                var shards = root.AddChild("Shards").Off().Debris(FxColor.Clay, 9, 7).Puff(FxColor.Dust, 6);
+                var breaking = new Clip()
+                    .Scale(pot, (0, 1.2f), (0.08f, 0))
+                    .Active(shards, (0, true))
+                    .Event(0, () => Sounds.PotBreak.PlayAt(root.Position));
+                pot.Add(new Animator { Controller = Controllers.FollowBools("idle", "death").With("death", breaking) });
+                root.AsZone(radius: 2.5f, Layers.Prop)
+                    .Add(
+                        new _Sc_spawnMoney
+                        {
+                            moneyToSpawn = RestingCrebuk,
+                            maxLootNumber = 4,
+                            areaSize = 4,
+                        }
+                    );
+            }
+        );
+
     /// <summary>Makes the object pay out that many resting coins when its room is cleared.</summary>
     public static _Sc_bossRoomSpawnMoney AddPayout(this Entity room, int fewest, int most) =>
         room.Add(

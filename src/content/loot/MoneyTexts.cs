@@ -7,6 +7,14 @@ public static class MoneyTexts
 
     public static _Sc_moneyDisplay Display() => new() { removeColor = Palette.Heart, addColor = Palette.Text };
 
+    /// <summary>The balance, over a Korvan that runs on crebuks.</summary>
+    public static void AddBurnCounter(this Entity burnEffect)
+    {
+        var counter = burnEffect.AddChild("Crebuks left", new(0, 11));
+        counter.AddChild("Text").Add(new Label { Style = TextStyles.World with { Size = 2, Color = Palette.Crebuk } });
+        counter.Add<_Sc_crebukLoseText>();
+    }
+
     /// <summary>Each currency starts at its own <paramref name="height"/>, so that two parts of one sum do not overlap.</summary>
     public static Template Of(string coin, float height) =>
         new(

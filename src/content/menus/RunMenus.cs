@@ -3,14 +3,11 @@ namespace Korvan.Content;
 /// <summary>The pause controller of the biome scene, and the screens of its own that it opens.</summary>
 public static class RunMenus
 {
-    /// <summary>From the right edge to just left of the minimap.</summary>
-    private const float BesideMinimap = -330;
-
     public static void AddTo(Entity scene)
     {
         scene.AddChild("Pause").Add<Pause>();
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
-        var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, BesideMinimap, -20);
+        var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, Hud.BesideMinimap, -20);
 
         AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
         AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
@@ -34,7 +31,7 @@ public static class RunMenus
             .AddChild("Notice")
             .AsPanel()
             .AsStack(vertical: false, 16, padding: new Insets(44, 26))
-            .At(Anchor.Bottom, 0, 190);
+            .At(Anchor.Bottom, 0, 228);
         var group = panel.Add(new UiGroup { Alpha = 0 });
         panel.Add(new Animator { Controller = Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close") });
         panel.Add<_Sc_notificationsAnimation>();

@@ -56,7 +56,10 @@ public static class KorvanBody
         korvan
             .Dormant(KorvanLayout.CrebukBurn1, "Burning crebuks")
             .Rise(FxColor.Gold, 11, EffectRecipes.Forever, "flame");
-        korvan.Dormant(KorvanLayout.CrebukBurn2, "Glitter").Glint(FxColor.Gold, 13, EffectRecipes.Forever);
+        korvan
+            .Dormant(KorvanLayout.CrebukBurn2, "Glitter")
+            .Glint(FxColor.Gold, 13, EffectRecipes.Forever)
+            .AddBurnCounter();
         korvan.Ensure(KorvanLayout.DashTrail, "Dash trail");
         korvan.Ensure(KorvanLayout.BurstOrigin, "Burst origin");
     }

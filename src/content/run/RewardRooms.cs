@@ -1,10 +1,11 @@
 namespace Korvan.Content;
 
-/// <summary>The rooms at the end of the lift: two timed gates with a pedestal behind each, and the portal onwards.</summary>
+/// <summary>The rooms at the end of the lift: two timed gates with a pedestal behind each, two timed chests, and the portal onwards.</summary>
 public static class RewardRooms
 {
     /// <summary>From the lift, well clear of the ways to and between the gates.</summary>
     private static readonly Vector2 PortalOffset = new(19, 1);
+    private static readonly Vector2 ChestsOffset = new(-21, 1);
 
     public static Template Of(RoomPlan plan) =>
         new(
@@ -19,6 +20,8 @@ public static class RewardRooms
                 root.Add(
                     new _Sc_RewardRoomRefs
                     {
+                        chestSpot = root.AddChild("Chest spot", plan[Marker.Lift][0] + ChestsOffset),
+                        chestsPref = Chests.Speedrun,
                         biomeDoor = AddGate(root, plan, isBoss: false, Balance.Run.BiomeGoals[biome]),
                         bossDoor = AddGate(root, plan, isBoss: true, Balance.Run.BossGoals[biome]),
                         _spawnRewardBiome = AddPedestal(root, plan[Marker.Anchor][0]),

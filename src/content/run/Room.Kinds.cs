@@ -90,7 +90,17 @@ public sealed partial class Room
             else
                 AddChestPoint(Entity, place);
             Dressing.AddAt(Furniture.WakingLight, place);
+            if (Plan.Kind == RoomKind.Treasure)
+                AddCoinUrns(place);
         }
+    }
+
+    private void AddCoinUrns(Vector2 chest)
+    {
+        var urn = Coins.Urn(Plan.Kit.Breakables[0]);
+        var aside = new Vector2(12, 0);
+        Add(urn, chest - aside);
+        Add(urn, chest + aside);
     }
 
     private static _Sc_ChestSpawn AddChestPoint(Entity parent, Vector2 place) =>

@@ -10,7 +10,7 @@ public static class LayerMatrix
         for (int layer = 0; layer < LayerMask.LayerCount; layer++)
             Physics.SetLayersMetBy(layer, LayerMask.None);
 
-        var apart = LayerMask.Of(Map, RailMark, CullingLayer, CullingZone, HudFade, BossPen);
+        var apart = LayerMask.Of(Map, RailMark, CullingLayer, CullingZone, BossPen);
         Physics.SetLayersMetBy(Default, ~apart);
         Physics.SetLayersMetBy(IgnoredByRays, ~apart);
 

@@ -67,9 +67,6 @@ public static class Layers
     /// <summary>The triggers that show a room while the camera's collider is over it.</summary>
     public const int CullingZone = 26;
 
-    /// <summary>Meets nothing. The energy gauge fades while such a collider is behind it.</summary>
-    public const int HudFade = 27;
-
     /// <summary>Meets nothing. The fence within which a boss picks its dashes.</summary>
     public const int BossPen = 28;
 }

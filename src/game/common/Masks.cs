@@ -23,5 +23,4 @@ public static class Masks
     public static readonly LayerMask BounceOffEnemies = Walls | Enemies;
     public static readonly LayerMask Rail = LayerMask.Of(Layers.RailMark);
     public static readonly LayerMask Stops = LayerMask.Of(Layers.Default);
-    public static readonly LayerMask HudFade = LayerMask.Of(Layers.HudFade);
 }

@@ -41,7 +41,7 @@ public sealed class BossFightTests : IDisposable
             fight.WoundTo(share);
             Assert.Equal(
                 fight.Health.currentHealth / fight.Health.MaxHealth,
-                _Sc_HealthBossDisplay.instance.gauge.fill.Fill,
+                _Sc_HealthBossDisplay.instance.gauge.healthGauge.Fill,
                 0.02f
             );
             SeeThePhaseOut(fight);

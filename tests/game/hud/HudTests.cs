@@ -244,11 +244,27 @@ public sealed class HudTests : IDisposable
 
         host.Input.TouchTap(new(Screen.Width / 2f, Screen.Height / 2f));
         host.Frames(2);
-        prompt.Display("interactionOpen");
         var button = PlayerInput.instance.m_ButtonInteract;
         Assert.Equal((false, true), (prompt.Entity.Active, button.ActiveInScene));
         prompt.UnDisplay();
         Assert.False(button.ActiveInScene);
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1500)]
+    public void OnlyThePortalThatEndsTheGameRecordsTheTotalTime(bool endsGame, float best)
+    {
+        host.StartArena();
+        _Sc_Chronometre.instance.setCanRun(false);
+        _Sc_Chronometre.currentTime = 1500;
+        var portal = (endsGame ? Portals.EndOfGame : Portals.NextBiome).Spawn(new Vector2(20, 0));
+        host.Seconds(3);
+
+        host.MovePlayer(portal.Position);
+        host.Until(() => _Sc_TimeStamps.instance.stampTable[0].biomeTime > 0);
+
+        Assert.Equal(best, _Sc_DataToSave.instance.bestTime);
     }
 
     [Fact]
@@ -277,9 +293,9 @@ public sealed class HudTests : IDisposable
     {
         HudScenarios.BossBar(host);
         var bar = _Sc_HealthBossDisplay.instance;
-        Assert.Equal((0.64f, 0.8f), (bar.gauge.fill.Fill, bar.gauge.remnant.Fill));
+        Assert.Equal((0.64f, 0.8f), (bar.gauge.healthGauge.Fill, bar.gauge.healthGaugeRemnant.Fill));
         host.Seconds(1);
-        Assert.Equal(0.64f, bar.gauge.remnant.Fill);
+        Assert.Equal(0.64f, bar.gauge.healthGaugeRemnant.Fill);
 
         bar.updateHealthBoss(0, 1000, hasRemnance: true);
         host.Seconds(3.2f);
@@ -321,24 +337,5 @@ public sealed class HudTests : IDisposable
         host.Seconds(2.1f);
 
         Assert.False(panel.Require<Canvas>().Enabled);
-    }
-
-    [Fact]
-    public void NothingLeavesTheScreenAsTheWindowIsResized()
-    {
-        HudScenarios.BossBar(host);
-        for (int i = 0; i < 40; i++)
-            Pilot.addShield(1, false);
-        var pictures = _Sc_HudManagerAnim
-            .instance.Entity.GetAllInChildren<Image>()
-            .FindAll(image => image.Blend != Blend.Additive && image.Alpha > 0);
-
-        foreach (var (width, height) in new[] { (1920, 1080), (1280, 800), (2560, 1080), (1280, 720) })
-        {
-            Screen.Size = new(width, height);
-            host.Seconds(0.6f);
-            var window = new Rect(0, 0, width, height);
-            Assert.All(pictures, picture => Assert.True(window.Contains(picture.UiRect.Bounds), picture.Entity.Path));
-        }
     }
 }

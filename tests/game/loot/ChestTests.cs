@@ -10,8 +10,8 @@ public sealed class ChestTests : LootTest
     [InlineData("plain", 1)]
     [InlineData("rare", 2)]
     [InlineData("treasure", 2)]
-    [InlineData("in time", 2)]
-    [InlineData("boss", 2)]
+    [InlineData("in time", 1)]
+    [InlineData("boss", 1)]
     [InlineData("too late", 0)]
     public void AChestThrowsOutItsLoot(string kind, int items)
     {
@@ -64,6 +64,23 @@ public sealed class ChestTests : LootTest
         host.Seconds(4);
         Open();
         Assert.Equal((won ? 3 : 0, !won), (ItemsLying, chest.IsDestroyed));
+    }
+
+    [Fact]
+    public void AnUrnBreaksAtATouchAndSpillsFourCoinsAtMost()
+    {
+        Rng.Rules.Pinned = 0.45f;
+        var urn = Coins
+            .Urn("props/urn")
+            .With(root => root.Require<_Sc_spawnMoney>().maxLootNumber = 20)
+            .Spawn(new Vector2(20, 0));
+        host.Seconds(1);
+        host.MovePlayer(urn.Position);
+        host.Seconds(0.1f);
+        host.MovePlayer(Vector2.Zero);
+        host.Seconds(1);
+
+        Assert.Equal((true, 4), (urn.IsDestroyed, Scene.All<_Sc_moneyPickUp>().Count));
     }
 
     [Fact]

@@ -106,6 +106,16 @@ public sealed class GearTests : LootTest
     }
 
     [Fact]
+    public void AFreshGunFiresTheSameFanAsOneWhoseChipsWereCleared()
+    {
+        var fresh = new _Sc_pucesBonus().Totals;
+        _Sc_pucesBonus.instance.clearBonus();
+
+        Assert.Equal((1, 1), (fresh.funnelRatio, fresh.funnelRatioAnchors));
+        Assert.Equal(fresh, _Sc_pucesBonus.instance.Totals);
+    }
+
+    [Fact]
     public void PickedUpgradesReachTheirOwnAttackOnceHoweverManyBiomesStart()
     {
         var list = _Sc_ComposUpList.instance;

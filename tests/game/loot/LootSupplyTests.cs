@@ -2,6 +2,19 @@ namespace Korvan.Tests;
 
 public sealed class LootSupplyTests(ITestOutputHelper output) : LootTest
 {
+    [Fact]
+    public void TheRewardRoomsChestsJudgeTheTimesAtWhichThePlayerArrives()
+    {
+        var boss = RunScenarios.BossBeaten(host);
+        _Sc_Chronometre.currentTime = Balance.Run.BiomeGoals[0];
+        boss.Enter(boss.Plan[Marker.Lift][0]);
+        _Sc_experiencGaugeHud.instance.Empty();
+        host.Seconds(5);
+
+        var chests = _Sc_RewardRoom.instance.m_Room!.chestSpot.GetAllInChildren<_Sc_Chest>();
+        Assert.Equal([(false, true), (true, false)], chests.Select(chest => (chest.isBossChest, chest.toolate)));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(2)]

@@ -9,6 +9,7 @@ public abstract class LootTest : IDisposable
 
     protected static _Sc_moneyManager Wallet => _Sc_moneyManager.instance;
     protected static Sc_Cerveau Player => Sc_Cerveau.instance;
+    protected static _Sc_RealAchievementsToSave Achievements => _Sc_RealAchievementsToSave.instance;
     protected static string Message => SystemMessage.instance.activeMessage;
 
     public void Dispose()

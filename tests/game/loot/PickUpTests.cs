@@ -45,6 +45,7 @@ public sealed class PickUpTests : LootTest
         host.Seconds(0.6f);
         Press();
         Assert.Equal(price, Wallet.crebuksCount);
+        Assert.Equal((price, 1), (Achievements.crebuksSpendCount, Achievements.itemsBuyCount));
     }
 
     [Theory, MemberData(nameof(Kinds))]
@@ -92,6 +93,23 @@ public sealed class PickUpTests : LootTest
         Assert.Equal(("262", label.bonusColor), (label.priceText.Text, label.currentColor));
         Press();
         Assert.Equal((38, 1), (Wallet.crebuksCount, _Sc_KeysInventory.instance.keysNumber));
+    }
+
+    [Fact]
+    public void ANewRunForgetsThatThePlayerWasWanted()
+    {
+        Passive.Set(Passive.S011);
+        var label = Stations
+            .VendingMachine.Spawn(new Vector2(30, 0))
+            .GetInChildren<_Sc_distributeur>()!
+            ._sc_crebukPriceText;
+        host.Frames(2);
+        Assert.Equal(label.wantedColor, label.currentColor);
+
+        label.removeS013();
+        LootScenarios.Give(Balance.Prices.VendingMachine);
+
+        Assert.Equal(Color.White, label.currentColor);
     }
 
     [Fact]

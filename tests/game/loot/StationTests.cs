@@ -20,6 +20,7 @@ public sealed class StationTests : LootTest
         host.Seconds(1.5f);
         Assert.Equal(Balance.Prices.VendingMachine, Wallet.crebuksCount);
         Assert.False(Assert.Single(Scene.All<_Sc_HealthPack>()).hasPrice);
+        Assert.Equal((Balance.Prices.VendingMachine, 1), (Achievements.crebuksSpendCount, Achievements.itemsBuyCount));
     }
 
     [Fact]
@@ -31,6 +32,7 @@ public sealed class StationTests : LootTest
         Press();
         Press();
         Assert.Equal((uses + 1, 2), (ability.abilityNumberOfUse, Wallet.ferailleCount));
+        Assert.Equal(Scene.Find<_Sc_interact_ctRecharcge>()!.ferailleCost, Achievements.scrapsSpendCount);
     }
 
     [Theory]
@@ -50,6 +52,11 @@ public sealed class StationTests : LootTest
         host.Seconds(1.5f);
 
         Assert.Equal((slots, 0, scrap), (Slots, Wallet.crebuksCount, Wallet.ferailleCount));
+        Assert.Equal((1000, 20 - scrap), (Achievements.crebuksSpendCount, Achievements.scrapsSpendCount));
+        Assert.Equal(
+            (succeeds, succeeds, false),
+            (Achievements.upgradWeaponLvl2, Achievements.upgradWeaponLvl3, Achievements.upgradWeaponLvl4)
+        );
         Assert.Equal(2, Weapons.Default.puceSlotNumber);
         Assert.True(Menu.canBeOpen && Time.Scale == 1);
     }

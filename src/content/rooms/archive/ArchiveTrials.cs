@@ -96,7 +96,7 @@ public sealed class ArchiveTrials : IRoomTable
                 _sc_interactS305 = trial,
             }
         );
-        trial.health._sc_enemyHealthBar.gauge.fill.Color = Palette.Energy;
+        trial.health._sc_enemyHealthBar.gauge.healthGauge.Color = Palette.Energy;
         trial.healthHudAnim = AddFading(bar);
         (room.Fight.isS305, room.Fight._sc_interactS305) = (true, trial);
 

@@ -71,7 +71,7 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
         Pause.instance.ResumeGame();
         if (abilityPriceCrebuk <= 0 && abilityPriceNanite <= 0)
             return;
-        _Sc_moneyManager.instance.removeMoney(abilityPriceCrebuk, abilityPriceNanite, 0, false, false);
+        _Sc_moneyManager.instance.Buy(new(abilityPriceCrebuk, abilityPriceNanite), fromShop: false);
         newTac.Get<_Sc_moneyDisplay>()?.Show(new(abilityPriceCrebuk, abilityPriceNanite), add: false);
     }
 

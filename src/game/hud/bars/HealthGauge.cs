@@ -5,8 +5,8 @@ public sealed class HealthGauge
 {
     private const float DrainSeconds = 0.2f;
 
-    public required Image fill;
-    public required Image remnant;
+    public required Image healthGauge;
+    public required Image healthGaugeRemnant;
     public UiGroup? damageCursor;
 
     /// <summary>One mark for each stack that can be shown.</summary>
@@ -39,7 +39,7 @@ public sealed class HealthGauge
         pauseLeft = cursorAge = null;
         canUnfillRemnant = false;
         canSetCurrentFill = true;
-        remnant.Fill = 1;
+        healthGaugeRemnant.Fill = 1;
         damageCursor?.Alpha = 0;
         ShowImpious(0, 1);
     }
@@ -47,7 +47,7 @@ public sealed class HealthGauge
     public void Push(float current, float max, bool hasRemnance, bool hasCursor)
     {
         previousShare = share;
-        fill.Fill = share = Maths.Clamp01(current / max);
+        healthGauge.Fill = share = Maths.Clamp01(current / max);
         if (hasCursor && damageCursor != null)
             Strike(damageCursor);
         startRemnance(hasRemnance);
@@ -87,7 +87,7 @@ public sealed class HealthGauge
         if (!hasRemnance)
         {
             if (pauseLeft == null && !canUnfillRemnant)
-                remnant.Fill = share;
+                healthGaugeRemnant.Fill = share;
             return;
         }
         if (canSetCurrentFill)
@@ -95,14 +95,14 @@ public sealed class HealthGauge
         canSetCurrentFill = false;
         speedUnfill = (currentFilltarget - share) / DrainSeconds;
         if (!stackRemnance)
-            remnant.Fill = previousShare;
+            healthGaugeRemnant.Fill = previousShare;
         pauseLeft = totalTimeRemnant;
     }
 
     private void Drain()
     {
         currentFilltarget = speedUnfill > 0 ? Math.Max(currentFilltarget - speedUnfill * Time.Delta, share) : share;
-        remnant.Fill = currentFilltarget;
+        healthGaugeRemnant.Fill = currentFilltarget;
         if (currentFilltarget > share)
             return;
         canUnfillRemnant = false;
@@ -112,7 +112,7 @@ public sealed class HealthGauge
     private void Strike(UiGroup cursor)
     {
         var rect = cursor.Entity.UiRect;
-        rect.Offset = rect.Offset with { X = share * fill.UiRect.Width };
+        rect.Offset = rect.Offset with { X = share * healthGauge.UiRect.Width };
         // A punch begun earlier in this frame has not moved yet, and is as good as a new one.
         if (cursorAge == 0)
             return;

@@ -18,7 +18,7 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
     public void displayHealthBar(int bossid, _Sc_CharaHealthOpti bossHealth)
     {
         Open(bossid);
-        gauge.fill.Fill = bossHealth.currentHealth / bossHealth.MaxHealth;
+        gauge.healthGauge.Fill = bossHealth.currentHealth / bossHealth.MaxHealth;
     }
 
     /// <summary>Brings in a full bar.</summary>
@@ -30,7 +30,7 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
         cantBeDispalyed = false;
         isActive = true;
         gauge.Reset();
-        gauge.fill.Fill = 1;
+        gauge.healthGauge.Fill = 1;
         nomBoss.setText(bossTable[bossid].bossName);
         picture.Sprite = bossTable[bossid].pictoBoss;
         exteriorfade(true);
@@ -51,7 +51,7 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
     public void updatePoisonStack(int quantity, bool clean)
     {
         poisonStacks = clean ? 0 : Math.Max(poisonStacks + quantity, 0);
-        gauge.fill.Color = poisonStacks > 0 ? dotColor : normalColor;
+        gauge.healthGauge.Color = poisonStacks > 0 ? dotColor : normalColor;
         gauge.ShowPoison(poisonStacks);
     }
 

@@ -27,7 +27,7 @@ public sealed class _Sc_enemyHealthBar : Component
         enableCanvas(display);
         if (display)
             _Sc_EnemiesUIManager.instance?.addToList(Entity, true);
-        gauge.fill.Enabled = gauge.remnant.Enabled = healthGaugeBG.Enabled = display;
+        gauge.healthGauge.Enabled = gauge.healthGaugeRemnant.Enabled = healthGaugeBG.Enabled = display;
     }
 
     public void setStarthealth(float health)
@@ -74,7 +74,7 @@ public sealed class _Sc_enemyHealthBar : Component
     protected override void OnFrame() => gauge.Advance(mayDrain: owner != null && !owner.isS306);
 
     private void Recolour() =>
-        gauge.fill.Color =
+        gauge.healthGauge.Color =
             isStun ? stunColor
             : isDoting ? dotColor
             : normalColor;

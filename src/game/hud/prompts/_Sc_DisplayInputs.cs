@@ -14,6 +14,8 @@ public sealed class _Sc_DisplayInputs : SingleWidget<_Sc_DisplayInputs>
     public _Sc_InputIndication recycleIndication = null!;
     public bool isActive;
 
+    private int recycleValue;
+
     /// <summary>Shows the interact hint. Only the key of the text counts.</summary>
     public void Display(int display, string textToDisplay, string nameToDisplay) => Display(textToDisplay);
 
@@ -47,7 +49,7 @@ public sealed class _Sc_DisplayInputs : SingleWidget<_Sc_DisplayInputs>
     {
         if (Sc_Cerveau.instance.isInTutorial)
             return;
-        recycleInputParent.Active = true;
+        (recycleInputParent.Active, recycleValue) = (true, value);
         _textProRecycle.setText("", textToDisplay, " (" + value + ") ");
         recycleIndication.setSpriteMode();
         Open();
@@ -67,7 +69,13 @@ public sealed class _Sc_DisplayInputs : SingleWidget<_Sc_DisplayInputs>
             Animate(active ? "open" : "close");
     }
 
-    public void Show(bool state) => Entity.Active = state;
+    /// <summary>Hands the hints over to the touch buttons, or takes them back. What is on offer stays on offer.</summary>
+    public void Show(bool state)
+    {
+        Entity.Active = state;
+        GameEvents.ShowInteractButton?.Invoke(background.Active);
+        GameEvents.ShowRecycleButton?.Invoke(recycleInputParent.Active ? recycleValue : 0);
+    }
 
     protected override void OnInstanceCreated() => background.Active = recycleInputParent.Active = false;
 

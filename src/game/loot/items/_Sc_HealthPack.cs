@@ -6,7 +6,7 @@ public sealed class _Sc_HealthPack() : ItemPickUp("interactionObjectHeart", vani
     public _Sc_audioEvent? healthPickUpSound;
     public bool giveFullLife;
 
-    protected override int MapKind => 0;
+    protected override int MapKind => _Sc_MiniMapIconDisplay.HealthPack;
 
     private static _Sc_piloteHealth Health => Sc_Cerveau.instance._sc_piloteHealth;
     private static bool IsHurt => Health.CurrentHealth < Health.maxhealth;

@@ -11,7 +11,7 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
     /// <summary>A tutorial pack cannot be recycled, nor taken before its lesson.</summary>
     public bool isOnBoardingPickUp;
 
-    protected override int MapKind => 1;
+    protected override int MapKind => _Sc_MiniMapIconDisplay.EnergyPack;
     protected override bool MayRecycle => base.MayRecycle && !isOnBoardingPickUp;
 
     private static float MissingEnergy =>

@@ -116,7 +116,7 @@ public abstract class PricedPickUp : PickUp
     public void removeMoney()
     {
         var wallet = _Sc_moneyManager.instance;
-        wallet.removeMoney(Price.Crebuks, Price.Nanites, 0, playSound: true, fromShop: true);
+        wallet.Buy(Price, fromShop: true);
         ShowSum(Price.Payable(wallet.S013Bonus), add: false);
     }
 

@@ -45,7 +45,7 @@ public sealed class _Sc_distributeur : Component
         }
         if (!canBeUse)
             return;
-        wallet.removeMoney(crebukPrice, nanitePrice, 0, playSound: false, fromShop: false);
+        wallet.Buy(new(crebukPrice, nanitePrice), fromShop: false);
         canBeUse = --useNumber != 0;
         disablePriceText();
         Run(Deliver());

@@ -39,6 +39,7 @@ public sealed class _Sc_interact_ctRecharcge() : Station("interactionObjectTacti
         _Sc_UiSoundsPlayer.instance.playCtReload();
         Launcher.ctReloadUtilisation(reloadValue);
         _Sc_moneyManager.instance.removeMoney(0, 0, ferailleCost, playSound: false, fromShop: false);
+        _Sc_AchievmentsManager.Report(Achievement.ScrapSpent, ferailleCost);
         skeletonChildAnimator.SetBool("active", true);
         RunAfter(etablisWFS, () => skeletonChildAnimator.SetBool("active", false));
         if (_sc_ctReloadPopUp == null)

@@ -4,6 +4,7 @@ namespace Korvan.Game;
 public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpgradeWeapon")
 {
     public const int Certain = 100;
+    private const int FirstUpgradedLevel = 2;
 
     private static readonly Wait Suspense = Wait.Real(0.8f);
     private static readonly Wait StepSpacing = Wait.Real(0.05f);
@@ -86,7 +87,7 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
     /// <summary>Takes the crebuks whatever comes of it. Invested scrap is spent only by a success.</summary>
     public void checkIfSucces()
     {
-        Wallet.removeMoney(currentCrebukCost, 0, 0, playSound: false, fromShop: false);
+        Wallet.Spend(new(currentCrebukCost, 0));
         Sounds.playWeaponUpgradeStart();
         Sounds.playWeaponUpgradeCharge();
         if (!Roll.From0To100.AtMost(SuccessChance))
@@ -96,6 +97,7 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
             Menu.setFerailleInfos(fromFeraille: false, fromUpgrade: false);
             return;
         }
+        _Sc_AchievmentsManager.Report(Achievement.ScrapSpent, ferailleInvested);
         ferailleInvested = 0;
         isCritic = Roll.From0To100.AtMost(criticSuccesRate) || Passive.Has(Passive.S036);
         Menu.chipSlotUnlockAnim(isCritic);
@@ -105,6 +107,7 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
     public void upgradeWeapon(bool isCritic)
     {
         Weapon.puceSlotNumber++;
+        ReportLevels(Weapon.puceSlotNumber);
         Sounds.playWeaponUpgradeEnd();
         if (isCritic)
         {
@@ -142,6 +145,13 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
     }
 
     public void getFerailleBack() => Refund(ferailleInvested);
+
+    // A weapon's level is its number of slots. Those it was found with count too, or the lowest could never be earned.
+    private static void ReportLevels(int slots)
+    {
+        for (int level = FirstUpgradedLevel; level <= slots; level++)
+            _Sc_AchievmentsManager.Report(Achievement.WeaponUpgraded, level - FirstUpgradedLevel);
+    }
 
     private void Refund(float scrap)
     {

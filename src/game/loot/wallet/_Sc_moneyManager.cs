@@ -92,6 +92,21 @@ public sealed class _Sc_moneyManager : Singleton<_Sc_moneyManager>
         updatePriceTexts();
     }
 
+    /// <summary>Takes a payment that the player chose to make, which counts towards the achievement for spending.</summary>
+    public void Spend(Price price, bool playSound = false, bool fromShop = false)
+    {
+        int before = crebuksCount;
+        removeMoney(price.Crebuks, price.Nanites, 0, playSound, fromShop);
+        _Sc_AchievmentsManager.Report(Achievement.CrebuksSpent, before - crebuksCount);
+    }
+
+    /// <summary>Pays for an item.</summary>
+    public void Buy(Price price, bool fromShop)
+    {
+        Spend(price, playSound: fromShop, fromShop);
+        _Sc_AchievmentsManager.Report(Achievement.ItemBought);
+    }
+
     public void updatePriceTexts()
     {
         foreach (var label in _sc_objectPriceTextList)

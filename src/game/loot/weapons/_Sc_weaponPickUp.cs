@@ -5,7 +5,6 @@ public sealed class _Sc_weaponPickUp()
     : PickUpController<_Sc_weaponObject, _Sc_weaponPopUp>(Tags.WeaponObject, PoolTags.WeaponPopUpPooler)
 {
     private const int GunAppearing = 1;
-    private const int AbilityBarOpening = 3;
 
     protected override bool IsReady(_Sc_weaponObject item) => item.canPickUp;
 
@@ -38,7 +37,7 @@ public sealed class _Sc_weaponPickUp()
         {
             _Sc_TutorialProgression.instance.unlockedGun = true;
             _Sc_GunAnimState.instance.setState(GunAppearing);
-            _Sc_AbilityHudParentAnimator.instance.setState(AbilityBarOpening);
+            _Sc_AbilityHudParentAnimator.instance.setState(_Sc_AbilityHudParentAnimator.OpenAtStart);
         }
         item.hasPrice = false;
         Deselect();
@@ -53,7 +52,10 @@ public sealed class _Sc_weaponPickUp()
         item.NotifyRoom();
         pickUpSound.PlayFlat();
 
-        if (_Sc_popUpLists.instance.selected == item)
-            Select(item.Entity);
+        if (_Sc_popUpLists.instance.selected != item)
+            return;
+        Select(item.Entity);
+        if (Card != null)
+            Card.resetAnimChipSlot();
     }
 }

@@ -105,7 +105,7 @@ public sealed class _Sc_s206Visual : SetPiece
     {
         activationSoundScriptable.PlayAt(Position);
         activationLongSound();
-        _Sc_moneyManager.instance.removeMoney(currentPrice, 0, 0, playSound: true, fromShop: false);
+        _Sc_moneyManager.instance.Spend(new(currentPrice, 0), playSound: true);
         _sc_moneyDisplayPlayer.instantiateTextMoney(Currency.Crebuks, currentPrice, Entity, add: false, recycle: true);
         currentPhase++;
     }

@@ -34,7 +34,7 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
         );
     }
 
-    /// <summary>Shortly has both gates judge the times stamped for this biome.</summary>
+    /// <summary>Shortly has the gates and the chests judge the times stamped for this biome.</summary>
     public void sendTime()
     {
         if (m_Room is not { } room)
@@ -45,6 +45,7 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
             {
                 room.bossDoor.checkChono(_Sc_roundManager.currentBiome);
                 room.biomeDoor.checkChono(_Sc_roundManager.currentBiome);
+                room.PlaceChests();
             }
         );
     }
@@ -60,6 +61,7 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
     {
         m_Room?.bossDoor.ResetDoor();
         m_Room?.biomeDoor.ResetDoor();
+        m_Room?.RemoveChests();
         foreach (var lift in Scene.All<_Sc_speedrunAscenseur>())
             lift.ascenseurParent.Destroy();
     }

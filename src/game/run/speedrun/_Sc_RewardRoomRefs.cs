@@ -7,4 +7,17 @@ public sealed class _Sc_RewardRoomRefs : Component
     public _Sc_OpenSpeedRunDoor biomeDoor = null!;
     public _Sc_spawnerRewardSpeedrun _spawnRewardBoss = null!;
     public _Sc_spawnerRewardSpeedrun _spawnRewardBiome = null!;
+    public Entity chestSpot = null!;
+    public Template chestsPref = null!;
+
+    private Entity? chests;
+
+    /// <summary>Timed chests judge the clock as they appear, so they must wait for the player.</summary>
+    public void PlaceChests() => chests ??= chestsPref.Spawn(chestSpot.Position, 0, chestSpot);
+
+    public void RemoveChests()
+    {
+        chests?.Destroy();
+        chests = null;
+    }
 }
