@@ -148,6 +148,20 @@ public sealed class HudTests : IDisposable
         Assert.Equal([false, true], offers);
     }
 
+    [Fact]
+    public void TheEnergyGaugeFadesWhileAnEnemyIsBehindIt()
+    {
+        host.StartArena();
+        host.Seconds(2);
+        var probe = Scene.Find<_Sc_camTriggerHudEnergy>()!;
+        Assert.Equal(1, probe.hudEnergyCanvasGroup.Alpha);
+
+        host.SpawnDummy(Camera.Main!.ScreenToWorld(probe.Position));
+        host.Frames(3);
+
+        Assert.Equal(0.25f, probe.hudEnergyCanvasGroup.Alpha);
+    }
+
     [Theory]
     [InlineData(39.9f, 1, 39.9f, 40)]
     [InlineData(40, 2, 0, 48)]

@@ -136,6 +136,24 @@ public sealed class PickUpTests : LootTest
     }
 
     [Fact]
+    public void TheOlderListsPassTheInteractionToTheLastItemLeft()
+    {
+        var lists = Player.Entity.Add<_Sc_InteractObjectsList>();
+        var first = (_Sc_keyCollider)Lay(EffectTags.KeyPickUp, at: new(20, 0));
+        var second = Lay(EffectTags.KeyPickUp, at: new(30, 0));
+        lists.addToList(1, add: true, first.Entity);
+        lists.addToList(1, add: true, second.Entity);
+        first.recycle();
+        Assert.Equal(0, Wallet.crebuksCount);
+
+        lists.addToList(1, add: false, second.Entity);
+        Assert.Same(first.myParent, Scene.Find<PickUpCard>()!.Entity.Parent);
+        first.recycle();
+
+        Assert.Equal((first, Wallet.recycleValue), (Player._sc_keyCollider, Wallet.crebuksCount));
+    }
+
+    [Fact]
     public void RecyclingAKeyMayHeal()
     {
         Passive.Set(Passive.S029);

@@ -6,9 +6,6 @@ public sealed class _Sc_tacticalAbilityPickUp()
 {
     private static _Sc_tacticalAbilityLauncher Launcher => Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
 
-    private static bool InDialogue =>
-        Sc_Cerveau.instance.Entity.GetInChildren<_Sc_dialogueOnPnj>() is { inDialogue: true };
-
     protected override void Fill(_Sc_ctPopUp card, _Sc_tacticalAbilityObject item) =>
         card.setAbility(item.instantiatedAbility, item.hasPrice, item.crebukPriceTextComp);
 
@@ -20,12 +17,6 @@ public sealed class _Sc_tacticalAbilityPickUp()
             item.removeMoney();
         item.instantiatedAbility.alreadyInteracted = true;
         pickUpAction(item);
-    }
-
-    protected override void Discard(_Sc_tacticalAbilityObject item)
-    {
-        item.NotifyRoom();
-        item.disable();
     }
 
     private void pickUpAction(_Sc_tacticalAbilityObject item)
@@ -44,7 +35,7 @@ public sealed class _Sc_tacticalAbilityPickUp()
         else
         {
             item.hasPrice = false;
-            Discard(item);
+            item.Discard();
             item.PlayPickUpEffect();
         }
         pickUpSound.PlayFlat();

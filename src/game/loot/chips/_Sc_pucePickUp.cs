@@ -48,12 +48,6 @@ public sealed class _Sc_pucePickUp()
         }
     }
 
-    protected override void Discard(_Sc_puceObject item)
-    {
-        item.NotifyRoom();
-        item.disable();
-    }
-
     // The tutorial goes on with the room's doors after a purchase, and with the inventory after a gift.
     private static void EndLesson(_Sc_puceObject chip, bool wasBought)
     {

@@ -7,14 +7,12 @@ public abstract class ItemController<TItem>(string itemTag, string cardPool)
 {
     protected override void Interact(TItem item)
     {
-        if (Sc_Cerveau.instance.Entity.GetInChildren<_Sc_dialogueOnPnj>() is { inDialogue: true })
+        if (InDialogue)
             return;
         item.interact();
         if (item.alreadyPickedUp)
             pickUpSound.PlayFlat();
     }
-
-    protected override void Discard(TItem item) => item.Discard();
 
     protected override void Fill(_Sc_itemPopUp card, TItem item) =>
         card.setItem(item._sc_itemData, item.hasPrice, item.crebukPriceTextComp);

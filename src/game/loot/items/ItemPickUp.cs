@@ -97,8 +97,7 @@ public abstract class ItemPickUp(string objectKey, float vanishTime) : PricedPic
         Discard();
     }
 
-    /// <summary>Removes an item that was recycled.</summary>
-    public virtual void Discard() => callDestroyCorou();
+    public override void Discard() => callDestroyCorou();
 
     /// <summary>Under which number the room's map icon counts this kind of item.</summary>
     protected virtual int MapKind => -1;

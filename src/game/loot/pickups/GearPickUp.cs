@@ -41,6 +41,12 @@ public abstract class GearPickUp : PricedPickUp
         Entity.Active = false;
     }
 
+    public override void Discard()
+    {
+        NotifyRoom();
+        disable();
+    }
+
     public void destroyChildVisual()
     {
         if (Visual != null && Visual.Parent == Entity)

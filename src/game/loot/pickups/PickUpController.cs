@@ -22,6 +22,9 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
 
     protected static bool InTutorial => _Sc_roundManager.Exists && _Sc_roundManager.instance.tuto;
 
+    protected static bool InDialogue =>
+        Sc_Cerveau.instance.Entity.GetInChildren<_Sc_dialogueOnPnj>() is { inDialogue: true };
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (ItemOf(other) is not { } item || Sc_Cerveau.instance._sc_piloteHealth.isDead)
@@ -86,7 +89,7 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
         if (Item is not { } item || !canPickUp || !IsReady(item) || !MayRecycle(item))
             return;
         item.PayRecycling();
-        Discard(item);
+        item.Discard();
     }
 
     /// <inheritdoc cref="RecycleAction"/>
@@ -94,9 +97,6 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
 
     /// <summary>Takes, buys or refuses the item.</summary>
     protected abstract void Interact(TItem item);
-
-    /// <summary>Removes an item that was recycled.</summary>
-    protected abstract void Discard(TItem item);
 
     protected abstract void Fill(TCard card, TItem item);
 

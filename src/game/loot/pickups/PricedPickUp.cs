@@ -133,6 +133,9 @@ public abstract class PricedPickUp : PickUp
         ShowSum(gain, add: true);
     }
 
+    /// <summary>Removes a pickup that the player is done with, and tells the room that offered it.</summary>
+    public abstract void Discard();
+
     /// <summary>Shows the message and shakes the pickup. Always false, so that a test can return it.</summary>
     public bool Refuse(string messageKey)
     {

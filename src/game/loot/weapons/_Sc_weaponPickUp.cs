@@ -25,12 +25,6 @@ public sealed class _Sc_weaponPickUp()
         pickUpWeapon(item);
     }
 
-    protected override void Discard(_Sc_weaponObject item)
-    {
-        item.NotifyRoom();
-        item.disable();
-    }
-
     private void pickUpWeapon(_Sc_weaponObject item)
     {
         if (InTutorial)
