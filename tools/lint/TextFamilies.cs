@@ -46,7 +46,7 @@ public static class TextFamilies
             ["dialogue"] =
             [
                 .. LinesIn(typeof(PilotLines)),
-                .. StartingWith("keeperLine", "keeperWelcome", "copyistOffer", "recapFirstChip"),
+                .. StartingWith("keeperLine", "keeperWelcome", "copyistOffer", "copyistDone", "recapFirstChip"),
             ],
             ["messages"] = [.. StaticValues<string>(typeof(SystemMessage))],
             ["tips"] = [.. StartingWith("tip")],

@@ -27,9 +27,12 @@ internal static class Markup
         }
     }
 
+    /// <summary>The invariant culture has no capital for the German sharp s.</summary>
+    private static char CapitalOf(char character) => character == 'ß' ? 'ẞ' : char.ToUpperInvariant(character);
+
     private static Letter Measured(Letter pen, char character, TextStyle style)
     {
-        pen.Character = style.Capitals ? char.ToUpperInvariant(character) : character;
+        pen.Character = style.Capitals ? CapitalOf(character) : character;
         if (character == '\n')
             return pen;
 
