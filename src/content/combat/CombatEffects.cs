@@ -30,13 +30,31 @@ public sealed class CombatEffects : IPoolTable
 
     /// <summary>A burn that stays on the floor until newer ones crowd it out.</summary>
     public static Template ScorchMark(float width) =>
-        new("Scorch mark", root =>
+        new(
+            "Scorch mark",
+            root =>
             {
                 var picture = Art.Sprite("fx/scorch");
-                root.Add(new SpriteRenderer { Sprite = picture, Size = picture.Size * (width / picture.Size.X), SortingLayer = SortingLayer.Ground });
+                root.Add(
+                    new SpriteRenderer
+                    {
+                        Sprite = picture,
+                        Size = picture.Size * (width / picture.Size.X),
+                        SortingLayer = SortingLayer.Ground,
+                    }
+                );
                 root.Add(new _Sc_spriteRandomAlpha { minAlpha = 0.25f, maxAlpha = 0.5f });
-                root.Add(new _Sc_randomScaleFx { minScale = 0.8f, maxScale = 1.15f, minRot = -15, maxRot = 15 });
-            });
+                root.Add(
+                    new _Sc_randomScaleFx
+                    {
+                        minScale = 0.8f,
+                        maxScale = 1.15f,
+                        minRot = -15,
+                        maxRot = 15,
+                    }
+                );
+            }
+        );
 
     public void Register(PoolCatalog pools)
     {
@@ -81,8 +99,8 @@ public sealed class CombatEffects : IPoolTable
         Add(
             DeathEnemy,
             e =>
-                e.Ring(Hostile, 15)
-                    .Puff(Smoke, 9)
+                e.Ring(Bone, 15)
+                    .Puff(Smoke, 6)
                     .Debris(Clay, 12, 6)
                     .Debris(Bone, 10, 4)
                     .Impact(Bone, 10)
@@ -120,7 +138,22 @@ public sealed class CombatEffects : IPoolTable
             e => e.Shifted(back => back.Sparks(Bone, 7, 4, spread: 140), angle: 180).Puff(Dust, 2.4f),
             Many
         );
-        Add(FuseSmoke, e => e.Emit("cloud", Dust, new() { Burst = 1, Lifetime = (0.3f, 0.45f), Size = (1, 1.5f), Speed = (0, 2) }), 2 * Many);
+        Add(
+            FuseSmoke,
+            e =>
+                e.Emit(
+                    "cloud",
+                    Dust,
+                    new()
+                    {
+                        Burst = 1,
+                        Lifetime = (0.3f, 0.45f),
+                        Size = (1, 1.5f),
+                        Speed = (0, 2),
+                    }
+                ),
+            2 * Many
+        );
         Add(ProjBounce, e => e.Impact(Color.White, 3.5f));
         Add(ProjDeathPlayer, e => e.Impact(Friendly, 3), Many);
         Add(ProjDeathGreen, e => e.Impact(Poison, 3), Many);

@@ -400,6 +400,50 @@ public sealed class EnemyRulesTests : IDisposable
     }
 
     [Fact]
+    public void AWardensBubbleEatsThePilotsShots()
+    {
+        _ = new Victim(host);
+        var warden = arena.AddEnemy("warden", new(25, 0));
+        host.Until(() => Count<_Sc_ShieldEnmCollider>() > 0);
+        warden.Entity.Ticker().Halt();
+        host.Seconds(0.6f);
+        var hands = new Hands(host);
+        hands.Aim(warden.Position);
+        hands.Fire(true);
+        host.Seconds(1.2f);
+        Assert.Equal(warden.MaxHealth, warden.currentHealth);
+        host.Until(() => warden.currentHealth < warden.MaxHealth);
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(-6)]
+    public void ASweepingBeamTurnsToTheSideThatThePilotSteppedTo(float step)
+    {
+        _ = new Victim(host);
+        var laser = arena.AddEnemy("lantern-engine", new(30, 0)).Require<_Sc_enemyLaser>();
+        host.Until(() => laser.signLine.Look == laser.violetMat);
+        var aim = laser.spawnPoint.Right;
+        host.MovePlayer(arena.Player.Position + aim.Perpendicular() * step);
+        host.Seconds(1.4f);
+        Assert.Equal(MathF.Sign(step), MathF.Sign(Vector2.Dot(laser.spawnPoint.Right, aim.Perpendicular())));
+    }
+
+    [Fact]
+    public void AnEnemyChasesADecoyUntilItIsGone()
+    {
+        var enemy = arena.AddEnemy(Roster.Cantor, new(30, 0)).Entity;
+        var target = enemy.Require<BehaviourTree>().Variables.Get<Entity?>("target");
+        var decoy = Scene.Add(new Entity("Decoy") { Position = arena.At(new(20, 10)) });
+        enemy[EnemyLayout.HurtBox].Require<_Sc_Bamboozled>().setTarget(decoy);
+        host.Frames(3);
+        Assert.Same(decoy, target.Value);
+        decoy.Destroy();
+        host.Frames(3);
+        Assert.Same(arena.Player.Entity[PlayerLayout.ChasePoint], target.Value);
+    }
+
+    [Fact]
     public void AnAstrolabesStarsComeForThePilot()
     {
         var pilot = new Victim(host);
