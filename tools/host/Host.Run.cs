@@ -72,7 +72,8 @@ public sealed partial class Host
     }
 
     /// <summary>Kills a room's enemies as they appear, until its doors have opened.</summary>
-    public void WinFight(_Sc_TriggerSalleEnemies room) =>
+    /// <param name="earnExperience">Without it no level is gained, whose menu would stop the game.</param>
+    public void WinFight(_Sc_TriggerSalleEnemies room, bool earnExperience = true) =>
         Until(
             () =>
             {
@@ -82,6 +83,8 @@ public sealed partial class Host
                         && enemy.Require<_Sc_CharaHealthOpti>() is { currentHealth: > 0 } health
                     )
                         health.KillChara(false);
+                if (!earnExperience)
+                    room.xpToSend = 0;
                 return room.salleState == _Sc_TriggerSalleEnemies.Cleared;
             },
             seconds: 60

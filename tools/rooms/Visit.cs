@@ -84,10 +84,7 @@ public sealed class Visit
     public void Win()
     {
         Health.isInvincible = true;
-        void ForgoExperience() => Room.xpToSend = 0;
-        host.Ticked += ForgoExperience;
-        host.WinFight(Room);
-        host.Ticked -= ForgoExperience;
+        host.WinFight(Room, earnExperience: false);
         Health.isInvincible = false;
     }
 }

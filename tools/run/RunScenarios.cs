@@ -65,7 +65,7 @@ public static class RunScenarios
         var boss = host.StartArena(biome, "boss", enter: false);
         boss.Player._sc_piloteHealth.godMode = true;
         boss.Enter(boss.Plan[Marker.Walkway][0]);
-        host.WinFight(boss.Room);
+        host.WinFight(boss.Room, earnExperience: false);
 
         host.Seconds(1.5f);
         return boss;

@@ -34,10 +34,11 @@ public static class Flows
     private static DungeonFlow Biome(BiomeKit kit) =>
         new()
         {
+            TileBudget = 14,
             MainPath =
             [
                 Step(kit, RoomKind.Start),
-                Step(kit, RoomKind.Fight, 6, 7) with
+                Step(kit, RoomKind.Fight, 5, 7) with
                 {
                     HostsBranches = true,
                 },
@@ -47,10 +48,10 @@ public static class Flows
             [
                 new(Step(kit, RoomKind.Treasure)) { Depths = (0, 0.6f) },
                 new(Step(kit, RoomKind.Shop)) { Depths = (0.45f, 1) },
-                new(Step(kit, RoomKind.Secret)) { Min = 0 },
                 .. IfFurnished(kit, RoomKind.Special, fewest: 2, most: 3),
                 .. IfFurnished(kit, RoomKind.MiniBoss, fewest: 0, most: 1)
                     .Select(branch => branch with { Depths = (0.5f, 1) }),
+                new(Step(kit, RoomKind.Secret)) { Min = 0 },
             ],
         };
 

@@ -8,6 +8,9 @@ public sealed class DungeonFlow
     /// <summary>Placed in order, so list first those that are hardest to fit.</summary>
     public IReadOnlyList<FlowBranch> Branches { get; init; } = [];
 
+    /// <summary>No optional branch is added to a dungeon that has this many tiles.</summary>
+    public int TileBudget { get; init; } = int.MaxValue;
+
     /// <summary>Builds a connection's door, outside the scene and centred on the origin.</summary>
     public Func<Connection, Entity>? Door { get; init; }
 }

@@ -29,7 +29,7 @@ public sealed class BiomeDungeonTests
             Assert.Equal(1, starts);
 
             var rooms = Scene.All<_Sc_TriggerSalleEnemies>();
-            Assert.InRange(rooms.Count, 8, 15);
+            Assert.InRange(rooms.Count, 10, 14);
             Assert.All(rooms, room => Assert.Equal(room.spawners.Count, room.enemyTable.Sum(wave => wave.enemyCount)));
             Assert.All(
                 Scene.AllByTag(Tags.Room),

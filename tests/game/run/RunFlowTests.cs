@@ -89,7 +89,7 @@ public sealed class RunFlowTests : IDisposable
                 host.Seconds(1);
                 Assert.All(
                     room._sc_salleDoorTrigger.doorList,
-                    door => Assert.True(door[DoorLayout.Blocker].Require<Collider>().IsRunning)
+                    door => Assert.True(door[DoorLayout.Blocker].ActiveInScene)
                 );
                 host.Seconds(2);
                 if (biome == _Sc_roundManager.LastBiome && room == _Sc_roundManager.instance._BossRoomScript)
