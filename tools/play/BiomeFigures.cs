@@ -6,6 +6,9 @@ public sealed class BiomeFigures
     public int Seconds { get; set; }
     public int BossSeconds { get; set; }
 
+    /// <summary>What the biome's speedrun gate judges: the time on foot.</summary>
+    public int PilotSeconds { get; set; }
+
     /// <summary>Of the time in fights, the part spent in the Korvan, where hits cost no hearts.</summary>
     public int KorvanPercent => 100 * KorvanFrames / Math.Max(1, FightFrames);
     public int Hearts { get; set; }

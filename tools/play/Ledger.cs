@@ -35,6 +35,7 @@ internal sealed class Ledger(Bot bot)
             return;
         int lost = Math.Max(0, hearts - health.CurrentHealth);
         figures.Seconds = (int)(Time.RealNow - started);
+        figures.PilotSeconds = Math.Max(figures.PilotSeconds, (int)_Sc_Chronometre.instance.timeBiomeTable[Biome]);
         figures.Hearts = health.CurrentHealth;
         figures.HeartsLost += lost;
         if (Pause.instance.inCombat)

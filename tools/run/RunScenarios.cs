@@ -39,6 +39,19 @@ public static class RunScenarios
         return shop;
     }
 
+    [Scenario("room-treasure")]
+    public static Arena Treasure(Host host) => Stand(host, 1, "treasure");
+
+    [Scenario("room-secret")]
+    public static Arena Secret(Host host)
+    {
+        var secret = host.StartArena(2, "secret", enter: false);
+        Scene.Find<_Sc_destroyWall>()!.activeDestruction();
+        secret.Enter(new(0, -6));
+        host.Seconds(3);
+        return secret;
+    }
+
     [Scenario("secret-wall")]
     public static Arena SecretWall(Host host)
     {

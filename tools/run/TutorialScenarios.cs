@@ -58,6 +58,15 @@ public static class TutorialScenarios
         host.Seconds(2);
     }
 
+    [Scenario("tutorial-waking")]
+    public static void Waking(Host host)
+    {
+        host.StartRun(tutorial: true);
+        var scene = Scene.All<_Sc_ObtainGun>().Single(zone => zone.obtainKorvan);
+        PlayUntil(host, () => !scene.canApply);
+        host.Seconds(3);
+    }
+
     [Scenario("speech")]
     public static void Opening(Host host)
     {

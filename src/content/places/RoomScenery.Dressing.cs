@@ -11,6 +11,9 @@ public sealed partial class RoomScenery
 
     private readonly List<string> featureDeck = [];
 
+    /// <summary>Where the block of a low wall's cell stands.</summary>
+    public static Vector2 FootOfBlock(RoomMap map, Cell cell) => map.CentreOf(cell) - new Vector2(0, 1.2f);
+
     private void DressWalls()
     {
         foreach (Cell first in grid.Cells().Where(cell => IsRoomFace(cell) && !IsRoomFace(cell.Towards(Side.West))))
@@ -144,19 +147,11 @@ public sealed partial class RoomScenery
     private void Furnish()
     {
         foreach (Vector2 place in plan[Marker.Column])
-            root.AddChild(Scenery.Prop(Art.Sprite(kit.Column), place));
+            root.AddChild(Scenery.TallProp(Art.Sprite(kit.Column), place));
         foreach (Vector2 place in plan[Marker.Statue])
-            root.AddChild(Scenery.Prop(kit["statue"], place));
+            root.AddChild(Scenery.Statue(kit, place));
         foreach (Vector2 place in plan[Marker.Landmark])
-            root.AddChild(Scenery.Prop(Art.Sprite(kit.Landmark), place))
-                .Add(
-                    new Light
-                    {
-                        Color = kit.LampLight,
-                        Intensity = 0.5f,
-                        Radius = 15,
-                    }
-                );
+            root.AddChild(Scenery.Landmark(kit, place));
         foreach (Vector2 place in plan[Marker.Brazier])
             root.AddChild(Scenery.Brazier(kit, place));
 
@@ -168,8 +163,15 @@ public sealed partial class RoomScenery
                 Color.White,
                 Art.Sprite("fx/shadow")
             );
-            root.AddChild("Block", map.CentreOf(cell) - new Vector2(0, 1.2f))
-                .Add(new SpriteRenderer { Sprite = Any("blocks#block", 2), Color = Scenery.PropTint });
+            Entity block = root.AddChild("Block", FootOfBlock(map, cell));
+            block.Add(new SpriteRenderer { Sprite = kit["blocks#block-0"], Color = Scenery.PropTint });
+            block.Add(
+                new _Sc_randomSprites
+                {
+                    isRandom = true,
+                    spriteTable = [new("whole", kit["blocks#block-0"]), new("worn", kit["blocks#block-1"])],
+                }
+            );
         }
     }
 

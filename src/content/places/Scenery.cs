@@ -7,6 +7,7 @@ public static class Scenery
     public static readonly Color PropTint = Color.Hex(0xdce0f0);
 
     private const float BrazierHeight = 4.2f;
+    private const float HiddenAlpha = 0.5f;
 
     /// <summary>A picture that sorts among the actors, with its shadow as child 0.</summary>
     public static Entity Prop(Sprite sprite, Vector2 place = default)
@@ -25,6 +26,62 @@ public static class Scenery
         return prop;
     }
 
+    /// <summary>A prop that turns see-through while someone stands behind it.</summary>
+    public static Entity TallProp(Sprite sprite, Vector2 place = default)
+    {
+        Entity prop = Prop(sprite, place);
+        var behind = new Rect(
+            new Vector2(-0.2f * sprite.Size.X, 5),
+            new Vector2(0.2f * sprite.Size.X, 0.75f * sprite.Size.Y)
+        );
+        prop.AddChild("Behind")
+            .AsZone(behind)
+            .Add(
+                new _Sc_RenderWallInvisible
+                {
+                    objectsprite = prop.Require<SpriteRenderer>(),
+                    feedBackDuration = 0.15f,
+                    feedbackAlphaCurve = Curve.Linear((0, 1), (0.2f, HiddenAlpha)),
+                    alphaCurveEndGame = Curve.Constant(1),
+                }
+            );
+        return prop;
+    }
+
+    /// <summary>In the archive the frost has spared one statue, and grown around the foot of the next.</summary>
+    public static Entity Statue(BiomeKit kit, Vector2 place)
+    {
+        if (kit != BiomeKit.Archive)
+            return TallProp(kit["statue"], place);
+
+        var statue = new Entity("Statue") { LocalPosition = place };
+        Entity looks = statue.AddChild("Visuals").AddChild("Looks");
+        looks.AddChild(TallProp(kit["statue"]));
+        looks.AddChild(TallProp(kit["statue"])).AddChild(Clump(kit, new(-2.6f, -1.3f), scale: 0.7f));
+        looks.AddChild(TallProp(kit["statue"])).AddChild(Clump(kit, new(2.8f, -1.3f), scale: 0.55f));
+        statue.Add<_Sc_statueVisualRandomize_biome3>();
+        return statue;
+    }
+
+    /// <summary>Specks rise from it, or it wears a halo.</summary>
+    public static Entity Landmark(BiomeKit kit, Vector2 place)
+    {
+        Entity landmark = TallProp(Art.Sprite(kit.Landmark), place);
+        landmark.Add(
+            new Light
+            {
+                Color = kit.LampLight,
+                Intensity = 0.5f,
+                Radius = 15,
+            }
+        );
+        Entity air = landmark.AddChild("Air", new(0, 5));
+        air.AddChild("Specks").Rise(kit.Motes, 6, EffectRecipes.Forever, "mote");
+        air.AddChild("Halo", new(0, 3)).Glow(kit.LampLight.Faded(0.2f), 16);
+        air.Add<_Sc_choseRandomFx>();
+        return landmark;
+    }
+
     public static Entity Clump(BiomeKit kit, Vector2 place, float scale)
     {
         var clump = new Entity("Clump") { LocalPosition = place, LocalScale = new Vector2(scale) };
@@ -34,12 +91,20 @@ public static class Scenery
 
     public static Entity Brazier(BiomeKit kit, Vector2 place)
     {
-        Entity brazier = Prop(Art.Sprite(kit.Brazier), place);
-        brazier.Add(new SortingGroup());
+        Entity brazier = ColdBrazier(kit, place);
         brazier.Add(LampLight(kit, radius: 22));
-        brazier.AddChild(Flame(kit, BrazierHeight, scale: 1.25f));
+        brazier.AddChild(BrazierFlame(kit));
         return brazier;
     }
+
+    public static Entity ColdBrazier(BiomeKit kit, Vector2 place)
+    {
+        Entity brazier = Prop(Art.Sprite(kit.Brazier), place);
+        brazier.Add(new SortingGroup());
+        return brazier;
+    }
+
+    public static Entity BrazierFlame(BiomeKit kit) => Flame(kit, BrazierHeight, scale: 1.25f);
 
     public static Entity WallLamp(BiomeKit kit, Vector2 foot, float height)
     {

@@ -3,32 +3,6 @@ namespace Korvan.Content;
 /// <summary>Things in a room that only answer to the player's presence.</summary>
 public static class Furniture
 {
-    /// <summary>A light that swells when the player first comes near.</summary>
-    public static readonly Template WakingLight = new(
-        "Waking light",
-        root =>
-        {
-            var light = root.AddChild("Light");
-            root.AddChild("Shape").Rise(FxColor.Gold, 14, EffectRecipes.Forever, "mote");
-            light.Add(
-                new Light
-                {
-                    Color = Palette.Gold,
-                    Radius = 20,
-                    Pool = 0.2f,
-                }
-            );
-            light.Add(
-                new _Sc_LightIntensityCurve
-                {
-                    totalTime = 1,
-                    intensityCurve = Curve.Smooth((0, 0), (0.3f, 0.9f), (1, 0.55f)),
-                }
-            );
-            light.AddChild("Trigger").AsZone(radius: 20).Add<_Sc_triggerEnterActivateLights>();
-        }
-    );
-
     /// <summary>A growth that flinches at shots and steps, and bends in the shock wave of a body switch.</summary>
     public static Template Plant(BiomeKit kit) =>
         new(
@@ -37,6 +11,7 @@ public static class Furniture
             {
                 var look = root.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.8f));
                 look.Add(Swaying(look, degrees: 9, seconds: 0.45f));
+                look.Add<_Sc_randomSpriteFacing>();
                 root.AsZone(radius: 1.6f, Layers.Prop, Tags.AnimatedEnviro).Add<_Sc_animatedEnviro>();
 
                 var tuft = root.AddChild(

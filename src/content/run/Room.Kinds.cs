@@ -7,6 +7,10 @@ public sealed partial class Room
     /// <summary>How often a fight leaves a chest behind.</summary>
     private const float RewardChestChance = 0.25f;
 
+    // From the chest that they light
+    private static readonly Vector2 ShrinePlace = new(0, 8);
+    private static readonly Vector2[] TorchPlaces = [new(-9, 3), new(9, 3)];
+
     private bool IsStart => Plan.Kind == RoomKind.Start || Plan.Name == FirstTutorialRoom;
 
     private void Furnish()
@@ -20,7 +24,6 @@ public sealed partial class Room
         if (IsStart)
             FurnishStart();
 
-        var furnishing = RoomCatalog.All.FurnishingOf(Plan);
         switch (Plan.Kind)
         {
             case RoomKind.Fight:
@@ -33,7 +36,7 @@ public sealed partial class Room
                 FurnishTreasure();
                 break;
             case RoomKind.Boss or RoomKind.MiniBoss:
-                FurnishBoss(withStandIn: furnishing == null);
+                FurnishBoss();
                 break;
             case RoomKind.Special:
                 MapIcon.isSalleSpe = true;
@@ -42,7 +45,7 @@ public sealed partial class Room
                 FurnishTutorial();
                 break;
         }
-        furnishing?.Invoke(this);
+        RoomCatalog.All.FurnishingOf(Plan)?.Invoke(this);
 
         // With nothing to fight, a room that began a fight would never open its doors.
         if (
@@ -86,12 +89,16 @@ public sealed partial class Room
         {
             // A secret room's chest must stay hidden with the room.
             if (Plan.Kind == RoomKind.Secret)
+            {
                 Dressing.AddAt(Chests.Treasure, place);
-            else
-                AddChestPoint(Entity, place);
-            Dressing.AddAt(Furniture.WakingLight, place);
-            if (Plan.Kind == RoomKind.Treasure)
-                AddCoinUrns(place);
+                Dressing.AddAt(Torches.Shrine(Plan.Kit), place + ShrinePlace);
+                continue;
+            }
+
+            AddChestPoint(Entity, place);
+            AddCoinUrns(place);
+            foreach (var offset in TorchPlaces)
+                Dressing.AddAt(Torches.Plain(Plan.Kit), place + offset);
         }
     }
 
@@ -116,7 +123,7 @@ public sealed partial class Room
                 }
             );
 
-    private void FurnishBoss(bool withStandIn)
+    private void FurnishBoss()
     {
         Fight.isBoss = true;
         Fight.isMiniBoss = Plan.Kind == RoomKind.MiniBoss;
@@ -125,14 +132,10 @@ public sealed partial class Room
         // Well away from the portal, so that gathering it does not end the biome.
         var payout = Entity.AddChild("Payout", Plan[Marker.Boss][0]);
         Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? payout.AddPayout(3, 5) : payout.AddPayout(6, 9);
-        Fight.placeHolderBoss = withStandIn;
-        if (withStandIn)
-            AddBoss(Roster.KindsOf(Biome).MaxBy(kind => kind.Health)!.Name);
 
-        // The last boss's death ends the game by itself.
         bool isLast = Biome == _Sc_roundManager.LastBiome;
         var exits = Fight.nextLevelObject = Entity.AddChild("Exits").Off();
-        foreach (var place in isLast && !withStandIn ? [] : Plan[Marker.Portal])
+        foreach (var place in Plan[Marker.Portal])
             exits.AddAt(isLast ? Portals.EndOfGame : Portals.NextBiome, place);
         foreach (var place in Plan[Marker.Lift])
             exits.AddAt(Lifts.Speedrun, place);

@@ -64,7 +64,9 @@ public sealed partial class Room
             .Cells.Where(cell => Plan.IsBare(cell) && cell.Around(1, 1).Count(near => !Plan.IsWalkable(near)) > 3)
             .ToList();
         Rng.Visual.Shuffle(edges);
+        var plants = Dressing.AddChild("Plants");
+        plants.Add<_Sc_plantsCulling>();
         foreach (var cell in edges.Take(Plants))
-            Dressing.AddAt(Furniture.Plant(Plan.Kit), map.CentreOf(cell) + Rng.Visual.InDisc());
+            plants.AddAt(Furniture.Plant(Plan.Kit), map.CentreOf(cell) + Rng.Visual.InDisc());
     }
 }

@@ -10,7 +10,21 @@ public sealed class RunEffects : IPoolTable
 
     public static readonly Template Collapse = new(
         "Collapse",
-        root => root.Debris(FxColor.Dust, 22, 16).Dust(FxColor.Dust, 20, 14).Add(new Expiry { Seconds = 2 })
+        root =>
+        {
+            root.Debris(FxColor.Dust, 22, 16).Dust(FxColor.Dust, 20, 14).Add(new Expiry { Seconds = 4 });
+            var settled = root.AddChild("Settled dust");
+            settled.Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/glow"),
+                    Size = new(16, 12),
+                    Color = FxColor.Dust.WithAlpha(0.45f),
+                    SortingLayer = SortingLayer.Ground,
+                }
+            );
+            settled.Add(new _Sc_fadeOutSprite { delayBeforeAlpha = 1.2f, alphaSpeed = 0.03f });
+        }
     );
 
     public static readonly Template CrystalBurst = new(

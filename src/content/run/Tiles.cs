@@ -24,6 +24,8 @@ public static class Tiles
         var dressing = tile.AddChild("Dressing");
         dressing.AddChild("Groups");
         dressing.AddChild(RoomScenery.Build(plan, open));
+        Machinery.AddTo(dressing.Ensure(TileLayout.Decoration, "Decoration"), plan);
+        dressing.Ensure(TileLayout.Lights, "Lights");
         dressing.Active = !secret;
 
         // The room controller arrives with the content and takes its place before this.

@@ -26,7 +26,11 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
 
         // The optional ones come last, so that they never take the place of a required one.
         foreach (FlowBranch branch in flow.Branches)
-            for (int extra = random.Range(0, Math.Max(0, branch.Max - branch.Min) + 1); extra > 0 && tiles.Count < flow.TileBudget; extra--)
+            for (
+                int extra = random.Range(0, Math.Max(0, branch.Max - branch.Min) + 1);
+                extra > 0 && tiles.Count < flow.TileBudget;
+                extra--
+            )
                 AddBranch(branch, hosts);
 
         return new DungeonLayout(tiles, connections);

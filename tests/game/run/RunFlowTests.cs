@@ -74,42 +74,45 @@ public sealed class RunFlowTests : IDisposable
     {
         var player = host.StartRun();
         host.Ticked += SkipInterruptions;
-        for (int biome = 0; biome <= _Sc_roundManager.LastBiome; biome++)
+        for (int biome = 0; biome < _Sc_roundManager.LastBiome; biome++)
         {
-            Assert.Equal(biome, _Sc_roundManager.currentBiome);
-            player._sc_piloteHealth.godMode = true;
-            foreach (
-                var room in Scene
-                    .All<_Sc_TriggerSalleEnemies>()
-                    .Where(room => room.spawners.Count > 0 && !room.IsSpecialTrial)
-                    .OrderBy(room => room.isBoss && !room.isMiniBoss)
-            )
-            {
-                host.MovePlayer(room.cheatTeleporter!.Position);
-                host.Seconds(1);
-                Assert.All(
-                    room._sc_salleDoorTrigger.doorList,
-                    door => Assert.True(door[DoorLayout.Blocker].ActiveInScene)
-                );
-                host.Seconds(2);
-                if (biome == _Sc_roundManager.LastBiome && room == _Sc_roundManager.instance._BossRoomScript)
-                    return;
-                host.WinFight(room);
-            }
-
-            host.MovePlayer(Vector2.Zero);
-            host.Seconds(1.5f);
-            host.MovePlayer(_Sc_roundManager.instance._BossRoomScript!.nextLevelObject![0].Position);
-            player = host.UntilPlayable();
+            WinEveryRoom(player);
+            player = TakeThePortal();
+            Assert.Equal(biome + 1, _Sc_roundManager.currentBiome);
         }
 
-        void SkipInterruptions()
-        {
-            if (Pause.Exists && Time.Scale == 0)
-                Pause.instance.ResumeGame();
-            if (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
-                host.Input.Tap(Key.Space);
-        }
+        WinEveryRoom(player);
+        host.Until(() => _Sc_DataToSave.instance.winNumber > 0, seconds: 120);
+        host.Seconds(3);
+        Assert.Equal(1, _Sc_DataToSave.instance.winNumber);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void PlayingAgainStartsTheFirstBiomeWithItsOwnRewardRoom(int biome, bool won)
+    {
+        var player = host.StartRun(biome);
+        if (won)
+            Portals.EndOfGame.Spawn(player.Position + new Vector2(12, 0));
+        else
+            player._sc_piloteHealth.KillChara();
+        host.Seconds(1.2f);
+        host.MovePlayer(player.Position + new Vector2(12, 0));
+        host.Until(() => Time.Scale == 0);
+        Assert.Equal(won ? 1 : 0, _Sc_DataToSave.instance.winNumber);
+        host.Seconds(3);
+
+        Scene.Find<MenuFin>()!.PlayAgain();
+
+        Assert.Same(player, host.UntilPlayable());
+        Assert.Equal(Balance.Run.BiomeGoals[0], _Sc_RewardRoom.instance.m_Room!.biomeDoor.goalTime);
+        Assert.Equal(1, Scene.FindByName(ObjectNames.PilotAndRobotMaster)!.Require<UiGroup>().Alpha);
+        AssertPedestalsAreFilled();
+        host.Ticked += SkipInterruptions;
+        WinEveryRoom(player);
+        TakeThePortal();
+        Assert.Equal(1, _Sc_roundManager.currentBiome);
     }
 
     [Fact]
@@ -194,6 +197,44 @@ public sealed class RunFlowTests : IDisposable
         Assert.Equal(room.enemyTable[0].ennemyList.Count, room.enemyTable[0].enemyCount);
         pilot.godMode = true;
         host.WinFight(room);
+    }
+
+    private void WinEveryRoom(Sc_Cerveau player)
+    {
+        player._sc_piloteHealth.godMode = true;
+        var fights = Scene
+            .All<_Sc_TriggerSalleEnemies>()
+            .Where(room => room.spawners.Count > 0 && !room.IsSpecialTrial);
+        foreach (var room in fights.OrderBy(room => room.isBoss && !room.isMiniBoss))
+        {
+            host.MovePlayer(room.cheatTeleporter!.Position);
+            host.Seconds(3);
+            Assert.True(
+                _Sc_camera.instance.Entity.DistanceTo(player.Entity) < 60,
+                $"The camera frames {string.Join(", ", _Sc_camera.instance.parentFollowTarget.Select(target => target.Path))} in {room.Entity.Path}"
+            );
+            Assert.All(
+                room._sc_salleDoorTrigger.doorList,
+                door => Assert.True(door[DoorLayout.Blocker].Require<Collider>().IsRunning)
+            );
+            host.WinFight(room);
+        }
+    }
+
+    private Sc_Cerveau TakeThePortal()
+    {
+        host.MovePlayer(Vector2.Zero);
+        host.Seconds(1.5f);
+        host.MovePlayer(_Sc_roundManager.instance._BossRoomScript!.nextLevelObject![0].Position);
+        return host.UntilPlayable();
+    }
+
+    private void SkipInterruptions()
+    {
+        if (Pause.Exists && Time.Scale == 0)
+            Pause.instance.ResumeGame();
+        if (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.canUseSpeech && Time.Frame % 4 == 0)
+            host.Input.Tap(Key.Space);
     }
 
     private static void AssertPedestalsAreFilled() =>

@@ -40,11 +40,15 @@ public sealed class TutorialTests : IDisposable
 
             Assert.True(player.Entity.DistanceTo(Checkpoint!) < 3, $"Room {room}");
         }
-        TutorialScenarios.PlayUntil(host, () => HasLeft);
+        TutorialScenarios.PlayUntil(host, () => player._sc_endGameTrigger.inTrigger);
+        Assert.True(player.sc_switch.IsKorvan);
         host.UntilPlayable();
 
         Assert.Equal(Objectives.All.Select(objective => objective.name), met);
-        Assert.True(_Sc_DataToSave.instance.hasDoneTutorial);
+        Assert.True(
+            _Sc_DataToSave.instance.hasDoneTutorial
+                && _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().finishTuto
+        );
         Assert.Equal((false, 0), (_Sc_roundManager.instance.tuto, _Sc_roundManager.currentBiome));
         Assert.Equal((1, 0), (_Sc_playerExperience.CurrentLevel, _Sc_energieRobot.currentEnergy));
 
@@ -69,6 +73,22 @@ public sealed class TutorialTests : IDisposable
             Assert.Equal(room, RoomIndex);
             TutorialScenarios.PlayUntil(host, () => HasLeft || RoomIndex > room && !Sc_Cerveau.instance.PlayerStunned);
         }
+    }
+
+    [Fact]
+    public void AJumpOutOfTheKorvansFightLeavesThePilotFree()
+    {
+        App.IsDeveloper = true;
+        var player = host.StartRun(tutorial: true);
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData != null);
+        CheatGeneral.instance.ChangeRoom(5);
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData == Objectives.Of("KorvanFight"));
+        host.Seconds(2);
+
+        CheatGeneral.instance.ChangeRoom(6);
+
+        Assert.Equal((true, false), (player.sc_switch.IsPilot, player.sc_switch.onBoardingLockSwitch));
+        TutorialScenarios.PlayUntil(host, () => RoomIndex > 6);
     }
 
     [Fact]

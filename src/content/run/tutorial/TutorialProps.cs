@@ -146,16 +146,37 @@ public static class TutorialProps
                     new Animator
                     {
                         Controller = Controllers
-                            .FollowInt("state", "asleep", "awake", "gone")
+                            .FollowInt("state", "asleep", "stirring", "awake", "gone")
                             .With("asleep", new Clip())
+                            .With(
+                                "stirring",
+                                new Clip(loop: true).Angle(dark, (0, 0), (0.06f, 1.5f), (0.18f, -1.5f), (0.24f, 0))
+                            )
                             .With("awake", waking)
                             .With("gone", leaving),
                     }
                 );
                 root.Add<_Sc_carcasseDoliAnimState>();
-                root.Add<WakingWreck>();
             }
         );
+
+    /// <summary>The Korvan at rest. It wakes and takes the pilot in when they step into the area south of it.</summary>
+    public static Template WaitingKorvan(Vector2 area) =>
+        new(
+            "Waiting Korvan",
+            root =>
+            {
+                root.AddChild("Standing place", new(0, 5));
+                root.AddAt(Wreck, Vector2.Zero);
+                root.AsZone(Rect.Around(new(0, -RoomMap.CellSize), area))
+                    .Add(new _Sc_ObtainGun { obtainKorvan = true });
+            }
+        );
+
+    /// <summary>A chip whose stand holds the doors shut until it is bare.</summary>
+    public static Template SpareChip(_Sc_DoorSystem doors) =>
+        OnStand(Pickups.PlacedChip(Chips.Common[0]))
+            .With(stand => stand.AsZone(radius: 3).Add(new _Sc_openDoorIfPickChip { _doorsystem = doors }));
 
     /// <summary>The pickup that the first fight's last enemy drops.</summary>
     public static void AsFirstAbility(this _Sc_tacticalAbilityObject pickup) =>

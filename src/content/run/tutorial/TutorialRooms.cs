@@ -118,7 +118,7 @@ public sealed class TutorialRooms : IRoomTable
         // The Korvan cannot die, and a respawn must not start its fight for a pilot on foot.
         lesson.Checkpoint._salleEnm = null;
 
-        lesson.Room.Add(TutorialProps.Wreck, lesson.SetPiece);
+        lesson.Room.Add(TutorialProps.Wreck, lesson.SetPiece).Add<WakingWreck>();
         var zone = lesson.AddGoal(Rect.Around(lesson.SetPiece, TutorialProps.WreckReach));
         (zone.endObjectiveLaunchDial, zone.myDialogueDataToSend, zone.roomToSend) = (
             true,
@@ -164,10 +164,21 @@ public sealed class TutorialRooms : IRoomTable
             (spawner.forceXp, spawner.xpToGive) = (true, share);
     }
 
-    private static void Reading(Lesson lesson) =>
+    private static void Reading(Lesson lesson)
+    {
         lesson.AddTips(("Map", ActionType.Map), ("Recycle", null), ("Defeat", null));
+        lesson.Confine(PilotLines.SpareChip, "Portal");
+        lesson.Room.Add(TutorialProps.SpareChip(lesson.Room.Doors), lesson.SetPiece);
+    }
 
-    private static void Leaving(Lesson lesson) => lesson.Announce(PilotLines.Portal, "Portal");
+    private static void Leaving(Lesson lesson)
+    {
+        lesson.Announce(PilotLines.Portal, "Portal");
+
+        // Past the pilot's last words and across the whole room, so that nobody reaches the portal on foot.
+        var crossing = new Vector2(2 * lesson.Room.Plan.Map.Size.X, RoomMap.CellSize);
+        lesson.Room.Add(TutorialProps.WaitingKorvan(crossing), lesson.SetPiece);
+    }
 
     private static void AddEnergy(Lesson lesson, _Sc_onBoardingObjectiveTrigger zone, float amount)
     {

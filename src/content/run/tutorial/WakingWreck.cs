@@ -3,8 +3,8 @@ namespace Korvan.Content;
 /// <summary>Lights the tutorial's wreck up when the gauge is full, and takes it away when the player becomes the Korvan.</summary>
 public sealed class WakingWreck : Component
 {
-    private const int Awake = 1;
-    private const int Gone = 2;
+    private const int Awake = 2;
+    private const int Gone = 3;
 
     protected override void OnStart() => Run(Waking(Require<_Sc_carcasseDoliAnimState>()));
 

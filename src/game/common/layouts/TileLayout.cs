@@ -12,4 +12,8 @@ public static class TileLayout
     // From the root of the content that a tile loads
     public static readonly ChildPath ContentDressing = new(0);
     public static readonly ChildPath ContentRoom = new(1);
+
+    // From the dressing: the groups that the room's culling wakes and puts to sleep
+    public static readonly ChildPath Decoration = new(3);
+    public static readonly ChildPath Lights = new(4);
 }

@@ -98,6 +98,14 @@ public sealed partial class CheatGeneral
             Log.Info("The room <b>" + tile.Name + "</b> has no chackpoint");
             return;
         }
+        // Only the end of the Korvan's fight lifts that lesson's locks, and the jump leaves the fight behind.
+        if (hub.sc_switch.firstRobotRoom != null || hub.sc_switch.onBoardingLockSwitch)
+        {
+            hub.sc_switch.firstRobotOnBoarding = hub.sc_switch.endRobotOnBoarding = false;
+            (hub.sc_switch.canForceSwitch, hub._sc_energieRobot.onBoardingLockDecrease) = (true, false);
+            _Sc_TriggerSalleEnemies.OnBoardingKorvanCorou();
+        }
+
         var objectives = _Sc_onBoardingObjectiveHud.instance;
         objectives.lastObjectiveTrigger = null;
         objectives.setNewObjective(m_TutorialObjectives[m_RoomStartObjective[m_RoomIndex]]);

@@ -28,6 +28,7 @@ public sealed partial class _Sc_deathType
         HideBody();
         enemy[EnemyLayout.HurtBox].Active = false;
         enemy[EnemyLayout.FightArea].Active = false;
+        LeaveThePicture(enemy);
         enemy[EnemyLayout.ContactDamage].Require<BoxCollider>().Enabled = false;
         enemy.Ticker().Halt();
         enemy[EnemyLayout.Detection].Require<_Sc_playerDetected>().playerDetected = false;
@@ -50,6 +51,13 @@ public sealed partial class _Sc_deathType
         enemy.Active = false;
         if (isABoss && _enmState != null)
             _enmState.setDefaultFacing();
+    }
+
+    /// <summary>The camera lets go only of what is destroyed, and would go on framing a boss that rests in its pool.</summary>
+    private static void LeaveThePicture(Entity enemy)
+    {
+        if (_Sc_camera.Exists && enemy[EnemyLayout.FightArea].Get<_Sc_playerInFA>() is { } area)
+            _Sc_camera.instance.removeFromTargets(area.targetToSend);
     }
 
     private void HideBody()

@@ -86,6 +86,10 @@ public sealed partial class _Sc_camera : Singleton<_Sc_camera>
 
     public void removeFromTargets(Entity target)
     {
+        // A boss that goes in the middle of its entrance can no longer hand the view back.
+        if (camOnBoss && target == bossTransform)
+            smoothCameraToPlayer();
+
         for (var i = parentFollowTarget.Count - 1; i > 0; i--)
             if (parentFollowTarget[i] == target)
                 parentFollowTarget.RemoveAt(i);

@@ -3,9 +3,6 @@ namespace Korvan.Game;
 /// <summary>Shows a room's content, lights, props and doors only while the camera is near it.</summary>
 public sealed class _Sc_CullingRoom : Component
 {
-    private const int DecorationChild = 3;
-    private const int LightsChild = 4;
-
     public bool show;
 
     /// <summary>A secret room is left as it is until its wall falls.</summary>
@@ -55,8 +52,9 @@ public sealed class _Sc_CullingRoom : Component
         var tile = Entity.Parent!;
         objDestrucParent = tile.GetAllInChildren<_Sc_objDestrucManager>();
 
-        lightArray = Content.Find(LightsChild)?.GetAllInChildren<Light>() ?? [];
-        _sc_psymExtractorAnimList = Content.Find(DecorationChild)?.GetAllInChildren<_Sc_psymExtractorAnim>() ?? [];
+        lightArray = Content.Find(TileLayout.Lights)?.GetAllInChildren<Light>() ?? [];
+        _sc_psymExtractorAnimList =
+            Content.Find(TileLayout.Decoration)?.GetAllInChildren<_Sc_psymExtractorAnim>(includeInactive: true) ?? [];
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -130,6 +130,7 @@ public sealed class _Sc_EndGameTrigger : Component
         var slot = _Sc_DataToSave.instance;
         (slot.hasDoneTutorial, slot.forceTuto) = (true, false);
         _Sc_roundManager.currentBiome = 0;
+        _Sc_AchievmentsManager.Report(Achievement.TutorialFinished);
         slot.savePlayer();
     }
 }

@@ -3,12 +3,14 @@ namespace Korvan.Game;
 /// <summary>Drives an extraction point, which settles into its idle after a moment.</summary>
 public sealed class _Sc_ExtractionpointAnimState : Component
 {
+    public const int Idle = 0;
+
     public bool idle;
     public bool start;
 
     public void setState(int state)
     {
-        if (state == 0)
+        if (state == Idle)
             (idle, start) = (true, false);
         RunAfter(
             0.4f,

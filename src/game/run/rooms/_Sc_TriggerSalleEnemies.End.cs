@@ -210,11 +210,12 @@ public sealed partial class _Sc_TriggerSalleEnemies
     }
 
     /// <summary>Takes the pilot out of the Korvan after the tutorial's first fight in it.</summary>
-    private static void OnBoardingKorvanCorou()
+    public static void OnBoardingKorvanCorou()
     {
         var bodies = ThePlayer.Hub.sc_switch;
         bodies.onBoardingLockSwitch = false;
-        bodies.ForceSwitch();
+        if (bodies.IsKorvan)
+            bodies.ForceSwitch();
         _Sc_energieRobotHudAnim.instance.canShowShield = true;
         bodies.firstRobotOnBoarding = bodies.endRobotOnBoarding = bodies.onBoardingNextSwitchLock = false;
         bodies.firstRobotRoom = null;

@@ -44,6 +44,8 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
             SetState(Opening);
             Prompts.Hide();
             openSound.PlayFlat(lifetime: 15);
+            _Sc_AchievmentsManager.Report(Achievement.SpeedrunDoorOpened);
+            _Sc_AchievmentsManager.Report(Achievement.SpeedrunDoorCounted);
         }
         else if (!canBeOpened)
         {

@@ -10,6 +10,8 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
     /// <summary>The addresses of the rooms' templates, by biome.</summary>
     public string[] m_RewardRooms = [];
 
+    private int? loadedBiome;
+
     public _Sc_RewardRoomRefs? m_Room { get; private set; }
 
     /// <summary>Where the lift lands; the player lands at its first child.</summary>
@@ -56,19 +58,26 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
         m_Room?._spawnRewardBiome.ManualStart();
     }
 
-    /// <summary>Shuts the gates and removes the lift that has landed, for a new run in this scene.</summary>
+    /// <summary>Readies the room for a new run in this scene. A later biome's room, with its goals, makes way for the first's.</summary>
     public void ResetRoom()
     {
+        foreach (var lift in Scene.All<_Sc_speedrunAscenseur>())
+            lift.ascenseurParent.Destroy();
         m_Room?.bossDoor.ResetDoor();
         m_Room?.biomeDoor.ResetDoor();
         m_Room?.RemoveChests();
-        foreach (var lift in Scene.All<_Sc_speedrunAscenseur>())
-            lift.ascenseurParent.Destroy();
+        if (loadedBiome == _Sc_roundManager.currentBiome)
+            return;
+
+        m_Room?.Entity.Destroy();
+        m_Room = null;
+        LoadRewardRoom(() => { });
     }
 
     private void RoomLoaded(Template? room)
     {
         m_Room = room?.Spawn(m_Root).Require<_Sc_RewardRoomRefs>();
+        loadedBiome = _Sc_roundManager.currentBiome;
         FillPedestals();
     }
 }

@@ -73,9 +73,12 @@ public sealed class _Sc_applyTutorialLockers : Component
     {
         var bodies = Hub.sc_switch;
         (Hub._sc_energieRobot.korvanReady, Hub._sc_energieRobot.canDecrease) = (!activate, activate);
-        if (activate)
-            bodies.canForceSwitch = bodies.canSwitch = true;
-        bodies.ForceSwitch();
+
+        // An earlier forced switch has left the next one barred.
+        bodies.canForceSwitch = true;
+        bodies.canSwitch |= activate;
+        if (bodies.IsKorvan == activate)
+            bodies.ForceSwitch();
         if (!activate)
             bodies.canForceSwitch = bodies.canSwitch = false;
     }
