@@ -70,13 +70,13 @@ public static class ProgressionScenarios
         host.Seconds(0.5f);
     }
 
-    /// <summary>The first Korvan is at level 12, with its first four upgrades bought and 80 nanites to spend.</summary>
+    /// <summary>The first Korvan is at level 12, with its first four upgrades bought and 30 nanites to spend.</summary>
     [Scenario("robot-selection")]
     public static void RobotSelection(Host host)
     {
         var menu = host.StartMainMenu();
         var save = _Sc_DataToSave.instance;
-        (save.levelKorvans[0], save.korvanExperience[0], save.psymAccumulated) = (12, 150, 80);
+        (save.levelKorvans[0], save.korvanExperience[0], save.psymAccumulated) = (12, 150, 30);
         Array.Fill(save.composUpKorvan1, true, 0, 4);
         menu.PlayButtonClick();
         host.Seconds(1);

@@ -85,6 +85,7 @@ public sealed class _Sc_playerPassiveStats : Component
         ShowSkillPoints();
         checkLevelUpNotif();
         Hub.sc_player_fire.resetDamages();
+        _Sc_moneyManager.instance.S013unlocked = false;
         ForAll<_Sc_objectPriceText>(price => price.resetValuePassiveS013());
     }
 

@@ -77,7 +77,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         if (!ThePlayer.Owns(other))
             return;
         isInTrigger = true;
-        ThePlayer.Hub._sc_openSpeedRunDoor = this;
+        ThePlayer.Hub.GetSpeedRunDoor(this);
         if (isOpen)
             return;
         PopUp.setGoalTime(goalTime);
@@ -91,7 +91,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         if (!ThePlayer.Owns(other) || !Sc_Cerveau.Exists)
             return;
         isInTrigger = false;
-        ThePlayer.Hub._sc_openSpeedRunDoor = null;
+        ThePlayer.Hub.GetSpeedRunDoor(null);
         Prompts.Hide();
     }
 

@@ -28,7 +28,7 @@ public sealed class UpgradeTests
             host.StartMainMenu().PlayButtonClick();
             var user = new MenuUser(host, device);
             user.Settle();
-            Assert.Equal(80 - 60, _Sc_DataToSave.instance.psymAccumulated);
+            Assert.Equal(30 - 19, _Sc_DataToSave.instance.psymAccumulated);
             user.Use(Upgrade(4).Entity);
             user.Use("selectPlay");
             host.Until(() => Sc_Cerveau.Exists, 30);
@@ -95,7 +95,7 @@ public sealed class UpgradeTests
         user.Back();
 
         Assert.Equal(
-            (false, true, 80),
+            (false, true, 30),
             (Panel.IsBusy, Selection.Entity.Active, _Sc_DataToSave.instance.psymAccumulated)
         );
         Assert.Same(Upgrade(6).Entity, UiEvents.Selected);
