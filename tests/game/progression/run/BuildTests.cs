@@ -34,6 +34,19 @@ public sealed class BuildTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Passive.E021, Balance.Energy.Maximum, 0)]
+    [InlineData(Passive.S043, 0, 3)]
+    public void APassiveGreetsThePilotInTheNextBiome(string code, float energy, int supplies)
+    {
+        OnLearntSkillDelegate.LearnedSkill(OnOffer.Single(passive => passive.passiveRef == code));
+
+        GoToTheNextBiome();
+
+        var nearby = Scene.All<PricedPickUp>().Count(item => item.Entity.DistanceTo(Sc_Cerveau.instance.Entity) < 30);
+        Assert.Equal((energy, supplies), (_Sc_energieRobot.currentEnergy, nearby));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void ANewRunKeepsNothingButTheUpgrades(bool throughTheRewards)
@@ -66,12 +79,21 @@ public sealed class BuildTests : IDisposable
         var hub = Sc_Cerveau.instance;
         var (wallet, chips) = (_Sc_moneyManager.instance, Sc_ChipSlots.instance);
         var (ability, gauge) = (hub._sc_tacticalAbilityLauncher._sc_tacticalAbility, hub._sc_energieRobot);
-        Component[] parts = [hub._sc_piloteHealth, hub.sc_player_fire, hub.sc_player_fireSecondary, hub.sc_korvan_fire, hub.sc_korvan_fireSecondary];
+        Component[] parts =
+        [
+            hub._sc_piloteHealth,
+            hub.sc_player_fire,
+            hub.sc_player_fireSecondary,
+            hub.sc_korvan_fire,
+            hub.sc_korvan_fireSecondary,
+        ];
         return
         [
             .. parts.SelectMany(Figures),
- .. Passives.All.Select(passive => $"{passive.passiveRef} {Passive.Has(passive.passiveRef)}"),
-            .. hub.PilotBody[PilotLayout.PassiveEffects].Children.ToArray().Select(aura => $"{aura.Name} {aura.Active}"),
+            .. Passives.All.Select(passive => $"{passive.passiveRef} {Passive.Has(passive.passiveRef)}"),
+            .. hub.PilotBody[PilotLayout.PassiveEffects]
+                .Children.ToArray()
+                .Select(aura => $"{aura.Name} {aura.Active}"),
             .. chips.PucesList.Concat(chips.puceInventoryList).Select(chip => $"{chip?.puceName}"),
             $"{hub.sc_player_fire.myWeaponData.weaponName} {hub.sc_movement.moveSpeed} {hub.sc_dash.A031Ready}",
             $"{ability?.abilityName} {ability?.abilityNumberOfUse}",
