@@ -58,6 +58,14 @@ public static class MenuScenarios
         Open(host, "Options");
     }
 
+    [Scenario("chip-mark")]
+    public static void ChipMark(Host host)
+    {
+        Recap(host);
+        host.Input.MoveMouse(PersoRecapScreen.instance.chipContours[0].UiRect.Bounds.Centre);
+        host.Seconds(0.3f);
+    }
+
     [Scenario("chip-tooltip")]
     public static void ChipTooltip(Host host) => RecapTab(host, 1);
 

@@ -52,6 +52,7 @@ public static class PlayerScenarios
     public static void PilotDeath(Host host)
     {
         host.StartArena();
+        host.Seconds(1);
         while (!Hub._sc_piloteHealth.isDead)
             Hub._sc_piloteHealth.DealDamage(new() { goesThroughDash = true });
         host.Seconds(1.1f);

@@ -65,6 +65,25 @@ public sealed class RunThroughTests : IDisposable
     }
 
     [Fact]
+    public void ARoomsMotesRunOnlyWhileItIsInView()
+    {
+        var hub = host.StartRun();
+        var shop = Scene.All<_Sc_TriggerSalleEnemies>().Find(room => room.isShop)!;
+        var motes = Scene
+            .All<_Sc_CustomParticleCulling>(includeInactive: true)
+            .MinBy(air => Vector2.Distance(air.Position, shop.Position))!
+            .Require<Emitter>();
+        var start = hub.Position;
+
+        foreach (var place in (Vector2[])[start, shop.Position, start])
+        {
+            host.MovePlayer(place);
+            host.Seconds(2);
+            Assert.Equal(place != start, motes.IsRunning);
+        }
+    }
+
+    [Fact]
     public void APilotAliveOnShieldsAloneReachesTheNextBiomeSo()
     {
         var before = host.StartRun()._sc_piloteHealth;

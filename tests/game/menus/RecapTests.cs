@@ -48,6 +48,19 @@ public sealed class RecapTests : IDisposable
     }
 
     [Fact]
+    public void PointingAtAChipMarkTellsWhatItsSlotHolds()
+    {
+        MenuScenarios.ChipMark(host);
+        var card = Scene.Find<OnSelectPuce>()!.equipTransform;
+        Assert.True(card.Entity.ActiveInScene);
+        Assert.Equal(Sc_ChipSlots.instance.GetPuceAt(0)!.puceName, card.Title!.key);
+
+        host.Input.MoveMouse(Vector2.Zero);
+        host.Frames(2);
+        Assert.False(card.Entity.ActiveInScene);
+    }
+
+    [Fact]
     public void CancelEndsTheChoiceOfAChipBeforeItClosesTheScreen()
     {
         MenuScenarios.ChipInventory(host);

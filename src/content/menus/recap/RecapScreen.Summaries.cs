@@ -23,9 +23,6 @@ public static partial class RecapScreen
 
         var weapon = page.AddSection("recapWeapon", SectionWidth, 230).At(SectionX, 250);
         recap.weaponParent = AddItem(weapon);
-        var marks = weapon.AddRow(6).At(Anchor.TopRight, -28, -24);
-        for (var slot = 0; slot < _Sc_weaponData.MostSlots; slot++)
-            recap.chipContours.Add(marks.AddImage("ui/chip-socket", 52).Entity.AddImage("ui/chip-rim", 46));
 
         var ability = page.AddSection("recapAbility", SectionWidth, 230).At(SectionX, 8);
         recap.tacticalDeviceParent = AddItem(ability);
@@ -37,6 +34,47 @@ public static partial class RecapScreen
             .At(Anchor.TopRight, -28, -18);
         recap.passivesLine1 = AddPassiveLine(passives, -70);
         recap.passivesLine2 = AddPassiveLine(passives, -156);
+        AddChipMarks(page, weapon, recap);
+    }
+
+    /// <summary>A mark for each of the weapon's slots, and the panel that tells what the one pointed at holds.</summary>
+    private static void AddChipMarks(Entity page, Entity weapon, PersoRecapScreen recap)
+    {
+        var panel = page.AddPanel(TooltipWidth, 230).At(SectionX + (SectionWidth - TooltipWidth) / 2, 165).PoppingIn();
+        panel.Active = false;
+        var banner = panel.AddPatch(Palette.Common, TooltipText, 52).At(Anchor.Top, 0, -24);
+        var badge = banner.Entity.AddImage("fx/glow", 72).At(Anchor.Left, -8);
+        var card = panel.Add(
+            new InfoCard
+            {
+                Backdrop = badge,
+                Icon = badge.Entity.AddImage("ui/chip-socket", 48),
+                Title = banner
+                    .Entity.AddText("", TextStyles.Button with { Color = Palette.Ink }, TooltipText - 130)
+                    .Localised(),
+                Description = AddExplanation(panel, 120),
+            }
+        );
+
+        var marks = weapon.AddRow(6).At(Anchor.TopRight, -28, -24);
+        page.Root.GetInChildren<_Sc_CanvasReseter>()!.chipsParent = marks;
+        for (var slot = 0; slot < _Sc_weaponData.MostSlots; slot++)
+        {
+            var mark = marks.AddImage("ui/chip-socket", 52);
+            mark.TakesPointer = true;
+            recap.chipContours.Add(mark.Entity.AddImage("ui/chip-rim", 46));
+            mark.Entity.Add(new ShownWhilePointed { Panel = panel });
+            mark.Entity.Add(
+                new OnSelectPuce
+                {
+                    index = slot,
+                    equipTransform = card,
+                    equipTitreFond = banner,
+                    defaultSprite = mark.Sprite,
+                    colors = recap.rarityColors,
+                }
+            );
+        }
     }
 
     /// <summary>A row for passives' icons, over a row of wells that shows where they will go.</summary>

@@ -54,6 +54,22 @@ public sealed class SaveHolderTests : IDisposable
     }
 
     [Fact]
+    public void ASaveCutShortLeavesTheOldFileAndDoesNotHinderTheNext()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave { winNumber = 1 });
+        slot.Save();
+        File.WriteAllText(DataFiles.PathOf("slot0.krvn.tmp"), "half a sa");
+
+        slot.loadPlayer();
+        Assert.Equal(1, slot.winNumber++);
+        slot.Save();
+        slot.loadPlayer();
+
+        Assert.Equal(2, slot.winNumber);
+        Assert.False(File.Exists(DataFiles.PathOf("slot0.krvn.tmp")));
+    }
+
+    [Fact]
     public void CleaningKeepsOnlyTheTutorial()
     {
         var slot = host.Spawn(new _Sc_DataToSave { hasDoneTutorial = true, bestTime = 3 });
