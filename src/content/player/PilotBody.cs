@@ -6,7 +6,7 @@ public static class PilotBody
     /// <summary>Just inside the hit circle, so that an enemy's line of sight ends on that one.</summary>
     public const float ContactRadius = Balance.Pilot.HitRadius - 0.05f;
 
-    public static readonly RigData Look = new RigData("creatures/pilot", Motion.Walking).Posed(stride: 0.42f);
+    public static readonly RigData Look = Walking("creatures/pilot");
 
     public static readonly Template Template = new("Pilot", Build);
 
@@ -17,6 +17,8 @@ public static class PilotBody
         FanAngle: 4,
         FanGap: 0.5f
     );
+
+    private static RigData Walking(string sheet) => new RigData(sheet, Motion.Walking).Posed(stride: 0.42f);
 
     private static void Build(Entity pilot)
     {
@@ -37,7 +39,11 @@ public static class PilotBody
         pilot.Add(
             new _Sc_SetPilotSkin
             {
-                skinTable = [new("Run", Look, "", Vector2.One), new("Tutorial", Look, "", Vector2.One)],
+                skinTable =
+                [
+                    new("Run", Look, "", Vector2.One),
+                    new("Tutorial", Walking("creatures/cadet"), "", Vector2.One),
+                ],
             }
         );
         pilot.AddAbilities();

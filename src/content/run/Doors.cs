@@ -83,6 +83,7 @@ public static class Doors
         Hang(door[DoorLayout.FirstLeaf], Gate.Build(kit, passage.Exit.Side, boss), NearEnd(passage), heard: true);
         Hang(door[DoorLayout.SecondLeaf], Gate.Build(kit, passage.Entry.Side), -NearEnd(passage), heard: false);
         AddFlash(door[DoorLayout.FirstLeaf][0], passage);
+        AddSoil(door[DoorLayout.Decoration], kit);
         return door;
     }
 
@@ -132,6 +133,26 @@ public static class Doors
             );
         leaf.AddChild(gate.Entity);
         leaf.Add(new Animator { Controller = Swinging(gate, "Open", "Close", seconds: 0.7f, heard) });
+    }
+
+    /// <summary>What has gathered in the passage: the biome's stain or, in the foundry, loose cinders.</summary>
+    private static void AddSoil(Entity decoration, BiomeKit kit)
+    {
+        var soils = decoration.Add<_Sc_SetDoorSoilType>().SoilsList;
+        foreach (string picture in (ReadOnlySpan<string>)[kit.Patch, kit.Tuft])
+        {
+            var soil = decoration.AddChild("Soil", 2 * Rng.Visual.InDisc());
+            soil.Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite(picture),
+                    SortingLayer = SortingLayer.Walls,
+                    SortingOrder = 2,
+                }
+            );
+            soil.LocalScale = new(0.7f);
+            soils.Add(soil);
+        }
     }
 
     /// <summary>The flare at every kill, wide enough to reach both rooms.</summary>

@@ -7,7 +7,7 @@ public sealed class PlayerZone : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player)
+        if (other.IsPlayer())
             Entered();
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class Room
 
     // From the chest that they light
     private static readonly Vector2 ShrinePlace = new(0, 8);
-    private static readonly Vector2[] TorchPlaces = [new(-9, 3), new(9, 3)];
+    private static readonly Vector2[] TorchPlaces = [new(-7.5f, 6.5f), new(7.5f, 6.5f)];
 
     private bool IsStart => Plan.Kind == RoomKind.Start || Plan.Name == FirstTutorialRoom;
 

@@ -3,6 +3,7 @@ namespace Korvan.Content;
 public sealed partial class Room
 {
     private const int Plants = 5;
+    private const int LooseSlabs = 3;
 
     private static readonly (Marker Marker, float Angle)[] FixedTurrets =
     [
@@ -68,5 +69,24 @@ public sealed partial class Room
         plants.Add<_Sc_plantsCulling>();
         foreach (var cell in edges.Take(Plants))
             plants.AddAt(Furniture.Plant(Plan.Kit), map.CentreOf(cell) + Rng.Visual.InDisc());
+        if (Plan.Kit == BiomeKit.Court)
+            foreach (var cell in edges.TakeLast(LooseSlabs))
+                AddLooseSlab(map.CentreOf(cell));
+    }
+
+    /// <summary>Bare, or green with algae: without its red.</summary>
+    private void AddLooseSlab(Vector2 place)
+    {
+        var slab = Dressing.AddChild("Loose slab", place);
+        slab.Add(
+            new SpriteRenderer
+            {
+                Sprite = Plan.Kit["rubble"],
+                Color = new(1, 0.9f, 0.75f),
+                SortingLayer = SortingLayer.Floor,
+                SortingOrder = 10,
+            }
+        );
+        slab.Add(new _Sc_RandomColuersDalles { randomRmax = 2 });
     }
 }

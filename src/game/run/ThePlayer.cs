@@ -30,6 +30,4 @@ internal static class ThePlayer
     }
 
     public static void MoveTo(Vector2 position) => Physics.Teleport(Hub.Entity, position);
-
-    public static bool Owns(Collider collider) => collider.Entity.Tag == Tags.Player;
 }

@@ -35,6 +35,22 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
+    public void ArrivalGrantsWhatThePassivesPromise()
+    {
+        host.LoadBiome(1);
+        host.Until(() => _Sc_roundManager.Exists && _Sc_roundManager.instance.spawning);
+        foreach (string code in (string[])[Passive.S043, Passive.E021, Passive.S011])
+            Passive.Set(code);
+
+        var player = host.UntilPlayable();
+        host.Seconds(3);
+
+        Assert.Equal(3, Scene.All<PricedPickUp>().Count(item => item.Entity.DistanceTo(player.Entity) < 35));
+        Assert.Equal(player._sc_energieRobot.maxEnergy, _Sc_energieRobot.currentEnergy);
+        Assert.True(_Sc_KeysInventory.instance.infiniteKeys);
+    }
+
+    [Fact]
     public void RestartInMidFightLeavesNoEnemyBehind()
     {
         var old = RunScenarios.Fight(host).Room;

@@ -167,7 +167,9 @@ public sealed class TutorialRooms : IRoomTable
     private static void Reading(Lesson lesson)
     {
         lesson.AddTips(("Map", ActionType.Map), ("Recycle", null), ("Defeat", null));
-        lesson.Confine(PilotLines.SpareChip, "Portal");
+
+        // The way on is shut already. Shutting it at the pilot's first word could come after the chip has opened it.
+        lesson.Confine(PilotLines.SpareChip, "Portal").doorToClose = null;
         lesson.Room.Add(TutorialProps.SpareChip(lesson.Room.Doors), lesson.SetPiece);
     }
 

@@ -44,7 +44,7 @@ public sealed class _Sc_DeathOrb : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (isEnmProj && other.Entity.Tag == Tags.Player)
+        if (isEnmProj && other.IsPlayer())
             other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(new() { enemyHealthScript = _sourceEnm });
         else if (!isEnmProj && AbilityHits.IsHurtBox(other))
             AbilityHits.EnterArea(other, Hit.Plain(damages), interval, reachesAirborne: true);

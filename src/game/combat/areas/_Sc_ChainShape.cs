@@ -41,7 +41,7 @@ public sealed class _Sc_ChainShape : DamagingLine
     {
         if (damagePlayer)
         {
-            if (other.Entity.Tag == Tags.Player)
+            if (other.IsPlayer())
                 other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(new() { enemyHealthScript = enmSource });
             return;
         }

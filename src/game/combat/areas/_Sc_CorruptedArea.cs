@@ -38,7 +38,7 @@ public sealed class _Sc_CorruptedArea : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player)
+        if (other.IsPlayer())
             other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(hit);
     }
 

@@ -6,7 +6,7 @@ public static class PilotHits
     /// <summary>Hurts the pilot if this is one of the player's colliders.</summary>
     public static void HurtPilot(this Collider other, in PilotHit hit = default)
     {
-        if (other.Entity.Tag == Tags.Player)
+        if (other.IsPlayer())
             other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(hit);
     }
 }

@@ -10,7 +10,7 @@ public abstract class PlayerHazard : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player)
+        if (!other.IsPlayer())
             return;
 
         other.HurtPilot(

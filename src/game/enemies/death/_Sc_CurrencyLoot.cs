@@ -16,7 +16,7 @@ public sealed class _Sc_CurrencyLoot : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player)
+        if (other.IsPlayer())
             Entity.Destroy();
     }
 }

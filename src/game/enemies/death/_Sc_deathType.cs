@@ -5,7 +5,6 @@ public sealed partial class _Sc_deathType : Component
 {
     private const float RemovalStep = 0.1f;
     private const float HoleRayLength = 5;
-    private const int EndingSpeech = 2;
 
     public float xpToGive = 10;
     public float specialXpToGive = 10;
@@ -258,20 +257,14 @@ public sealed partial class _Sc_deathType : Component
 
     private static void StartEnding()
     {
-        var music = _Sc_biomeMusic.instance;
-        music.StopAll();
-        for (int layer = _Sc_biomeMusic.BaseLayer; layer <= _Sc_biomeMusic.ShopLayer; layer++)
-            music.stopMusic(layer);
+        _Sc_roundManager.FadeOutBiomeMusic();
         Sc_Cerveau.instance.forceInfiniteStun();
 
         // No portal follows the last boss, so the win is counted here.
         _Sc_DataToSave.instance.winNumber++;
         _Sc_DataToSave.instance.savePlayer();
 
-        if (_Sc_roundManager.instance.introSpeechObj is { } speech)
-            speech.Active = true;
-        Pause.instance.enableStoryComponents();
-        _Sc_IntroSpeech.instance.manualStart(EndingSpeech);
+        _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.EndGame);
         Log.Info("LaunchCredits");
     }
 }

@@ -14,7 +14,7 @@ public sealed class _Sc_enviroSoundFadeIn : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || myAudioSource == null)
+        if (!other.IsPlayer() || myAudioSource == null)
             return;
         bodiesInside++;
         if (!myAudioSource.IsPlaying)
@@ -24,7 +24,7 @@ public sealed class _Sc_enviroSoundFadeIn : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player && myAudioSource != null && --bodiesInside <= 0)
+        if (other.IsPlayer() && myAudioSource != null && --bodiesInside <= 0)
             ReplaceFade(_Sc_fadeAudioSource.StartFadeOut(myAudioSource, interval, 0));
     }
 

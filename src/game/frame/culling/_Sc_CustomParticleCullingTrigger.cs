@@ -10,7 +10,7 @@ public sealed class _Sc_CustomParticleCullingTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player)
+        if (other.IsPlayer())
             _sc_customParticleCullings.ForEach(culling => culling.setTarget());
     }
 }

@@ -11,7 +11,7 @@ public sealed class _Sc_tutorialBoxTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || playerInsideBox)
+        if (!other.IsPlayer() || playerInsideBox)
             return;
         playerInsideBox = true;
         _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get(titleText), Texts.Get(tipsText), actionId, hasInputTip);
@@ -19,7 +19,7 @@ public sealed class _Sc_tutorialBoxTrigger : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || !playerInsideBox)
+        if (!other.IsPlayer() || !playerInsideBox)
             return;
         playerInsideBox = false;
         _Sc_tutoNotif.instance?.closeNotif();

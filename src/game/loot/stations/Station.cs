@@ -5,7 +5,7 @@ public abstract class Station(string promptKey) : _Sc_interactScript
 {
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player)
+        if (!other.IsPlayer())
             return;
         BecomeCurrent();
         Prompts.Show(promptKey, "interactionObjectKey");
@@ -14,7 +14,7 @@ public abstract class Station(string promptKey) : _Sc_interactScript
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || !Sc_Cerveau.Exists)
+        if (!other.IsPlayer() || !Sc_Cerveau.Exists)
             return;
         StopBeingCurrent();
         Prompts.Hide();

@@ -50,7 +50,7 @@ public sealed class _Sc_interactS307 : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || !canInteract)
+        if (!other.IsPlayer() || !canInteract)
             return;
         canInteract = false;
         ThePlayer.Hub.StopMove();

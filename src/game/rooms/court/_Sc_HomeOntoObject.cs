@@ -34,7 +34,7 @@ public sealed class _Sc_HomeOntoObject : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.Player)
+        if (other.IsPlayer())
             End();
     }
 

@@ -62,7 +62,7 @@ public sealed class _Sc_Interact_S208 : SetPiece
 
     protected override void OnTriggerEnter(Collider other)
     {
-        playerInTrigger |= other.Entity.Tag == Tags.Player;
+        playerInTrigger |= other.IsPlayer();
         base.OnTriggerEnter(other);
     }
 

@@ -21,7 +21,7 @@ public sealed class _Sc_s206TextColorTrigger : Component
 
     private bool Notices(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || !_sc_s206Visual.canUse || !_Sc_moneyManager.Exists)
+        if (!other.IsPlayer() || !_sc_s206Visual.canUse || !_Sc_moneyManager.Exists)
             return false;
         _sc_s206Visual.StopAll();
         _sc_s206Visual.setTextColor(_sc_s206Visual.CanAfford);

@@ -17,7 +17,7 @@ public abstract class SetPiece : _Sc_interactScript
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || !IsOnOffer)
+        if (!other.IsPlayer() || !IsOnOffer)
             return;
         BecomeCurrent();
         showInteractText();
@@ -26,7 +26,7 @@ public abstract class SetPiece : _Sc_interactScript
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (other.Entity.Tag != Tags.Player || !Sc_Cerveau.Exists)
+        if (!other.IsPlayer() || !Sc_Cerveau.Exists)
             return;
         StopBeingCurrent();
         removeInteractText();

@@ -7,7 +7,7 @@ public sealed class _sc_TriggerDesactivateTourelles : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (ThePlayer.Owns(other))
+        if (other.IsPlayer())
             _ldoList.ForEach(turret => turret.desactivate());
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (ThePlayer.Owns(other))
+        if (other.IsPlayer())
             playerContacts--;
     }
 

@@ -125,7 +125,7 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
             NoticeEnemy(entity.Parent);
         else if (entity.Tag == Tags.Trap)
             AddOnce(trapList, entity.Parent!);
-        else if (ThePlayer.Owns(other))
+        else if (other.IsPlayer())
             NoticePlayer(entity.Root.Get<Sc_Cerveau>());
     }
 

@@ -74,7 +74,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!ThePlayer.Owns(other))
+        if (!other.IsPlayer())
             return;
         isInTrigger = true;
         ThePlayer.Hub.GetSpeedRunDoor(this);
@@ -88,7 +88,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (!ThePlayer.Owns(other) || !Sc_Cerveau.Exists)
+        if (!other.IsPlayer() || !Sc_Cerveau.Exists)
             return;
         isInTrigger = false;
         ThePlayer.Hub.GetSpeedRunDoor(null);

@@ -24,7 +24,7 @@ public sealed class _Sc_CheckPointCollider : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (ThePlayer.Owns(other) && other.Entity.GetInParents<_Sc_piloteHealth>() != null)
+        if (other.IsPlayer() && other.Entity.GetInParents<_Sc_piloteHealth>() != null)
             SetCheckpoint();
     }
 

@@ -16,7 +16,7 @@ public sealed class _Sc_ObtainGun : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!canApply || !ThePlayer.Owns(other) || Scene.Find<_Sc_applyTutorialLockers>() is not { } locks)
+        if (!canApply || !other.IsPlayer() || Scene.Find<_Sc_applyTutorialLockers>() is not { } locks)
             return;
         canApply = false;
         if (obtainGun)

@@ -59,7 +59,7 @@ public sealed class _Sc_onBoardingObjectiveTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (alreadyInteract || !ThePlayer.Owns(other))
+        if (alreadyInteract || !other.IsPlayer())
             return;
         if (endObjectiveTrigger)
         {

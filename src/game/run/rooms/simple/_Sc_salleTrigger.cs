@@ -15,7 +15,7 @@ public sealed class _Sc_salleTrigger : Component
     {
         if (other.Entity.Tag == Tags.Enemy && other.Entity.Parent?.Get<_Sc_CharaHealthOpti>() is { } enemy)
             spawnerList.Add(enemy.Entity);
-        if (!ThePlayer.Owns(other))
+        if (!other.IsPlayer())
             return;
         Entity.Find(RoomLayout.MapDrawing)?.Active = true;
         if (++playerCount != playerCountMax || spawnerList.Count == 0)
@@ -33,7 +33,7 @@ public sealed class _Sc_salleTrigger : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (ThePlayer.Owns(other))
+        if (other.IsPlayer())
             playerCount--;
     }
 

@@ -1,0 +1,48 @@
+namespace Korvan.Tests;
+
+public sealed class RoomDressingTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void TorchesKindleWhenThePlayerComesNear()
+    {
+        var arena = host.StartArena(1, "treasure", enter: false);
+        var lights = Scene
+            .All<_Sc_triggerEnterActivateLights>(includeInactive: true)
+            .ConvertAll(trigger => trigger.Entity.Parent!.Require<Light>());
+        Assert.NotEmpty(lights);
+        Assert.All(lights, light => Assert.False(light.IsRunning));
+
+        arena.Enter();
+        host.Seconds(1.5f);
+
+        Assert.All(lights, light => Assert.True(light.IsRunning && light.Intensity > 0));
+    }
+
+    [Fact]
+    public void AColumnIsSeeThroughOnlyWhileThePlayerIsBehindIt()
+    {
+        var arena = host.StartArena(1, "treasure");
+        var column = arena.Room.Entity.Parent!.GetInChildren<_Sc_RenderWallInvisible>()!;
+
+        host.MovePlayer(column.Position + new Vector2(0, 9));
+        host.Seconds(0.5f);
+        Assert.InRange(column.objectsprite.Color.A, 0.3f, 0.7f);
+
+        arena.Enter();
+        host.Seconds(0.5f);
+        Assert.Equal(1, column.objectsprite.Color.A);
+    }
+
+    [Fact]
+    public void MachinesRunOnceTheirRoomIsShown()
+    {
+        var tile = host.StartArena(1, "fight-crossfire").Room.Entity.Parent!;
+        host.Seconds(4);
+
+        Assert.True(tile.GetInChildren<_Sc_psymExtractorAnim>()!.Require<Animator>().IsIn("pumping"));
+    }
+}
