@@ -5,8 +5,6 @@ namespace Korvan.Engine;
 /// <summary>Synthesises clips on worker threads, so that the game never waits for one.</summary>
 public sealed class ClipWorkshop
 {
-    private const int Workers = 2;
-
     /// <summary>A clip this large leaves enough garbage to be worth collecting before the next one adds to it.</summary>
     private const int LargeClipBytes = 1_000_000;
 
@@ -17,8 +15,9 @@ public sealed class ClipWorkshop
     public Task PrepareAhead(IEnumerable<SoundClip> clips) =>
         Task.Run(() =>
         {
-            var inOrder = Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering);
-            Parallel.ForEach(inOrder, new ParallelOptions { MaxDegreeOfParallelism = Workers }, Prepare);
+            // One at a time: a piece of music needs some 50 MB while it is made.
+            foreach (var clip in clips)
+                Prepare(clip);
 
             // The working buffers were several times the size of the results: give them back.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
