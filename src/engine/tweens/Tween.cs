@@ -37,6 +37,9 @@ public abstract class Tween
         Release();
     }
 
+    /// <summary>Plays from the start again, if it is still running.</summary>
+    public void Restart() => elapsed = 0;
+
     /// <summary>Jumps to the end and calls back.</summary>
     public void Complete()
     {

@@ -29,6 +29,7 @@ public sealed class HealthGauge
     private float speedUnfill;
     private float? pauseLeft;
     private float? cursorAge;
+    private Tween? punch;
     private bool canUnfillRemnant;
     private bool canSetCurrentFill = true;
 
@@ -113,11 +114,10 @@ public sealed class HealthGauge
     {
         var rect = cursor.Entity.UiRect;
         rect.Offset = rect.Offset with { X = share * healthGauge.UiRect.Width };
-        // A punch begun earlier in this frame has not moved yet, and is as good as a new one.
-        if (cursorAge == 0)
-            return;
-        Tweens.Kill(cursor.Entity);
-        cursor.Entity.PunchScale(punchScale, duration);
+        if (punch is { IsRunning: true })
+            punch.Restart();
+        else
+            punch = cursor.Entity.PunchScale(punchScale, duration);
         if (share >= 1)
             return;
         cursor.Alpha = 1;
