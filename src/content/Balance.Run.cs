@@ -14,7 +14,7 @@ public static partial class Balance
         public static readonly IReadOnlyList<float> RareChestChanceByBiome = [15, 22, 30, 40];
 
         // In seconds, for biomes 0 to 2: about the bot's median. A biome's goal counts the time on foot alone.
-        public static readonly IReadOnlyList<float> BiomeGoals = [175, 185, 205];
-        public static readonly IReadOnlyList<float> BossGoals = [55, 60, 70];
+        public static readonly IReadOnlyList<float> BiomeGoals = [185, 200, 245];
+        public static readonly IReadOnlyList<float> BossGoals = [70, 80, 90];
     }
 }
