@@ -20,6 +20,8 @@ public sealed class Summons : IPoolTable
                 root.AddChild("Body").AsCircle(2.2f, Tags.Leurre);
                 var lure = root.AddHidden("Lure");
                 lure.AsCircle(45).Entity.Add<_Sc_leurreCollision>();
+                // The portal of a boss's hand has no hurt box, and is lured by its range trigger.
+                lure.Add(new _Sc_leurreCollision { targetTag = Tags.Untagged, targetLayer = Layers.IgnoredByRays });
                 lure.Emit(
                     "ring",
                     FxColor.Gold.Faded(0.5f),
@@ -94,7 +96,7 @@ public sealed class Summons : IPoolTable
                     .Skin("BLEU", Sheet("turret-triple"));
                 visual.AddChild("Figure").AsStanding(look, Unfolding());
                 visual.Add<_Sc_ctTourelleAnimations>();
-                mount.AddChild("Barrel").AsPicture("turret-barrel").SortOffset = -Drop + 0.1f;
+                mount.AddChild("Barrel", new(1.3f, 0)).AsPicture("turret-barrel").SortOffset = -Drop + 0.1f;
 
                 var guns = mounts.Select((holder, id) => root.Add(Gun(holder, id))).ToArray();
                 root.Add(new PathAgent { KeepInsideGraph = true });
@@ -144,7 +146,7 @@ public sealed class Summons : IPoolTable
             muzzleFx = EffectTags.Muzzle1,
         };
 
-        Entity Muzzle() => mount.AddChild("Muzzle", new(3.4f, 0));
+        Entity Muzzle() => mount.AddChild("Muzzle", new(4.6f, 0));
     }
 
     private static Node Guarding(TreeVariables v, CircleCollider range, Entity[] mounts)

@@ -161,6 +161,76 @@ public sealed class AbilityObjectTests : AbilityTest
         Assert.InRange(Scene.Find<_Sc_tourelleCerveau>()!.Entity.DistanceTo(range.Player.Entity), 0, 9);
     }
 
+    [Theory]
+    [InlineData("venom-grenade", Afflictions.Poisoned)]
+    [InlineData("venom-mines", Afflictions.Poisoned)]
+    [InlineData("venom-turret", Afflictions.Poisoned)]
+    [InlineData("plague", Afflictions.Poisoned)]
+    [InlineData("flash-grenade", Afflictions.Stunned)]
+    [InlineData("stun-pulse", Afflictions.Stunned)]
+    [InlineData("booby-trap", Afflictions.Stunned)]
+    [InlineData("bolas", Afflictions.Stunned)]
+    [InlineData("sunlance", Afflictions.Stunned)]
+    [InlineData("gong", Afflictions.Stunned)]
+    [InlineData("knife", Afflictions.Bleeding)]
+    [InlineData("hex", Afflictions.Cursed)]
+    [InlineData("storm-orb", Afflictions.Shocked)]
+    public void AVariantBringsItsAffliction(string id, Afflictions affliction)
+    {
+        Enemy.Entity.Position = range.Home + new Vector2(id.Contains("grenade") || id == "sunlance" ? 20 : 7, 0);
+
+        Launch(id);
+
+        // An enemy that stands still never takes up the stunned pose, so its stun is read at the source.
+        var stun = Enemy.Require<_Sc_StunState>();
+        host.Until(() => (Enemy.CurrentAfflictions | Afflictions.Stunned.If(stun.isStun)).HasFlag(affliction), 5);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void ShotsAndDashesShoveABomb(bool dashes)
+    {
+        Enemy.Entity.Position += new Vector2(30, 15);
+        Launch("bomb");
+        var bomb = Scene.Find<_Sc_Bomb>()!;
+        var dropped = bomb.Position;
+        host.MovePlayer(dropped - new Vector2(9, 0));
+        host.Seconds(0.3f);
+
+        if (dashes)
+            range.Player.sc_dash.ExecuteDash(Vector2.UnitX, 0, 1);
+        else
+            FiringRange.Fire(new() { speed = 60, lifeTime = 0.3f }, dropped - new Vector2(6, 0), 0);
+        host.Seconds(1);
+
+        Assert.InRange(bomb.Position.X - dropped.X, 4, 30);
+        Assert.InRange(bomb.Position.Y - dropped.Y, -1, 1);
+    }
+
+    [Fact]
+    public void ATurretFromThePoolTakesOnItsNewKind()
+    {
+        var plain = (_Sc_tourelleAbility)Launch("turret");
+        var turret = Scene.Find<_Sc_tourelleCerveau>()!;
+        host.Seconds(plain.lifetimeToSend + 1);
+
+        Launch("triple-turret");
+        host.Seconds(2);
+
+        Assert.True(turret.IsRunning);
+        Assert.All(range.Enemies, enemy => Assert.True(enemy.currentHealth < AbilityRange.EnemyHealth));
+    }
+
+    [Fact]
+    public void AnEnemyLeavesThePilotForADecoy()
+    {
+        Pilot.godMode = true;
+        var tusker = range.Arena.AddEnemy(Roster.Tusker, new(25, -10));
+        Launch("decoy");
+        host.MovePlayer(range.Home + new Vector2(48, -10));
+
+        host.Until(() => Vector2.Distance(tusker.Position, range.Home) < 10, seconds: 7);
+    }
+
     private static _Sc_damageZone Ignite(Vector2 place)
     {
         var fire = Effects.Place(EffectTags.DamageAoeObj, place)![0].Require<_Sc_damageZone>();

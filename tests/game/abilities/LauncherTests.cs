@@ -38,6 +38,26 @@ public sealed class LauncherTests : AbilityTest
         Assert.Equal((true, 6), (Launcher.isReady, held.abilityNumberOfUse));
     }
 
+    [Fact]
+    public void PassivesAnswerALaunchWithAShotAndEnergyAndAHitWithAUse()
+    {
+        Passive.Set(Passive.A041);
+        Passive.Set(Passive.E013);
+        Passive.Set(Passive.S030);
+        var enemy = range.Arena.AddEnemy(Roster.Cantor, new(20, 0), awake: false);
+        (Pause.instance.inCombat, _Sc_energieRobot.currentEnergy) = (true, 0);
+        var held = range.Equip("dome");
+        int uses = held.abilityNumberOfUse;
+
+        range.Launch();
+        Assert.True(_Sc_energieRobot.currentEnergy > 0);
+        host.Until(() => enemy.currentHealth < enemy.MaxHealth, seconds: 1);
+
+        Pilot.DealDamage(new());
+        Assert.Equal(uses, held.abilityNumberOfUse);
+        Assert.NotNull(Scene.Find<_Sc_ctTextLifetime>());
+    }
+
     [Theory]
     [InlineData("repair-kit", 0)]
     [InlineData("lockpick", 0)]

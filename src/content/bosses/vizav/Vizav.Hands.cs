@@ -120,7 +120,7 @@ public sealed partial class Vizav
         AsPortal(portal, HandPortalSize, OnTheFloor, SortingLayer.Ground);
         var timer = portal
             .Ensure(HandPortalLayout.Timer, "Timer")
-            .AsZone(HandPortalSize / 2)
+            .AsZone(HandPortalSize / 2, Layers.IgnoredByRays)
             .Add(
                 new _Sc_TimeInPortal
                 {
@@ -132,6 +132,8 @@ public sealed partial class Vizav
                 }
             );
         timer.Entity.Add<BehaviourManualTick>();
+        timer.Entity.Add<_Sc_playerTriggerOther>();
+        var lure = timer.Entity.Add<_Sc_Bamboozled>();
 
         var figure = AddHandFigure(
             portal.Ensure(HandPortalLayout.HandFigure, "Hand figure").Off(),
@@ -169,7 +171,9 @@ public sealed partial class Vizav
         numbers.LocalPosition = new(0, 12);
         numbers.AsDamageNumbers();
 
-        // It creeps after the player until its hand starts to rise.
+        Vector2 Quarry() => lure.leurretarget != null ? lure.leurretarget.Position : Prey;
+
+        // It creeps after the player, or a decoy, until its hand starts to rise.
         portal.Add(
             new BehaviourTree(_ =>
                 Sequence(
@@ -180,7 +184,7 @@ public sealed partial class Vizav
                     UntilFailure(
                         new BDT_checkRecovery(),
                         Do(() =>
-                            portal.Position = Maths.MoveTowards(portal.Position, Prey, HandPortalSpeed * Time.Delta)
+                            portal.Position = Maths.MoveTowards(portal.Position, Quarry(), HandPortalSpeed * Time.Delta)
                         )
                     ),
                     Idle()

@@ -29,6 +29,7 @@ public sealed class _Sc_leurreCerveau : Explosive
     {
         if (isGluttony)
             ActivateExplosion(Entity);
+        Effects.Play(EffectTags.TeslaEndFx, Position);
         Entity.Destroy();
     }
 

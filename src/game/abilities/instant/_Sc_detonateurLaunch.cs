@@ -31,17 +31,5 @@ public sealed class _Sc_detonateurLaunch : Component
     }
 
     private static bool IsAfflicted(Entity enemy) =>
-        enemy.Get<_Sc_CharaHealthOpti>() is { } health
-        && (
-            health.isImpious
-            || health.isInAoeDmg
-            || health.isAlreadyInArc
-            || health.isCursed
-            || health.isBranded
-            || health.sharped
-            || health.isPoisoned
-            || health.isPinata
-            || health.isShocked
-            || enemy.Get<_Sc_EnemyState>() is { isStun: true } or { isSlowed: true } or { isCharmed: true }
-        );
+        enemy.Get<_Sc_CharaHealthOpti>() is { CurrentAfflictions: not Afflictions.None };
 }

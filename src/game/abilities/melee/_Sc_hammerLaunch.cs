@@ -7,7 +7,7 @@ public sealed class _Sc_hammerLaunch : Component
 
     public float damage = 50;
     public float damageBonus = 2;
-    public float hpLimit = 30;
+    public float hpLimit = 50;
     public Entity spawnpoint = null!;
     public _Sc_simpleAudioEvent? marteauLaunchSound;
     public _Sc_simpleAudioEvent? marteauStompSound;

@@ -102,6 +102,7 @@ public sealed class _Sc_tourelleCerveau : Explosive
     {
         if (tourcanExplodeOnDeath)
             ActivateExplosion(Entity);
+        Effects.Play(EffectTags.TeslaEndFx, Position);
         Entity.Active = false;
     }
 }

@@ -55,6 +55,7 @@ public sealed class _Sc_PsymExtractor : Component
                 Extract(shot);
         }
         yield return Wait.Seconds(recoveryTime);
+        Effects.Play(EffectTags.TeslaEndFx, Position);
         Entity.Active = false;
     }
 

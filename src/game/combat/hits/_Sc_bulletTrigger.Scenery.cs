@@ -2,8 +2,6 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_bulletTrigger
 {
-    
-
     private static readonly Vector2 ReloadTextOffset = new(1.85f, 1.5f);
     private static readonly ChildPath ChestRules = new(1);
 
@@ -112,7 +110,10 @@ public sealed partial class _Sc_bulletTrigger
     /// <summary>Breaks a prop, which never ends the shot.</summary>
     public void colidedWithDestrucObj(Collider collision, bool fromShuriken)
     {
-        if (_Sc_objDestrucRandomSkin.Strike(collision) is { lootType: _Sc_objDestrucRandomSkin.Scrap } && Shot.bulletBounceNumber <= 0)
+        if (
+            _Sc_objDestrucRandomSkin.Strike(collision) is { lootType: _Sc_objDestrucRandomSkin.Scrap }
+            && Shot.bulletBounceNumber <= 0
+        )
             ShowWallHit();
     }
 
@@ -122,7 +123,7 @@ public sealed partial class _Sc_bulletTrigger
         if (triggeredWithBomb)
             return;
         triggeredWithBomb = true;
-        collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, -Shot.Entity.Up, false);
+        collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, Shot.Entity.Right, false);
         colidedWithWall(collision, fromShuriken);
     }
 

@@ -2,14 +2,12 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_playerTriggerOther
 {
-    /// <summary>Where a boss's hand keeps its health, from this trigger's parent.</summary>
-    private static readonly ChildPath HandHealth = new(6, 1);
-
     private _Sc_EnemyState? _sc_enemyState => Entity.Parent?.Get<_Sc_EnemyState>();
 
+    /// <summary>The boss's hand whose portal this trigger belongs to, while it is out.</summary>
     private _Sc_VeruvuHandHealthData? Hand =>
-        _sc_enemyState == null && Get<_Sc_TimeInPortal>() != null
-            ? Entity.Parent?.Find(HandHealth)?.Get<_Sc_VeruvuHandHealthData>()
+        Get<_Sc_TimeInPortal>() != null && Entity.Parent![HandPortalLayout.HitBox] is { ActiveInScene: true } hitBox
+            ? hitBox.Require<_Sc_VeruvuHandHealthData>()
             : null;
 
     /// <summary>Whoever suffers what hits this trigger: its enemy, or its hand's boss.</summary>
