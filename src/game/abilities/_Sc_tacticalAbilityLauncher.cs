@@ -201,6 +201,6 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
     private static void FeedKorvan()
     {
         var energy = Sc_Cerveau.instance._sc_energieRobot;
-        AbilityEnergy.Give(energy, energy.maxEnergy * energy.E013EnergyBoost / 100);
+        energy.Award(energy.maxEnergy * energy.E013EnergyBoost / 100);
     }
 }

@@ -78,11 +78,15 @@ public sealed class LauncherTests : AbilityTest
     [Fact]
     public void TwoEffectsOnTheLastUseStopTheCountAtZero()
     {
-        var held = range.Equip("lockpick");
-        held.abilityNumberOfUse = 1;
-        Launcher.reduceNumberOfUse(false);
-        Launcher.reduceNumberOfUse(false);
-        Assert.Equal(0, held.abilityNumberOfUse);
+        var body = range.Arena.AddEnemy(Roster.Cantor, new(20, 0), awake: false);
+        var held = range.Equip("repair-kit");
+        var heal = Launcher.gunWitchScript.Require<_Sc_healLaunch>();
+        (heal._myCharHealth, heal._otherCharHealth, heal.healValue) = (body, body, 5);
+        (body.currentHealth, Pilot.CurrentHealth, held.abilityNumberOfUse) = (1, 1, 1);
+
+        range.Launch();
+
+        Assert.Equal((6, 2, 0), (body.currentHealth, Pilot.CurrentHealth, held.abilityNumberOfUse));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class _Sc_grenadeTrigger : Component
         if (AbilityHits.HandOf(other) is { } hand)
         {
             hand.damageHand(flask.damage * hand.damageMultiplicator, flask.canDot, flask.canStun, true);
-            (hit.critChance, hit.critBonus) = (AbilityHits.HandCritChance, AbilityHits.HandCritBonus);
+            (hit.critChance, hit.critBonus) = (BossHands.CritChance, BossHands.CritBonus);
         }
         AbilityHits.OwnerOf(other)?.DealDamage(hit);
         flask.activateMolotov();

@@ -3,10 +3,6 @@ namespace Korvan.Game;
 /// <summary>What abilities find behind the colliders that they touch, and how they hurt it.</summary>
 public static class AbilityHits
 {
-    /// <summary>A boss takes whatever reaches one of its hands as a critical hit.</summary>
-    public const float HandCritChance = 100;
-    public const float HandCritBonus = 30;
-
     public static bool IsHurtBox(Collider other) => other.Entity.Layer == Layers.EnemyTrigger;
 
     public static _Sc_CharaHealthOpti? HealthOf(Collider hurtBox) => hurtBox.OnParent<_Sc_CharaHealthOpti>();
@@ -36,11 +32,27 @@ public static class AbilityHits
                 ?.launchAoeDamageLoop(tick.damageToDeal, interval, tick.critChance, tick.critBonus, reachesAirborne);
             return;
         }
-        hand._bossHealth.launchAoeDamageLoop(tick.damageToDeal, interval, HandCritChance, HandCritBonus, true);
+        hand._bossHealth.launchAoeDamageLoop(
+            tick.damageToDeal,
+            interval,
+            BossHands.CritChance,
+            BossHands.CritBonus,
+            true
+        );
         hand.loopDamage(tick.damageToDeal * hand.damageMultiplicator, tick.isDot, tick.isStun, true, interval);
     }
 
     public static void LeaveArea(Collider hurtBox) => OwnerOf(hurtBox)?.removeFlamme();
+
+    /// <summary>Tells the player's body, if this collider is one of its own, that it has left a damaging area.</summary>
+    public static void ReleasePlayer(Collider other)
+    {
+        if (other.Entity is not { Layer: Layers.Player, Parent: { } body })
+            return;
+        body.Get<_Sc_piloteHealth>()?.isInAoeDmg = false;
+        body.Get<_Sc_CharaHealthOpti>()?.isInAoeDmg = false;
+        body.Get<_Sc_energieRobot>()?.isInAoeDmg = false;
+    }
 
     /// <summary>The wall or door just ahead of a sliding object, if there is one.</summary>
     public static bool WallAhead(Entity slider, float distance, out RayHit hit)

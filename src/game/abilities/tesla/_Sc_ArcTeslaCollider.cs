@@ -16,14 +16,8 @@ public sealed class _Sc_ArcTeslaCollider : Component
             AbilityHits.HealthOf(other)?.launchArcDamageLoop(damage, damageInterval, 0, 0, false);
             return;
         }
-        hand._bossHealth.launchArcDamageLoop(
-            damage,
-            damageInterval,
-            AbilityHits.HandCritChance,
-            AbilityHits.HandCritBonus,
-            false
-        );
-        hand.launchArcDamageLoop(damage, damageInterval, AbilityHits.HandCritChance, AbilityHits.HandCritBonus, false);
+        hand._bossHealth.launchArcDamageLoop(damage, damageInterval, BossHands.CritChance, BossHands.CritBonus, false);
+        hand.launchArcDamageLoop(damage, damageInterval, BossHands.CritChance, BossHands.CritBonus, false);
     }
 
     protected override void OnTriggerExit(Collider other)

@@ -48,7 +48,7 @@ public sealed class _Sc_PsymExtractor : Component
         yield return Wait.Seconds(activeTime);
         SetOpen(false);
         if (psymToGive > 0 && HasRoomForEnergy)
-            AbilityEnergy.Give(Gauge, psymToGive);
+            Gauge.Award(psymToGive);
         foreach (var (shot, flight) in bullets)
         {
             if (shot != null && shot.Entity.Active && shot.Flight == flight)

@@ -90,11 +90,7 @@ public sealed class _Sc_damageZone : Component
     {
         if (burning.Remove(other))
             AbilityHits.LeaveArea(other);
-        if (other.Entity is not { Layer: Layers.Player, Parent: { } body })
-            return;
-        body.Get<_Sc_piloteHealth>()?.isInAoeDmg = false;
-        body.Get<_Sc_CharaHealthOpti>()?.isInAoeDmg = false;
-        body.Get<_Sc_energieRobot>()?.isInAoeDmg = false;
+        AbilityHits.ReleasePlayer(other);
     }
 
     private void SpreadOil(float seconds)

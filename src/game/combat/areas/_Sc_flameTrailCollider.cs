@@ -32,41 +32,23 @@ public sealed class _Sc_flameTrailCollider : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (canDamagePlayer || other.Entity.Layer != Layers.EnemyTrigger)
+        if (canDamagePlayer || !AbilityHits.IsHurtBox(other))
             return;
-        if (other.Entity.Tag != Tags.HandBox)
+        var tick = Hit.Plain(damageValue) with
         {
-            other
-                .OnParent<_Sc_CharaHealthOpti>()
-                ?.launchAoeDamageLoop(damageValue, damageInterval, critChance, critBoost, false);
-            return;
-        }
-        var hand = other.Require<_Sc_VeruvuHandHealthData>();
-        hand._bossHealth?.launchAoeDamageLoop(
-            damageValue,
-            damageInterval,
-            BossHands.CritChance,
-            BossHands.CritBonus,
-            true
-        );
-        hand.loopDamage(damageValue * hand.damageMultiplicator, isDot, isStun, true, damageInterval);
+            critChance = critChance,
+            critBonus = critBoost,
+            isDot = isDot,
+            isStun = isStun,
+        };
+        AbilityHits.EnterArea(other, tick, damageInterval, reachesAirborne: false);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (!canDamagePlayer && other.Entity.Layer == Layers.EnemyTrigger)
-        {
-            var burning =
-                other.Entity.Tag == Tags.HandBox
-                    ? other.Require<_Sc_VeruvuHandHealthData>()._bossHealth
-                    : other.OnParent<_Sc_CharaHealthOpti>();
-            burning?.removeFlamme();
-        }
-        else if (canDamagePlayer && other.Entity.Layer == Layers.Player)
-        {
-            other.OnParent<_Sc_piloteHealth>()?.isInAoeDmg = false;
-            other.OnParent<_Sc_CharaHealthOpti>()?.isInAoeDmg = false;
-            other.OnParent<_Sc_energieRobot>()?.isInAoeDmg = false;
-        }
+        if (canDamagePlayer)
+            AbilityHits.ReleasePlayer(other);
+        else if (AbilityHits.IsHurtBox(other))
+            AbilityHits.LeaveArea(other);
     }
 }

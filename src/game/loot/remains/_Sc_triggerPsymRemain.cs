@@ -12,9 +12,7 @@ public sealed class _Sc_triggerPsymRemain : Component
             return;
         orb.looted = true;
         var energy = Sc_Cerveau.instance._sc_energieRobot;
-        energy.incrementEnergy(orb.psymValue, false);
-        energy.gainEnergyFx();
-        energy.energyHealFeedback(orb.psymValue);
+        energy.Award(orb.psymValue);
         orb._sc_psymRemainsMovement.getEnergy();
         pickUpSound.PlayFlat();
     }

@@ -111,8 +111,7 @@ public sealed partial class _Sc_energieRobot
     {
         if (!Passive.Has(Passive.E005))
             return;
-        incrementEnergy(dashIncrementEnergie, false);
-        ShowGain(dashIncrementEnergie);
+        Award(dashIncrementEnergie);
     }
 
     private void BreakDown()

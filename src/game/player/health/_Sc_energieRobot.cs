@@ -120,6 +120,13 @@ public sealed partial class _Sc_energieRobot : PlayerPart
         Run(delayE011());
     }
 
+    /// <summary>Adds energy that no attack earned, and shows the amount.</summary>
+    public void Award(float amount)
+    {
+        incrementEnergy(amount, false);
+        ShowGain(amount);
+    }
+
     public void gainEnergyFx() => Effects.PlayOn(EffectTags.EnergyGainFx, Entity);
 
     public void energyHealFeedback(float value)

@@ -174,10 +174,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (Passive.Has(Passive.E015))
         {
             var energy = hub._sc_energieRobot;
-            float boost = energy.maxEnergy * energy.E015EnergyBoost / 100;
-            energy.incrementEnergy(boost, false);
-            energy.energyHealFeedback(boost);
-            energy.gainEnergyFx();
+            energy.Award(energy.maxEnergy * energy.E015EnergyBoost / 100);
         }
         if (Passive.Has(Passive.S042) && Roll.From0To99.Below(S042Chance))
             Run(S042Reverse());
