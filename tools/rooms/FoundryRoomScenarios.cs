@@ -33,10 +33,10 @@ public static class FoundryRoomScenarios
     }
 
     [Scenario("lesson-engine")]
-    public static Visit LessonBegun(Host host) => Using<_Sc_interact_S204>(host, "s204");
+    public static Visit LessonBegun(Host host) => Visit.Using(host, "s204");
 
     [Scenario("war-anvil")]
-    public static Visit HammerRaised(Host host) => Using<_Sc_Interact_s205>(host, "s205");
+    public static Visit HammerRaised(Host host) => Visit.Using(host, "s205");
 
     [Scenario("tithe-shrine")]
     public static Visit OneStepPaid(Host host)
@@ -60,13 +60,13 @@ public static class FoundryRoomScenarios
     [Scenario("muster-gong")]
     public static Visit OneWaveCleared(Host host)
     {
-        var visit = Using<_Sc_Interact_S208>(host, "s208");
-        ClearWave(host, visit);
+        var visit = Visit.Using(host, "s208");
+        visit.Win();
         return visit;
     }
 
     [Scenario("trade-altars")]
-    public static Visit HeartGiven(Host host) => Using<_Sc_Interact_S209>(host, "s209");
+    public static Visit HeartGiven(Host host) => Visit.Using(host, "s209");
 
     [Scenario("chip-copier")]
     public static Visit ChipOnShow(Host host)
@@ -79,35 +79,5 @@ public static class FoundryRoomScenarios
         return visit;
     }
 
-    /// <summary>Kills whatever has spawned until the gong's wave is over.</summary>
-    public static void ClearWave(Host host, Visit visit)
-    {
-        var gong = visit.The<_Sc_Interact_S208>();
-        KillUntil(host, visit, () => !gong.inCombat);
-    }
-
-    /// <summary>Kills the enemies of every wave as they spawn.</summary>
-    public static void KillUntil(Host host, Visit visit, Func<bool> isOver) =>
-        host.Until(
-            () =>
-            {
-                foreach (var enemy in visit.Room.enemyTable.SelectMany(wave => wave.ennemyList).ToArray())
-                    if (
-                        enemy.ActiveInScene
-                        && enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone
-                        && enemy.Require<_Sc_CharaHealthOpti>() is { currentHealth: > 0 } health
-                    )
-                        health.KillChara(false);
-                return isOver();
-            },
-            seconds: 30
-        );
-
-    private static Visit Using<T>(Host host, string code)
-        where T : SetPiece
-    {
-        var visit = new Visit(host, code);
-        visit.Use(visit.The<T>());
-        return visit;
-    }
+    
 }

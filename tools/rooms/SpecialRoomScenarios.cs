@@ -12,19 +12,19 @@ public static class SpecialRoomScenarios
     }
 
     [Scenario("special-hand-altar")]
-    public static void HandAltar(Host host) => Use(host, "s103");
+    public static void HandAltar(Host host) => Visit.Using(host, "s103");
 
     [Scenario("special-shrine")]
-    public static void Shrine(Host host) => Use(host, "s105");
+    public static void Shrine(Host host) => Visit.Using(host, "s105");
 
     [Scenario("special-energy-altar")]
-    public static void EnergyAltar(Host host) => Use(host, "s107");
+    public static void EnergyAltar(Host host) => Visit.Using(host, "s107");
 
     [Scenario("special-sarcophagi")]
-    public static void Sarcophagi(Host host) => Use(host, "s108");
+    public static void Sarcophagi(Host host) => Visit.Using(host, "s108");
 
     [Scenario("special-crystals")]
-    public static void Crystals(Host host) => Use(host, "s110");
+    public static void Crystals(Host host) => Visit.Using(host, "s110");
 
     /// <summary>With two rooms beyond it that have not been entered.</summary>
     [Scenario("special-map")]
@@ -41,13 +41,13 @@ public static class SpecialRoomScenarios
     }
 
     [Scenario("special-legendary")]
-    public static void Legendary(Host host) => Use(host, "s303").Win();
+    public static void Legendary(Host host) => Visit.Using(host, "s303").Win();
 
     [Scenario("special-orb")]
-    public static void Orb(Host host) => Use(host, "s305");
+    public static void Orb(Host host) => Visit.Using(host, "s305");
 
     [Scenario("special-coil")]
-    public static void Coil(Host host) => Use(host, "s306");
+    public static void Coil(Host host) => Visit.Using(host, "s306");
 
     [Scenario("special-judges")]
     public static void Judges(Host host)
@@ -56,11 +56,5 @@ public static class SpecialRoomScenarios
         visit.StandAt(visit.The<_Sc_interactS307>(), distance: 0);
     }
 
-    private static Visit Use(Host host, string code)
-    {
-        var visit = new Visit(host, code);
-        host.Seconds(4);
-        visit.Use(visit.The<SetPiece>());
-        return visit;
-    }
+    
 }

@@ -9,7 +9,7 @@ public sealed class PlayerBursts : IPoolTable
 
     private static readonly Curve Growth = Curve.Linear((0, 0.1f), (0.25f, 0.6f), (0.6f, 0.9f), (1, 1));
 
-    private static readonly Template Area = new(
+    public static readonly Template Area = new(
         "Burst area",
         area =>
         {

@@ -52,7 +52,7 @@ public static class PlayerRoot
         );
         root.Add(new _Sc_PlayerHitFeedback { chromaticAberrationTime = 0.14f, timeHitStopPlayer = 0.07f });
         root.Add(new _Sc_DeathCount { currentCharaAlive = 1 });
-        root.Add<_Sc_SwitchAoe>();
+        root.Add(new _Sc_SwitchAoe { aoePrefab = PlayerBursts.Area });
         root.Add<_Sc_PotentialLaserTargets>();
         root.Add<_Sc_potentialChainTarget>();
         root.AddProgression();

@@ -21,7 +21,11 @@ public static class SetPieces
     public static RigClip Without(this RigClip clip, params string[] parts) =>
         parts.Aggregate(clip, (faded, part) => faded.Fade(part, (0, 0), (1, 0)));
 
-    /// <summary>Whether the room's fight has yet to be started.</summary>
+    /// <summary>Draws light in for a time, after which the effect goes on with its burst.</summary>
+public static Entity BuildUp(this Entity fx, Color color, float size, float seconds, Action<Entity> burst) =>
+fx.Charge(color, size, seconds).Shifted(burst, delay: seconds);
+
+/// <summary>Whether the room's fight has yet to be started.</summary>
     public static bool IsUntried(this Room room) =>
         room.Fight is { hasBeenlaunched: false, fightIsOver: false } && !Pause.instance.inCombat;
 
@@ -64,18 +68,32 @@ public static class SetPieces
         return figure;
     }
 
-    /// <summary>Appends the trigger at which the player uses a figure of that width, from any side.</summary>
+    /// <summary>Follows the driver's bools, from a state of its own in which the machine stands until one is raised.</summary>
+    public static T DrivenBy<T>(this Entity figure, T driver, string? waiting = null)
+        where T : StateDriver
+    {
+        var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
+        animator.Controller = Controllers.FollowBools(
+            waiting == null ? [.. driver.Parameters] : [waiting, .. driver.Parameters]
+        );
+        return figure.Add(driver);
+    }
+
+/// <summary>Appends the trigger at which the player uses a figure of that width, from any side.</summary>
     public static T AddTerminal<T>(this Entity root, T rules, float width, Vector2 place = default)
         where T : Component =>
         root.AddChild("Terminal", place).AsZone(Rect.Around(new(0, 1.5f), new(width + 4, 9))).Add(rules);
 
     /// <summary>Appends a low stand for an item at the same place. It can be walked over.</summary>
-    public static Entity AddPedestal(this Entity root, Vector2 place = default, string picture = "pedestal")
-    {
-        var pedestal = root.AddChild("Pedestal", place);
-        pedestal.AddRig(Look(picture)).Renderer.SortingLayer = SortingLayer.Background;
-        return pedestal;
-    }
+    public static Entity AddPedestal(this Entity root, Vector2 place = default, string picture = "pedestal") => root.AddPedestal(place, Look(picture));
+
+/// <inheritdoc cref="AddPedestal(Entity, Vector2, string)"/>
+public static Entity AddPedestal(this Entity root, Vector2 place, RigData look)
+{
+var pedestal = root.AddChild("Pedestal", place);
+pedestal.AddRig(look).Renderer.SortingLayer = SortingLayer.Background;
+return pedestal;
+}
 
     /// <summary>Appends the shared item spawner.</summary>
     public static _Sc_spawnObject_S103 AddItemSpawner(this Entity root, Vector2 place, params Offer[] offers) =>

@@ -35,19 +35,7 @@ public sealed class ArchiveRoomTests : IDisposable
         Assert.Equal(Rarity.Legendary, ((GearPickUp)Assert.Single(Prizes(visit))).rarityType);
     }
 
-    [Fact]
-    public void ATrialWaitsForAPlayerWhoHasWalkedOut()
-    {
-        var visit = new Visit(host, "s303");
-        visit.Use(visit.The<_Sc_interactS303>());
-        host.MovePlayer(Vector2.Zero);
-        host.Seconds(5);
-        Assert.True(visit.IsOpen);
-
-        visit.WalkAway();
-
-        Assert.True(Pause.instance.inCombat);
-    }
+    
 
     [Fact]
     public void DefendedOrbPaysThreeItems()

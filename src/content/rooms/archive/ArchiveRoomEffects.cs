@@ -9,22 +9,19 @@ public sealed class ArchiveRoomEffects : IPoolTable
             EffectTags.S301Fx,
             fx =>
                 fx.Frost(FxColor.Frost, 14)
-                    .Charge(FxColor.Frost, 18, 1.5f)
-                    .Shifted(late => late.Ring(FxColor.Frost, 70, 0.8f), delay: 1.5f)
+                    .BuildUp(FxColor.Frost, 18, 1.5f, late => late.Ring(FxColor.Frost, 70, 0.8f))
                     .Shifted(late => late.Ring(FxColor.Frost, 70, 0.8f), delay: 1.75f)
         );
         pools.Effect(
             EffectTags.S303Fx,
             fx =>
                 fx.Ring(FxColor.Gold, 30, 0.6f)
-                    .Charge(FxColor.Hostile, 22, 1.75f)
-                    .Shifted(late => late.Shockwave(FxColor.Hostile, 70), delay: 1.75f)
+                    .BuildUp(FxColor.Hostile, 22, 1.75f, late => late.Shockwave(FxColor.Hostile, 70))
         );
         pools.Effect(
             EffectTags.S303EndFx,
             fx =>
-                fx.Charge(FxColor.Gold, 20, 1.25f)
-                    .Shifted(late => late.Ring(FxColor.Gold, 26).Glint(FxColor.Gold, 14, 0.85f), delay: 1.25f)
+                fx.BuildUp(FxColor.Gold, 20, 1.25f, late => late.Ring(FxColor.Gold, 26).Glint(FxColor.Gold, 14, 0.85f))
         );
         pools.Effect(
             EffectTags.S305StartFx,
@@ -40,12 +37,11 @@ public sealed class ArchiveRoomEffects : IPoolTable
         pools.Effect(
             EffectTags.S305WinFx,
             fx =>
-                fx.Charge(FxColor.Gold, 20, 1.6f)
-                    .Shifted(late => late.Shockwave(FxColor.Gold, 30).Glint(FxColor.Gold, 14), delay: 1.6f)
+                fx.BuildUp(FxColor.Gold, 20, 1.6f, late => late.Shockwave(FxColor.Gold, 30).Glint(FxColor.Gold, 14))
         );
         pools.Effect(
             EffectTags.S306StartFx,
-            fx => fx.Charge(FxColor.Heal, 16, 0.75f).Shifted(late => late.Shockwave(FxColor.Heal, 40), delay: 0.75f)
+            fx => fx.BuildUp(FxColor.Heal, 16, 0.75f, late => late.Shockwave(FxColor.Heal, 40))
         );
         pools.Effect(
             EffectTags.S306EndFx,

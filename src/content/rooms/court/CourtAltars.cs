@@ -68,10 +68,10 @@ public sealed class CourtAltars : IRoomTable
     {
         const float width = 11;
         string[] stages = _Sc_ldoAnim_S107.Stages;
-        string[] cells = [.. stages.Select((_, index) => $"cell-{index + 1}")];
-        var look = SetPieces.Look("energy-altar").Clip(SetPieces.Resting("idle", cells));
+        
+        var look = SetPieces.Look("energy-altar").Clip(SetPieces.Resting("idle").Lit(0, stages.Length, "cell"));
         foreach (var (index, stage) in stages.Index())
-            look.Clip(new RigClip(stage, Move.Bounce, 0.4f).Without(cells[(index + 1)..]));
+            look.Clip(new RigClip(stage, Move.Bounce, 0.4f).Lit(index + 1, stages.Length, "cell"));
 
         var root = room.AddSetPiece("Energy altar");
         var altar = root.AddTerminal(

@@ -56,8 +56,7 @@ public sealed class CourtChoices : IRoomTable
         var snap = new RigClip("activation", Move.Still, 0.5f) { Loop = false }
             .Turn("left-talon", (0, 0), (0.5f, 18), (1, -52))
             .Turn("right-talon", (0, 0), (0.5f, -18), (1, 52));
-        var pedestal = parent.AddPedestal(place, "cursed-pedestal");
-        pedestal.Require<Rig>().Data = SetPieces.Look("cursed-pedestal").Clip(snap);
+        var pedestal = parent.AddPedestal(place, SetPieces.Look("cursed-pedestal").Clip(snap));
         pedestal.Add(new Animator { Controller = Controllers.FollowBools("idle", "activation") });
         return pedestal;
     }

@@ -77,7 +77,7 @@ public sealed class CourtRoomEffects : IPoolTable
             pools.Effect(
                 broken,
                 fx =>
-                    fx.Charge(color, 10, 0.3f).Shifted(late => late.Frost(color, 14).Debris(color, 16, 12), delay: 0.3f)
+                    fx.BuildUp(color, 10, 0.3f, late => late.Frost(color, 14).Debris(color, 16, 12))
             );
         }
     }
@@ -86,6 +86,5 @@ public sealed class CourtRoomEffects : IPoolTable
     private static Action<Entity> Conjuring(Color color, float seconds) =>
         fx =>
             fx.Aura(color, 10, seconds)
-                .Charge(color, 14, seconds)
-                .Shifted(late => late.Pillar(color).Ring(color, 18).LightFlash(color), seconds);
+                .BuildUp(color, 14, seconds, late => late.Pillar(color).Ring(color, 18).LightFlash(color));
 }

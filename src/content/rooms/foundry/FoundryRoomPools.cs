@@ -72,11 +72,7 @@ public sealed class FoundryRoomPools : IPoolTable
 
     /// <summary>Light is drawn in for a time, and bursts.</summary>
     private static Entity Gathering(Entity fx, Color color, float size, float seconds) =>
-        fx.Charge(color, size, seconds)
-            .Shifted(
-                burst => burst.Ring(color, size * 1.4f).Sparks(color, size).LightFlash(color, size * 2),
-                delay: seconds
-            );
+        fx.BuildUp(color, size, seconds, burst => burst.Ring(color, size * 1.4f).Sparks(color, size).LightFlash(color, size * 2));
 
     private static void HammerBlows(Entity fx)
     {

@@ -7,7 +7,7 @@ public static class HeartWager
     private const float RowGap = 2;
 
     private static readonly RigData Heart = new RigData("icons/heart")
-        .Clip(HeartClip("idle", 1).Fade(RigClip.Whole, (0, 0)))
+        .Clip(HeartClip("idle", 1).Without(RigClip.Whole))
         .Clip(HeartClip("active", 0.35f).Scale(RigClip.Whole, (0, 0), (0.6f, 1.5f), (1, 1)))
         .Clip(
             new RigClip("idleOn", Move.Still, 0.8f).Scale(
@@ -29,8 +29,8 @@ public static class HeartWager
                 .Turn(RigClip.Whole, (0, 0), (0.15f, 16), (0.3f, -16), (0.45f, 16), (0.6f, -16), (1, 40))
                 .Scale(RigClip.Whole, (0, 1), (0.6f, 0.9f), (1, 0))
         )
-        .Clip(HeartClip("idleWin", 1).Fade(RigClip.Whole, (0, 0)))
-        .Clip(HeartClip("idleLose", 1).Fade(RigClip.Whole, (0, 0)));
+        .Clip(HeartClip("idleWin", 1).Without(RigClip.Whole))
+        .Clip(HeartClip("idleLose", 1).Without(RigClip.Whole));
 
     private static readonly RigData Spikes = SetPieces
         .Look("spike-row")
@@ -43,7 +43,7 @@ public static class HeartWager
                 (1, 1, 0)
             )
         )
-        .Clip(new RigClip("idleOff", Move.Still, 1).Fade("spikes", (0, 0)));
+        .Clip(SetPieces.Resting("idleOff", "spikes"));
 
     public static void Furnish(Room room)
     {

@@ -60,7 +60,7 @@ public static class KeyVault
 
     private static RigClip Parted(string name, float from) =>
         new RigClip(name, Move.Still, OpeningSeconds) { Loop = false }
-            .Fade("padlock", (0, 0))
+            .Without("padlock")
             .Scale("bars-left", (0, from, 1), (1, 0, 1))
             .Scale("bars-right", (0, from, 1), (1, 0, 1));
 

@@ -90,7 +90,7 @@ public static class MusterGong
     {
         var clip = new RigClip(name, Move.Still, 1.2f) { Loop = false }.Scale("column", (0, 1, from), (1, 1, to));
         foreach (int other in Enumerable.Range(1, Prizes).Except([prize]))
-            clip.Fade($"prize-{other}", (0, 0));
+            clip.Without($"prize-{other}");
         return clip;
     }
 

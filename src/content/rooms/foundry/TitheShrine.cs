@@ -24,16 +24,16 @@ public static class TitheShrine
 
     private static readonly RigData PipeLook = SetPieces
         .Look("tithe-pipe")
-        .Clip(new RigClip("dark", Move.Still, 1).Fade("charge", (0, 0)))
+        .Clip(SetPieces.Resting("dark", "charge"))
         .Clip(new RigClip("idle", Move.Still, 1).Fade("charge", (0, 0.3f), (0.5f, 1), (1, 0.3f)))
         .Clip("active", Move.Shake)
-        .Clip(new RigClip("idleOff", Move.Still, 1).Fade("charge", (0, 0)));
+        .Clip(SetPieces.Resting("idleOff", "charge"));
 
     public static void Furnish(Room room)
     {
         var root = room.AddSetPiece("Tithe shrine");
         var figure = root.AddFigure(ShrineLook, Width, Palette.Gold);
-        var trays = Flat(root, TraysLook, room.Plan[Marker.Anchor][0] - root.LocalPosition);
+        var trays = root.AddPedestal(room.Plan[Marker.Anchor][0] - root.LocalPosition, TraysLook);
         var leverRoot = root.AddChild("Lever", LeverPlace);
         var lever = leverRoot.AddFigure(LeverLook, LeverWidth, Palette.Saffron);
         var tag = root.AddChild("Price", new(0, 18.5f)).AsWorldCanvas(scale: 0.06f).AddChild("Tag");
@@ -49,7 +49,7 @@ public static class TitheShrine
                 ordiAnimState = figure.DrivenBy(new _Sc_s206LdoAnimState(), waiting: "dark"),
                 socleAnimState = trays.DrivenBy(new _Sc_s206SocleLdoAnimState(), waiting: "dark"),
                 levierAnimState = lever.DrivenBy(new _Sc_s206LevierLdoAnimState(), waiting: "dark"),
-                levierCableAnimState = Flat(root, PipeLook, new(LeverPlace.X / 2 + 1, 0.8f))
+                levierCableAnimState = root.AddPedestal(new(LeverPlace.X / 2 + 1, 0.8f), PipeLook)
                     .DrivenBy(new _Sc_s206LevierLdoAnimState(), waiting: "dark"),
                 levierBubbleAnimator = AddLeverBubble(leverRoot),
                 activationSoundScriptable = Sounds.Payment,
@@ -99,8 +99,7 @@ public static class TitheShrine
         var tray = trays.LocalPosition + TrayOf(step);
         var paid = root.AddChild("Step effect", tray).Ring(color, 12).Rise(color, 7, 0.8f);
         var gift = root.AddChild("End effect", tray)
-            .Charge(color, 12, 1.2f)
-            .Shifted(late => late.Pillar(color, 7).Sparks(color), delay: 1.2f);
+            .BuildUp(color, 12, 1.2f, late => late.Pillar(color, 7).Sparks(color));
         return new(
             Balance.Prices.ShrineStep,
             color,
@@ -110,12 +109,7 @@ public static class TitheShrine
         );
     }
 
-    private static Entity Flat(Entity root, RigData look, Vector2 place)
-    {
-        var piece = root.AddChild(look.Sheet, place);
-        piece.AddRig(look).Renderer.SortingLayer = SortingLayer.Background;
-        return piece;
-    }
+    
 
     private static RigData Counting(string picture, float seconds)
     {

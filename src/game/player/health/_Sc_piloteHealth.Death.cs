@@ -2,6 +2,8 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_piloteHealth
 {
+private static readonly Wait LastBreath = Wait.Seconds(0.1f);
+
     private const float DeathStun = 10;
     private const float GameOverDelay = 1;
     private const float SilenceDelay = 2.7f;
@@ -22,7 +24,20 @@ public sealed partial class _Sc_piloteHealth
             Die();
     }
 
-    /// <summary>Full hearts and no shields. A new run also gets the first maximum back; the tutorial keeps its own.</summary>
+    /// <summary>Marks the pilot dead a moment later, without any of a death's effects.</summary>
+public IEnumerator<Wait> waitIsDead()
+{
+yield return LastBreath;
+isDead = true;
+}
+
+/// <summary>Only lets that same moment pass.</summary>
+public IEnumerator<Wait> blockHitWhenDead()
+{
+yield return LastBreath;
+}
+
+/// <summary>Full hearts and no shields. A new run also gets the first maximum back; the tutorial keeps its own.</summary>
     public void Resethealth()
     {
         silence.Stop();

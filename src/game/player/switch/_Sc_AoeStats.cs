@@ -26,4 +26,7 @@ public sealed class _Sc_AoeStats : Component
     public float critBonus;
 
     public Entity aoeTransform => Entity;
+
+/// <summary>Does nothing: whoever releases an area writes its fields.</summary>
+public void setAoeStats() { }
 }

@@ -19,7 +19,10 @@ public sealed class PlayerXP : SurvivingSingleton<PlayerXP>
                 (double)(MathF.Pow(instance.XpMultiplier, _Sc_playerExperience.CurrentLevel) * instance.BaseRequiredXp)
             );
 
-    public void DisableAllParticles(bool state)
+    /// <summary>Does nothing: each shot reads <see cref="DisableSkeletons"/> as it is fired.</summary>
+public void DisableAllSkeletons(bool state) { }
+
+public void DisableAllParticles(bool state)
     {
         if (state)
             Scene.All<_Sc_ParticleManager>(includeInactive: true).ForEach(effect => effect.Stop());

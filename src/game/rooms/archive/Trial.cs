@@ -3,13 +3,7 @@ namespace Korvan.Game;
 /// <summary>A terminal that starts its room's fight, and pays when that is over.</summary>
 public abstract class Trial : SetPiece
 {
-    /// <summary>The kinds of prize, as the rolls number them.</summary>
-    protected static readonly string[] Gear =
-    [
-        EffectTags.CTPickUp,
-        EffectTags.PucePickUp,
-        EffectTags.WeaponPickUpObject,
-    ];
+    
 
     private static readonly Wait BetweenPrizes = Wait.Seconds(0.25f);
 

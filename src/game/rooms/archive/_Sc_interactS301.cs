@@ -51,7 +51,7 @@ public sealed class _Sc_interactS301 : SetPiece
 
         // The start room is entered without its state ever changing.
         foreach (var room in Scene.All<_Sc_TriggerSalleEnemies>())
-            if (room is { salleState: 0, canCollidePlayer: true })
+            if (room is { salleState: _Sc_TriggerSalleEnemies.Unvisited, canCollidePlayer: true })
                 Reveal(room.Entity[RoomLayout.MapDrawing]);
         yield return Wait.Seconds(1.35f);
         OpenMap();

@@ -12,7 +12,7 @@ public sealed class _Sc_interactS303 : Trial
 
     public void spawnReward()
     {
-        string kind = Rng.Rules.Pick(Gear);
+        string kind = Rng.Rules.Pick(Loot.Gear);
         var place = rewardSpawnPoints[0].Position;
         if (kind == EffectTags.WeaponPickUpObject)
             Loot.Place(kind, place, Rarity.Legendary)?.Get<_Sc_pickUpMovement>()?.chestMovement(new(0, -2));

@@ -32,7 +32,7 @@ public sealed class _Sc_interactS305 : Trial
         Quake.Rumble(1.5f, 0.75f);
         healthHudAnim.SetInt("state", BarHidden);
         PlayEffect(EffectTags.S305WinFx);
-        RunAfter(1.6f, () => Run(ThrowingPrizes(Gear)));
+        RunAfter(1.6f, () => Run(ThrowingPrizes(Loot.Gear)));
     }
 
     public void death() => Run(deathCorou());

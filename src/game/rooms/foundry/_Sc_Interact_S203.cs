@@ -94,24 +94,23 @@ public sealed class _Sc_Interact_S203 : SetPiece
             ThePlayer.Hub.interactS203 = null;
     }
 
-    private static void Jolt(float seconds, float force) =>
-        _Sc_screenShakeTween.instance.Shake(seconds, force, fadeOUt: false);
+    
 
     private IEnumerator<Wait> Open()
     {
         yield return Wait.Seconds(_Sc_S203TerminalAnimState.StepSeconds);
         playOpenSound(OpenSound);
-        Jolt(0.12f, 0.9f);
+        Quake.Jolt(0.12f, 0.9f);
         SetState(Unlocking);
         yield return Wait.Seconds(unlockShakeDelay);
         Effects.Play(EffectTags.S203LdoFx, myAnimator.Position);
-        Jolt(0.12f, 0.9f);
+        Quake.Jolt(0.12f, 0.9f);
         yield return Wait.Seconds(openDelay);
-        Jolt(OpeningSeconds, 0.1f);
+        Quake.Jolt(OpeningSeconds, 0.1f);
         SetState(Opening);
         yield return Wait.Seconds(openCollDelay);
         coll.Entity.Active = false;
         yield return Wait.Seconds(finalStompDelay);
-        Jolt(0.15f, 1);
+        Quake.Jolt(0.15f, 1);
     }
 }

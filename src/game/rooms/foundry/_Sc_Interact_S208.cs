@@ -29,7 +29,7 @@ public sealed class _Sc_Interact_S208 : SetPiece
     public _Sc_audioEvent? exploSound;
 
     private Sequence progressMove;
-    private bool playerInTrigger;
+    
 
     public override void Interact()
     {
@@ -60,13 +60,7 @@ public sealed class _Sc_Interact_S208 : SetPiece
 
     public void setGoDown() => MoveProgress("goDown", 2.25f, isUp: false);
 
-    protected override void OnTriggerEnter(Collider other)
-    {
-        playerInTrigger |= other.IsPlayer();
-        base.OnTriggerEnter(other);
-    }
-
-    protected override void OnLeft() => playerInTrigger = false;
+    
 
     private void StartWave()
     {
@@ -81,10 +75,7 @@ public sealed class _Sc_Interact_S208 : SetPiece
         exploSound.PlayAt(Position);
 
         // Whoever ends the wave at the gong need not step away to be offered the next.
-        if (!playerInTrigger || !canInteract)
-            return;
-        BecomeCurrent();
-        showInteractText();
+        OfferItself();
     }
 
     private void MoveProgress(string flag, float seconds, bool isUp)

@@ -10,12 +10,5 @@ public sealed class _Sc_S203TerminalAnimState()
     public void ShowKeysLeft(int keys) => setstate(2 * (Keyholes - keys) - 1);
 
     /// <summary>Each odd state is a key going in, and is followed by the rest after it.</summary>
-    public override void setstate(int state)
-    {
-        base.setstate(state);
-        if (State % 2 == 1)
-            backToIdle(State);
-    }
-
-    private void backToIdle(int state) => FollowWith(Parameters[state + 1], StepSeconds);
+    protected override (int State, float Seconds)? FollowUp(int state) => state % 2 == 1 ? (state + 1, StepSeconds) : null;
 }

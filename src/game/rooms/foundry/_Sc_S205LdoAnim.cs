@@ -17,5 +17,5 @@ public sealed class _Sc_S205LdoAnim() : MachineDriver("idleOff", "active", "idle
 
     public void shake() => Entity.ShakePosition(shakeDuration, shakeStrenght, vibrato: 10);
 
-    public void backToIdle(float waitTime) => FollowWith("idleOff", waitTime);
+    public void backToIdle(float waitTime) => backToIdle(NumberOf("idleOff"), waitTime);
 }

@@ -69,7 +69,10 @@ public sealed class _Sc_interact_S202 : SetPiece
         _sc_coeurAnimations.setIdleOn();
         Pilot.heartDamage();
         yield return Wait.Seconds(0.5f);
-        Pilot.interactS202 = this;
+        // A hit taken in another room, by a player who has walked out meanwhile, is no part of the wager.
+while (myCombatRoom is { HoldsPlayer: false })
+yield return Wait.Frame;
+Pilot.interactS202 = this;
         canBeHit = combatLaunched = true;
         myCombatRoom?.startFight();
     }

@@ -14,8 +14,7 @@ public sealed class _Sc_interact_S206 : SetPiece
             Run(activation(_sc_s206visual, _sc_s206visual.currentPhase));
     }
 
-    private static void Shake(float seconds, float force) =>
-        _Sc_screenShakeTween.instance.Shake(seconds, force, randomness: 50, shakeTrueCam: true);
+    
 
     private IEnumerator<Wait> activation(_Sc_s206Visual shrine, int paid)
     {
@@ -24,10 +23,10 @@ public sealed class _Sc_interact_S206 : SetPiece
         shrine.levierAnimState.setActive();
         shrine.levierCableAnimState.setActive();
         shrine.setValideAnim(paid);
-        Shake(1.5f, 1);
+        Quake.Heave(1.5f, 1);
         shrine.setFxEnd(paid);
         yield return Wait.Seconds(1.25f);
-        Shake(0.35f, 4);
+        Quake.Heave(0.35f, 4);
         shrine.levierAnimState.resetBooleans();
         shrine.levierCableAnimState.resetBooleans();
         shrine.setColorEnd();

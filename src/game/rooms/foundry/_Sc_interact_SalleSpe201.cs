@@ -6,14 +6,9 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
     private const float LowTime = 5;
     private const int HighestLegendaryRoll = 10;
 
-    private static readonly string[] RewardKinds =
-    [
-        EffectTags.CTPickUp,
-        EffectTags.PucePickUp,
-        EffectTags.WeaponPickUpObject,
-    ];
+    
 
-    public bool playerInTrigger;
+    
     public _Sc_TriggerSalleEnemies? myCombatRoom;
 
     /// <summary>Shown while the countdown runs.</summary>
@@ -75,9 +70,7 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
             TimeOut();
     }
 
-    protected override void OnArrived() => playerInTrigger = true;
-
-    protected override void OnLeft() => playerInTrigger = false;
+    
 
     private void CountDown()
     {
@@ -116,6 +109,6 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
         if (gaveReward)
             return;
         gaveReward = true;
-        Loot.Place(Rng.Rules.Pick(RewardKinds), rewardSpawnPoint.Position, rarity);
+        Loot.Place(Rng.Rules.Pick(Loot.Gear), rewardSpawnPoint.Position, rarity);
     }
 }

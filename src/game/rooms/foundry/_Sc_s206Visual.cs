@@ -113,7 +113,7 @@ public sealed class _Sc_s206Visual : SetPiece
     private void ShowStep()
     {
         var step = steps[currentPhase - 1];
-        _Sc_screenShakeTween.instance.Shake(0.75f, 2, vibrato: 70, randomness: 70, shakeTrueCam: true);
+        Quake.Heave(0.75f, 2, vibrato: 70, randomness: 70);
         Glow(step.Color, step.Power, FittingsPower);
         ordiAnimState.setActive(currentPhase);
         socleAnimState.setActive(currentPhase);

@@ -7,12 +7,9 @@ public sealed class _Sc_s209LdoAnimState() : MachineDriver("idle", "bouclier", "
     public const int Heart = 2;
     public const float TradeSeconds = 1.6f;
 
-    public override void setstate(int state)
-    {
-        base.setstate(state);
-        if (State is Shield or Heart)
-            backToIdle(TradeSeconds);
-    }
+    private const int Idle = 0;
 
-    public void backToIdle(float waitTime) => FollowWith("idle", waitTime);
+public void backToIdle(float waitTime) => backToIdle(Idle, waitTime);
+
+protected override (int State, float Seconds)? FollowUp(int state) => state == Idle ? null : (Idle, TradeSeconds);
 }

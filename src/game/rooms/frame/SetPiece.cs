@@ -6,7 +6,10 @@ public abstract class SetPiece : _Sc_interactScript
     /// <summary>Cleared when a use starts. Only what can be used again sets it back.</summary>
     public bool canInteract = true;
 
-    protected virtual string PromptKey => "interactionPick";
+    /// <summary>The player stands in the trigger, whether or not the set piece is on offer.</summary>
+public bool playerInTrigger { get; private set; }
+
+protected virtual string PromptKey => "interactionPick";
 
     /// <summary>Whether a player who arrives now is offered the set piece.</summary>
     protected virtual bool IsOnOffer => canInteract;
@@ -16,24 +19,32 @@ public abstract class SetPiece : _Sc_interactScript
     public void removeInteractText() => Prompts.Hide();
 
     protected override void OnTriggerEnter(Collider other)
-    {
-        if (!other.IsPlayer() || !IsOnOffer)
-            return;
-        BecomeCurrent();
-        showInteractText();
-        OnArrived();
-    }
+{
+if (!other.IsPlayer()) return;
+playerInTrigger = true;
+OfferItself();
+}
 
     protected override void OnTriggerExit(Collider other)
     {
         if (!other.IsPlayer() || !Sc_Cerveau.Exists)
             return;
-        StopBeingCurrent();
+        playerInTrigger = false;
+StopBeingCurrent();
         removeInteractText();
         OnLeft();
     }
 
-    protected virtual void OnArrived() { }
+    /// <summary>Takes the interact action and shows the prompt, if it is on offer to a player who stands here.</summary>
+protected void OfferItself()
+{
+if (!playerInTrigger || !IsOnOffer) return;
+BecomeCurrent();
+showInteractText();
+OnArrived();
+}
+
+protected virtual void OnArrived() { }
 
     protected virtual void OnLeft() { }
 

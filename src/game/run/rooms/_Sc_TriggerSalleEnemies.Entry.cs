@@ -121,7 +121,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             _Sc_levelUpNotif.instance.closeAnim();
         StartClocks();
 
-        if (!FightsOnDemand && !isOnBoarding && !isS208)
+        if (!FightsOnDemand && !isOnBoarding)
             startFight();
         else if (!forceCloseDoor)
             _sc_salleDoorTrigger.SetDoorInactive(true);

@@ -13,7 +13,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     public void startFight()
     {
-        if ((FightsOnDemand || isS208) && !HoldsPlayer)
+        if (FightsOnDemand && !HoldsPlayer)
         {
             Run(StartFightOnReturn());
             return;
@@ -33,8 +33,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             FrameTheFight();
         if (FightsOnDemand)
             BeginSpecialFight();
-        else if (isS208)
-            EnterCombat();
+        
 
         if (enemyTable.Find(wave => wave.enemyCount > 0) is not { } first)
             return;

@@ -35,12 +35,12 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public int baseS042ReverseNumber = 5;
 
     /// <summary>A special room with rules of its own for its fight and its doors.</summary>
-    public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110 || isS208;
+    public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110;
 
     /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
-    private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS303 || isS305 || isS306;
+    private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS208 || isS303 || isS305 || isS306;
 
-    private bool HoldsPlayer => polyColl == null || (Sc_Cerveau.Exists && polyColl.Contains(ThePlayer.Hub.Position));
+    public bool HoldsPlayer => polyColl == null || (Sc_Cerveau.Exists && polyColl.Contains(ThePlayer.Hub.Position));
 
     /// <summary>Ends the fight at once; the enemies that are left die without being counted.</summary>
     public void S102ForcedEndFight()
@@ -53,7 +53,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public void endWaveS208()
     {
         StandDown();
-        var pedestal = interactS208!;
+SwitchTriggers(true);
+var pedestal = interactS208!;
         pedestal.currentPhase++;
         pedestal.setSocleState(ending: false);
         pedestal.launchAnim();
@@ -62,7 +63,15 @@ public sealed partial class _Sc_TriggerSalleEnemies
             pedestal.setProgressObjUpAnim();
     }
 
-    public void launchS306EclairSound() => _sc_interactS306?.eclairSound();
+    /// <summary>Gives up the waves that have not been called. The room counts as cleared, as it does after its last.</summary>
+public void ForgoWaves()
+{
+if (fightIsOver) return;
+fightIsOver = true;
+OnRoomVisitedDelegate.ClearedRoom();
+}
+
+public void launchS306EclairSound() => _sc_interactS306?.eclairSound();
 
     private static void PulseReverseArea(string pool) =>
         Effects

@@ -3,8 +3,7 @@ namespace Korvan.Tests;
 /// <summary>The Ember Foundry's special rooms that are fought in.</summary>
 public sealed class FoundryTrialTests : IDisposable
 {
-    /// <summary>A level-up would pause the game in its menu.</summary>
-    private const float NoLevelUp = 1e6f;
+    
 
     private readonly Host host = new();
 
@@ -15,7 +14,7 @@ public sealed class FoundryTrialTests : IDisposable
     {
         var visit = FoundryRoomScenarios.ClockRunning(host);
         var clock = visit.The<_Sc_interact_SalleSpe201>();
-        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
+        
         Assert.False(visit.IsOpen);
         HashSet<int> needle = [];
 
@@ -34,22 +33,32 @@ public sealed class FoundryTrialTests : IDisposable
 
         Assert.Superset(Enumerable.Range(1, 8).ToHashSet(), needle);
         Assert.Equal("00:00:00", clock.s201Text.Text);
-        Assert.DoesNotContain(
-            visit.Room.enemyTable.SelectMany(wave => wave.ennemyList),
-            enemy => enemy.ActiveInScene && enemy.Require<_Sc_CharaHealthOpti>().currentHealth > 0
-        );
+        Assert.Empty(visit.Enemies);
         Assert.Equal(Rarity.Epic, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType);
         Assert.True(visit.IsOpen);
     }
 
-    [Fact]
-    public void BeatingTheClockStopsItAndGivesOneItem()
+    [Theory]
+[InlineData(10, Rarity.Legendary)]
+[InlineData(11, Rarity.Epic)]
+public void ElevenRollsInAHundredMakeTheClocksItemLegendary(int roll, int rarity)
+{
+var visit = new Visit(host, "s201");
+Rng.Rules.Script(roll);
+
+visit.The<_Sc_interact_SalleSpe201>().cancelTimer();
+host.Seconds(1.5f);
+
+Assert.Equal(rarity, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType);
+}
+
+[Fact] public void BeatingTheClockStopsItAndGivesOneItem()
     {
         var visit = FoundryRoomScenarios.ClockRunning(host);
         var clock = visit.The<_Sc_interact_SalleSpe201>();
-        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
+        
 
-        FoundryRoomScenarios.KillUntil(host, visit, () => !clock.timerOn);
+        visit.Win();
         host.Seconds(2);
 
         Assert.True(clock.TimerAnim.myAnimator.IsIn("win"));
@@ -64,24 +73,40 @@ public sealed class FoundryTrialTests : IDisposable
     {
         var visit = FoundryRoomScenarios.HeartStaked(host);
         var spikes = visit.The<_Sc_interact_S202>().collBloquant;
-        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
+        
         int full = visit.Health.maxhealth;
         Assert.Equal(full - 1, visit.Health.CurrentHealth);
 
         if (isHit)
             host.Until(() => visit.Room.fightIsOver, seconds: 60);
         else
-            FoundryRoomScenarios.KillUntil(host, visit, () => visit.Room.fightIsOver);
+            visit.Win();
         host.Seconds(5);
 
         Assert.Equal(isHit ? full - 1 : full, visit.Health.CurrentHealth);
         Assert.Null(visit.Health.interactS202);
-        Assert.Equal(!isHit, FoundryMachineTests.CanWalkThrough(host, visit, spikes));
+        Assert.Equal(!isHit, visit.CanWalkThrough(spikes));
         Assert.True(visit.IsOpen);
     }
 
     [Fact]
-    public void TheLastHeartCannotBeStaked()
+public void AHitOnAShieldAsTheWaveArrivesCostsTheShieldAndTheWager()
+{
+var visit = FoundryRoomScenarios.HeartStaked(host);
+var (pilot, altar) = (visit.Health, visit.The<_Sc_interact_S202>());
+(pilot.currentShield, pilot.isInFrameInvincible) = (0, false);
+pilot.addShield(1, usefx: false);
+
+pilot.DealDamage();
+host.Seconds(6);
+
+Assert.Equal((pilot.maxhealth - 1, 0), (pilot.CurrentHealth, pilot.currentShield));
+Assert.DoesNotContain(visit.Enemies, enemy => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+Assert.False(visit.CanWalkThrough(altar.collBloquant));
+Assert.True(visit.IsOpen);
+}
+
+[Fact] public void TheLastHeartCannotBeStaked()
     {
         var visit = new Visit(host, "s202");
         visit.Health.CurrentHealth = 1;
@@ -100,7 +125,7 @@ public sealed class FoundryTrialTests : IDisposable
     public void TheMagpieLeavesItsLootOnlyWhenCaught(bool isCaught)
     {
         var visit = FoundryRoomScenarios.MagpieAbout(host);
-        visit.Player._sc_playerExperience.requiredXp = NoLevelUp;
+        
         host.Seconds(1);
 
         if (isCaught)
@@ -120,7 +145,9 @@ public sealed class FoundryTrialTests : IDisposable
         var visit = new Visit(host, "s208");
         var (gong, scale) = (visit.The<_Sc_Interact_S208>(), visit.The<_Sc_interactReward_S208>());
         var experience = visit.Player._sc_playerExperience;
-        experience.requiredXp = NoLevelUp;
+        int cleared = 0;
+void Count() => cleared++;
+OnRoomVisitedDelegate.onRoomVisited += Count;
         visit.Health.godMode = true;
         visit.Use(scale);
         Assert.Equal(SystemMessage.CantInteract, SystemMessage.instance.activeMessage);
@@ -133,8 +160,11 @@ public sealed class FoundryTrialTests : IDisposable
             Assert.True(scale.canInteract);
             host.Seconds(1.5f);
             Assert.True(Pause.instance.inCombat);
-            FoundryRoomScenarios.ClearWave(host, visit);
-            float earned = visit.Room.xpToSend;
+            float earned = 0;
+void Watch() => earned = MathF.Max(earned, visit.Room.xpToSend);
+host.Ticked += Watch;
+visit.Win();
+host.Ticked -= Watch;
             host.Seconds(2);
 
             Assert.True(visit.IsOpen && earned > 0);
@@ -151,5 +181,7 @@ public sealed class FoundryTrialTests : IDisposable
         Assert.Equal(waves - 1, scale._sc_spawnObject.Entity.GetAllInChildren<PricedPickUp>().Count);
         Assert.True(_Sc_moneyManager.instance.crebuksCount > crebuks);
         Assert.True(visit.IsOpen && !gong.inCombat);
+OnRoomVisitedDelegate.onRoomVisited -= Count;
+Assert.Equal(1, cleared);
     }
 }

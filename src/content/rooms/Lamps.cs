@@ -15,20 +15,5 @@ public static class Lamps
 
     /// <summary>Puts out all but the first few lamps.</summary>
     public static RigClip Lit(this RigClip clip, int lit, int of, string part = "lamp")
-    {
-        for (int lamp = lit + 1; lamp <= of; lamp++)
-            clip.Fade($"{part}-{lamp}", (0, 0));
-        return clip;
-    }
-
-    /// <summary>Follows the driver's bools, from a state of its own in which the machine stands until one is raised.</summary>
-    public static T DrivenBy<T>(this Entity figure, T driver, string? waiting = null)
-        where T : StateDriver
-    {
-        var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
-        animator.Controller = Controllers.FollowBools(
-            waiting == null ? [.. driver.Parameters] : [waiting, .. driver.Parameters]
-        );
-        return figure.Add(driver);
-    }
+    => clip.Without([.. Enumerable.Range(lit + 1, of - lit).Select(lamp => $"{part}-{lamp}")]);
 }

@@ -7,15 +7,7 @@ public sealed class FoundryMachineTests : IDisposable
 
     private static MenuPassif Menu => MenuPassif.instance;
 
-    /// <summary>Walks north at something from just south of it.</summary>
-    public static bool CanWalkThrough(Host host, Visit visit, Entity barrier)
-    {
-        host.MovePlayer(barrier.Position - new Vector2(0, 7));
-        host.Walk(new(0, 1));
-        host.Seconds(1);
-        host.Walk(Vector2.Zero);
-        return visit.Player.Position.Y > barrier.Position.Y;
-    }
+    
 
     public void Dispose() => host.Dispose();
 
@@ -31,7 +23,7 @@ public sealed class FoundryMachineTests : IDisposable
         int uses = launcher._sc_tacticalAbility!.abilityNumberOfUse;
         visit.Press();
         Assert.Equal(SystemMessage.NoKey, SystemMessage.instance.activeMessage);
-        Assert.False(CanWalkThrough(host, visit, terminal.coll.Entity));
+        Assert.False(visit.CanWalkThrough( terminal.coll.Entity));
         host.Input.Tap("Ability");
         host.Seconds(2);
         Assert.Equal((1, "idle 03"), (terminal.currentKey, terminal._terminalAnim._animator!.StateName()));
@@ -44,7 +36,7 @@ public sealed class FoundryMachineTests : IDisposable
 
         Assert.Equal(0, _Sc_KeysInventory.instance.keysNumber);
         Assert.Equal(withLockpick ? uses - 1 : uses, launcher._sc_tacticalAbility.abilityNumberOfUse);
-        Assert.True(CanWalkThrough(host, visit, terminal.coll.Entity));
+        Assert.True(visit.CanWalkThrough( terminal.coll.Entity));
         visit.Use(visit.The<_Sc_Chest>());
         host.Seconds(3);
         Assert.Equal(3, visit.Items.Count);
@@ -52,7 +44,21 @@ public sealed class FoundryMachineTests : IDisposable
     }
 
     [Fact]
-    public void TheLessonEngineGivesAPointThatMustBeSpent()
+public void EndlessKeysOpenTheVaultFromAnEmptyRing()
+{
+var visit = new Visit(host, "s203");
+var terminal = visit.The<_Sc_Interact_S203>();
+_Sc_KeysInventory.instance.keysNumber = 0;
+Passive.Set(Passive.S011);
+
+for (int key = 0; key < terminal.keyCost; key++)
+visit.Use(terminal);
+host.Seconds(4);
+
+Assert.True(visit.CanWalkThrough(terminal.coll.Entity));
+}
+
+[Fact] public void TheLessonEngineGivesAPointThatMustBeSpent()
     {
         var visit = FoundryRoomScenarios.LessonBegun(host);
         var user = new MenuUser(host);
@@ -160,10 +166,13 @@ public sealed class FoundryMachineTests : IDisposable
             );
         }
         Assert.True(visit.IsOpen);
-    }
 
-    [Fact]
-    public void ThePressCopiesTheChipOnShowOnce()
+pilot.CurrentHealth = 0;
+visit.Use(altars[0]);
+Assert.Equal((SystemMessage.NoHearts, hearts), (SystemMessage.instance.activeMessage, pilot.maxhealth));
+}
+
+[Fact] public void ThePressCopiesTheChipOnShowOnce()
     {
         var visit = FoundryRoomScenarios.ChipOnShow(host);
         var (chooser, press) = (visit.The<_Sc_interact_S210>(), visit.The<_Sc_interactReward_S210>());
