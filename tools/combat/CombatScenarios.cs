@@ -3,8 +3,6 @@ namespace Korvan.Tools;
 /// <summary>Chips and statuses side by side, each under its name.</summary>
 public static class CombatScenarios
 {
-    
-
     /// <summary>What chips leave along the way and where their shots end.</summary>
     [Scenario("chip-effects")]
     public static void ChipEffects(Host host)

@@ -3,8 +3,6 @@ namespace Korvan.Tools;
 /// <summary>The arena with a wave of still targets, and shots fired with any stats from anywhere.</summary>
 public sealed class FiringRange
 {
-    
-
     private readonly Waves wave = new(0);
     private readonly _Sc_TriggerSalleEnemies room;
     private readonly Entity spawner;

@@ -54,7 +54,9 @@ public sealed partial class Host
         dummy.Ensure(EnemyLayout.HealthBar).AsHealthBar().Entity.LocalPosition = new(0, 2 * DummyRadius);
         dummy.Ensure(EnemyLayout.DamageNumbers).AsDamageNumbers();
 
-        var life = dummy.Add(new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = Balance.Enemies.PoisonStacks });
+        var life = dummy.Add(
+            new _Sc_CharaHealthOpti { maxhealth = health, maxDotStack = Balance.Enemies.PoisonStacks }
+        );
         dummy.Add(new _Sc_EnemyState { canBeCharmed = false, gun = dummy.Ensure(EnemyLayout.Sockets) });
         dummy.Add<_Sc_StunState>();
         dummy.Add(new _Sc_hitEnnemyFeedback { shakePower = 0.6f });

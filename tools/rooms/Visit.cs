@@ -18,6 +18,9 @@ private readonly Host host;
         Arena = host.StartArena(code[1] - '1', $"special-{code}", ownEnemies: true, enter: false);
         Player._sc_playerExperience.requiredXp = UnreachableXp;
 Arena.Enter(Door);
+        // What lies about afterwards is then the room's own prize, never an enemy's lucky drop.
+        foreach (var death in Scene.All<_Sc_deathType>(includeInactive: true))
+            death.chanceOfKeyDrop = death.chanceDropCt = death.energyPackDropChance = -1;
     }
 
     public Arena Arena { get; }

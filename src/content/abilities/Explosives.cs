@@ -197,7 +197,8 @@ public sealed class Explosives : IPoolTable
                         raycastDist = 1.6f,
                         bounceFeedback = bounce,
                         feedbackSpawnPoint = root[0],
-_spawnTrail = root[2].Add(new _Sc_SpawnTrailFx { fxToSpawn = CombatEffects.FuseSmoke, spawnRate = 0.045f }),
+                        _spawnTrail = root[2]
+                            .Add(new _Sc_SpawnTrailFx { fxToSpawn = CombatEffects.FuseSmoke, spawnRate = 0.045f }),
                         exploCorronpueSound = Sounds.CorruptedBlast,
                         _rotateScript = visual.Add(
                             new _Sc_rotateinOneDirection

@@ -35,7 +35,9 @@ public static class ShotTokens
 
     /// <summary>Shows a chip's token on something that the chip has marked.</summary>
     public static void AddToken(this Entity holder, string name, Vector2 place) =>
-        holder.AddChild("Token", place).Add(new SpriteRenderer { Sprite = Picture(name), SortingLayer = SortingLayer.FX });
+        holder
+            .AddChild("Token", place)
+            .Add(new SpriteRenderer { Sprite = Picture(name), SortingLayer = SortingLayer.FX });
 
     /// <summary>Fills the list with the tokens of a shot with these stats.</summary>
     public static void Find(in ShotStats shot, List<Sprite> tokens)

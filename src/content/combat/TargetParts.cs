@@ -26,9 +26,18 @@ public static class TargetParts
     }
 
     /// <summary>Appends the wheel on which shots orbit an enemy or the player, to the root or to a holder below it.</summary>
-    public static _Sc_GravitatingBullets AddCageOrbit(this Entity root, float radius, int anchors = 6, Entity? holder = null)
+    public static _Sc_GravitatingBullets AddCageOrbit(
+        this Entity root,
+        float radius,
+        int anchors = 6,
+        Entity? holder = null
+    )
     {
-        var orbit = new _Sc_GravitatingBullets { automaticParent = (holder ?? root).AddChild("Cage"), speed = CageSpeed };
+        var orbit = new _Sc_GravitatingBullets
+        {
+            automaticParent = (holder ?? root).AddChild("Cage"),
+            speed = CageSpeed,
+        };
         for (int i = 0; i < anchors; i++)
         {
             // An anchor lies to the side of its arm, so that a shot which faces along the arm faces along its orbit.

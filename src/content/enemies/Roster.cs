@@ -96,7 +96,7 @@ public static class Roster
     {
         var keeper = scene.AddChild("Enemies");
         keeper.Add<_Sc_EnemiesList>();
-        
+
         keeper.Add(
             new _Sc_EnemiesHealthManager
             {

@@ -35,7 +35,15 @@ public static class TitleScene
             .Add(new _Sc_LocalisationMaster { Selected = TextStyles.Selected, Unselected = TextStyles.Unselected });
         scene.AddChild("Save slot").Add(new _Sc_DataToSave { launchOnAwake = true });
         scene.AddChild("Carried build").Add<PlayerData>();
-        scene.AddChild("Tuning").Add(new PlayerXP { BaseRequiredXp = Balance.Experience.FirstLevel, XpMultiplier = Balance.Experience.GrowthPerLevel });
+        scene
+            .AddChild("Tuning")
+            .Add(
+                new PlayerXP
+                {
+                    BaseRequiredXp = Balance.Experience.FirstLevel,
+                    XpMultiplier = Balance.Experience.GrowthPerLevel,
+                }
+            );
         Chips.AddTo(scene);
         Progression.AddServices(scene);
         Hud.AddTimeStamps(scene);

@@ -41,7 +41,9 @@ public static partial class RobotSelectionScreen
                 .With("free", mark.Opacity((0, 0)))
                 .With("isPressed", mark.Opacity((0, 1)).Eased(Ease.OutBack).Scale(mark.Entity, (0, 0.6f), (0.2f, 1)))
         );
-        screen._korvansButton.korvansButton.Add(tile.Add(new _Sc_charSelectEnvoieAnim { portrait = portrait, restingTint = new(0.62f, 0.62f, 0.68f) }));
+        screen._korvansButton.korvansButton.Add(
+            tile.Add(new _Sc_charSelectEnvoieAnim { portrait = portrait, restingTint = new(0.62f, 0.62f, 0.68f) })
+        );
         button.Clicked += tile.Add<_Sc_OnSelectKorvanButton>().UseFunction;
         return tile.Add(new OnSelectPerso { heroData = hero, selecPerso = screen });
     }

@@ -45,7 +45,8 @@ public sealed partial class VirivavoFight
             {
                 target = brain.Target,
                 rocketNumber = 4,
-                delayRockets = 0.12f, addSound = true,
+                delayRockets = 0.12f,
+                addSound = true,
             },
             Delay(0.7f)
         );

@@ -54,7 +54,9 @@ public sealed class VirivavoPools : IPoolTable
     {
         pools.Effect(
             Starfall,
-            EnemyPools.Strike("Starfall", StarfallSize, 1, StarfallBurst, Sounds.ExplosionSmall).With(star => star.Add(new _Sc_PlaySound { soundToPlay = Sounds.IceFall, delay = 0.5f })),
+            EnemyPools
+                .Strike("Starfall", StarfallSize, 1, StarfallBurst, Sounds.ExplosionSmall)
+                .With(star => star.Add(new _Sc_PlaySound { soundToPlay = Sounds.IceFall, delay = 0.5f })),
             prefill: 16
         );
         pools.Effect(

@@ -204,7 +204,7 @@ public sealed partial class _Sc_pistolBullet
     private void LookAhead(float delta)
     {
         var heading = Heading;
-        
+
         var hit = Physics.Ray(Position, heading, Sight(distance, delta), enemyBounce ? enemyBounceLayer : classiclayer);
         if (!hit)
             return;

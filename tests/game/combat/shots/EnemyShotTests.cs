@@ -24,7 +24,10 @@ public sealed class EnemyShotTests : IDisposable
         host.Seconds(0.17f);
         Assert.Equal([30 / 1.33f, 0], shots.Select(shot => shot.bulletSpeed));
         host.Seconds(0.8f);
-        Assert.All(shots, shot => Assert.True(!shot.homingActive && Vector2.Distance(shot.Position, hub.Position) < 22));
+        Assert.All(
+            shots,
+            shot => Assert.True(!shot.homingActive && Vector2.Distance(shot.Position, hub.Position) < 22)
+        );
     }
 
     [Fact]
@@ -33,7 +36,13 @@ public sealed class EnemyShotTests : IDisposable
         var arena = host.StartArena(0, "fight-hall");
         arena.Player._sc_piloteHealth.invincibilityStar = true;
         arena.AddEnemy("astrolabe", new(20, 0));
-        host.Until(() => FiringRange.LiveShots.Any(shot => shot is { hasBeenTransformed: true, homingActive: true, bulletSpeed: > 0 }), 15);
+        host.Until(
+            () =>
+                FiringRange.LiveShots.Any(shot =>
+                    shot is { hasBeenTransformed: true, homingActive: true, bulletSpeed: > 0 }
+                ),
+            15
+        );
     }
 
     [Fact]

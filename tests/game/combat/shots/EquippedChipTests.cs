@@ -46,7 +46,13 @@ public sealed class EquippedChipTests
         host.Seconds(1);
         Assert.True(before - enemy.currentHealth >= 5 * arena.Player.sc_player_fire.damage);
 
-        FiringRange.Fire(ChipSamples.With("charm") with { charmChanceReceived = 1e4f }, enemy.Position - new Vector2(9, 0));
+        FiringRange.Fire(
+            ChipSamples.With("charm") with
+            {
+                charmChanceReceived = 1e4f,
+            },
+            enemy.Position - new Vector2(9, 0)
+        );
         host.Until(() => enemy.State!.isCharmed, seconds: 2);
     }
 

@@ -53,9 +53,9 @@ public sealed class ShotTests : IDisposable
     }
 
     [Theory]
-[InlineData(0.2f, 8)]
-[InlineData(0.01f, 0)]
-public void BoomerangComesHomeAfterAMissAndFromInsideTheCatch(float lifeTime, float x)
+    [InlineData(0.2f, 8)]
+    [InlineData(0.01f, 0)]
+    public void BoomerangComesHomeAfterAMissAndFromInsideTheCatch(float lifeTime, float x)
     {
         var shot = FiringRange.Fire(
             ChipSamples.With("boomerang") with

@@ -8,7 +8,8 @@ public sealed class UpgradeEffectTests
 
     private static readonly Vector2[] Crowd = [new(17, 0), new(26, 0), new(24, 9), new(22, -9), new(12, 5)];
 
-    public static TheoryData<int, int> Attacks => [.. Heroes.All.SelectMany(hero => new[] { (hero.HeroId, 0), (hero.HeroId, 1) })];
+    public static TheoryData<int, int> Attacks =>
+        [.. Heroes.All.SelectMany(hero => new[] { (hero.HeroId, 0), (hero.HeroId, 1) })];
 
     [Theory]
     [MemberData(nameof(Attacks))]
@@ -39,7 +40,12 @@ public sealed class UpgradeEffectTests
 
         var open = FireFrom(new(FromTheWall / 2 - wall.X, 0), range, attack);
         var walled = FireFrom(new(wall.X - FromTheWall, 0), range, attack);
-        return new(open.Damage + walled.Damage, open.AfflictedFrames + walled.AfflictedFrames, open.ShotFrames + walled.ShotFrames, open.ClearedTheShot);
+        return new(
+            open.Damage + walled.Damage,
+            open.AfflictedFrames + walled.AfflictedFrames,
+            open.ShotFrames + walled.ShotFrames,
+            open.ClearedTheShot
+        );
     }
 
     /// <summary>The crowd has a boss and an enemy's shot in it. The aim wanders, and the rolls get luckier.</summary>
@@ -56,7 +62,9 @@ public sealed class UpgradeEffectTests
         for (var time = 0f; time < Seconds; time = Time.Now - start)
         {
             Rng.Rules.Pinned = time < 2 ? 0.24f : 0.1f;
-            host.PointAt(targets[0].Position - hub.Gun.Position + new Vector2(0, attack == 0 ? 16 * MathF.Sin(2 * time) : 0));
+            host.PointAt(
+                targets[0].Position - hub.Gun.Position + new Vector2(0, attack == 0 ? 16 * MathF.Sin(2 * time) : 0)
+            );
             host.Frames();
             if (attack == 0)
                 hub.FireButtonDown();
@@ -71,11 +79,16 @@ public sealed class UpgradeEffectTests
     }
 
     private static int Afflictions(_Sc_CharaHealthOpti target) =>
-        int.PopCount((int)target.CurrentAfflictions) + (target.isRadioactive ? 1 : 0) + (target.StunState!.isStun ? 1 : 0);
+        int.PopCount((int)target.CurrentAfflictions)
+        + (target.isRadioactive ? 1 : 0)
+        + (target.StunState!.isStun ? 1 : 0);
 
     private readonly record struct Outcome(float Damage, int AfflictedFrames, int ShotFrames, bool ClearedTheShot)
     {
         public bool Exceeds(Outcome other) =>
-            Damage > 1.03f * other.Damage || AfflictedFrames > other.AfflictedFrames || ShotFrames > 1.03f * other.ShotFrames || (ClearedTheShot && !other.ClearedTheShot);
+            Damage > 1.03f * other.Damage
+            || AfflictedFrames > other.AfflictedFrames
+            || ShotFrames > 1.03f * other.ShotFrames
+            || (ClearedTheShot && !other.ClearedTheShot);
     }
 }
