@@ -78,6 +78,4 @@ public static class FoundryRoomScenarios
         visit.StandAt(visit.The<_Sc_interact_S210>());
         return visit;
     }
-
-    
 }

@@ -55,6 +55,4 @@ public static class SpecialRoomScenarios
         var visit = new Visit(host, "s307");
         visit.StandAt(visit.The<_Sc_interactS307>(), distance: 0);
     }
-
-    
 }

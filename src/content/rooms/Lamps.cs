@@ -14,6 +14,6 @@ public static class Lamps
             .Scale($"{part}-{lit}", (0, 0.4f), (0.35f, 1.5f), (1, 1));
 
     /// <summary>Puts out all but the first few lamps.</summary>
-    public static RigClip Lit(this RigClip clip, int lit, int of, string part = "lamp")
-    => clip.Without([.. Enumerable.Range(lit + 1, of - lit).Select(lamp => $"{part}-{lamp}")]);
+    public static RigClip Lit(this RigClip clip, int lit, int of, string part = "lamp") =>
+        clip.Without([.. Enumerable.Range(lit + 1, of - lit).Select(lamp => $"{part}-{lamp}")]);
 }

@@ -22,10 +22,10 @@ public static class SetPieces
         parts.Aggregate(clip, (faded, part) => faded.Fade(part, (0, 0), (1, 0)));
 
     /// <summary>Draws light in for a time, after which the effect goes on with its burst.</summary>
-public static Entity BuildUp(this Entity fx, Color color, float size, float seconds, Action<Entity> burst) =>
-fx.Charge(color, size, seconds).Shifted(burst, delay: seconds);
+    public static Entity BuildUp(this Entity fx, Color color, float size, float seconds, Action<Entity> burst) =>
+        fx.Charge(color, size, seconds).Shifted(burst, delay: seconds);
 
-/// <summary>Whether the room's fight has yet to be started.</summary>
+    /// <summary>Whether the room's fight has yet to be started.</summary>
     public static bool IsUntried(this Room room) =>
         room.Fight is { hasBeenlaunched: false, fightIsOver: false } && !Pause.instance.inCombat;
 
@@ -79,21 +79,22 @@ fx.Charge(color, size, seconds).Shifted(burst, delay: seconds);
         return figure.Add(driver);
     }
 
-/// <summary>Appends the trigger at which the player uses a figure of that width, from any side.</summary>
+    /// <summary>Appends the trigger at which the player uses a figure of that width, from any side.</summary>
     public static T AddTerminal<T>(this Entity root, T rules, float width, Vector2 place = default)
         where T : Component =>
         root.AddChild("Terminal", place).AsZone(Rect.Around(new(0, 1.5f), new(width + 4, 9))).Add(rules);
 
     /// <summary>Appends a low stand for an item at the same place. It can be walked over.</summary>
-    public static Entity AddPedestal(this Entity root, Vector2 place = default, string picture = "pedestal") => root.AddPedestal(place, Look(picture));
+    public static Entity AddPedestal(this Entity root, Vector2 place = default, string picture = "pedestal") =>
+        root.AddPedestal(place, Look(picture));
 
-/// <inheritdoc cref="AddPedestal(Entity, Vector2, string)"/>
-public static Entity AddPedestal(this Entity root, Vector2 place, RigData look)
-{
-var pedestal = root.AddChild("Pedestal", place);
-pedestal.AddRig(look).Renderer.SortingLayer = SortingLayer.Background;
-return pedestal;
-}
+    /// <inheritdoc cref="AddPedestal(Entity, Vector2, string)"/>
+    public static Entity AddPedestal(this Entity root, Vector2 place, RigData look)
+    {
+        var pedestal = root.AddChild("Pedestal", place);
+        pedestal.AddRig(look).Renderer.SortingLayer = SortingLayer.Background;
+        return pedestal;
+    }
 
     /// <summary>Appends the shared item spawner.</summary>
     public static _Sc_spawnObject_S103 AddItemSpawner(this Entity root, Vector2 place, params Offer[] offers) =>

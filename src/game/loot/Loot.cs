@@ -4,9 +4,9 @@ namespace Korvan.Game;
 public static class Loot
 {
     /// <summary>The pools of the pickups that have a rarity, as the rolls for a prize number them.</summary>
-public static readonly string[] Gear = [EffectTags.CTPickUp, EffectTags.PucePickUp, EffectTags.WeaponPickUpObject];
+    public static readonly string[] Gear = [EffectTags.CTPickUp, EffectTags.PucePickUp, EffectTags.WeaponPickUpObject];
 
-/// <summary>Takes a pickup from its pool and arms it where it is put. Gives its root, or null from an empty pool.</summary>
+    /// <summary>Takes a pickup from its pool and arms it where it is put. Gives its root, or null from an empty pool.</summary>
     /// <remarks>Without a rarity, the pickup keeps the one it has.</remarks>
     public static Entity? Place(
         string pool,

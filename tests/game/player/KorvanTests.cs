@@ -119,18 +119,28 @@ public sealed class KorvanTests : PlayerFixture
         Assert.Equal(2, Shots.Count(shot => shot.Stats.gravitatingReceived));
     }
 
-[Fact]
-public void ABurstVariantHurtsAsFarAsItsScaleReachesAndLeavesNothingBehind()
-{
-var burst = Hub._sc_switchAoe;
-var (near, far) = (Host.SpawnDummy(new(7, 0)), Host.SpawnDummy(new(-22, 0)));
-int areas = Scene.All<_Sc_AoeStats>(includeInactive: true).Count;
-burst.aoeList = [new() { dealDamages = true, damages = 30, lifetime = 0.2f, _scaleX = 0.4f, _scaleY = 0.4f }];
+    [Fact]
+    public void ABurstVariantHurtsAsFarAsItsScaleReachesAndLeavesNothingBehind()
+    {
+        var burst = Hub._sc_switchAoe;
+        var (near, far) = (Host.SpawnDummy(new(7, 0)), Host.SpawnDummy(new(-22, 0)));
+        int areas = Scene.All<_Sc_AoeStats>(includeInactive: true).Count;
+        burst.aoeList =
+        [
+            new()
+            {
+                dealDamages = true,
+                damages = 30,
+                lifetime = 0.2f,
+                _scaleX = 0.4f,
+                _scaleY = 0.4f,
+            },
+        ];
 
-burst.CreateAoe(0);
-Host.Seconds(0.5f);
+        burst.CreateAoe(0);
+        Host.Seconds(0.5f);
 
-Assert.Equal((near.MaxHealth - 30, far.MaxHealth), (near.currentHealth, far.currentHealth));
-Assert.Equal(areas, Scene.All<_Sc_AoeStats>(includeInactive: true).Count);
-}
+        Assert.Equal((near.MaxHealth - 30, far.MaxHealth), (near.currentHealth, far.currentHealth));
+        Assert.Equal(areas, Scene.All<_Sc_AoeStats>(includeInactive: true).Count);
+    }
 }

@@ -35,8 +35,6 @@ public sealed class ArchiveRoomTests : IDisposable
         Assert.Equal(Rarity.Legendary, ((GearPickUp)Assert.Single(Prizes(visit))).rarityType);
     }
 
-    
-
     [Fact]
     public void DefendedOrbPaysThreeItems()
     {

@@ -7,8 +7,6 @@ public sealed class FoundryMachineTests : IDisposable
 
     private static MenuPassif Menu => MenuPassif.instance;
 
-    
-
     public void Dispose() => host.Dispose();
 
     [Theory]
@@ -23,7 +21,7 @@ public sealed class FoundryMachineTests : IDisposable
         int uses = launcher._sc_tacticalAbility!.abilityNumberOfUse;
         visit.Press();
         Assert.Equal(SystemMessage.NoKey, SystemMessage.instance.activeMessage);
-        Assert.False(visit.CanWalkThrough( terminal.coll.Entity));
+        Assert.False(visit.CanWalkThrough(terminal.coll.Entity));
         host.Input.Tap("Ability");
         host.Seconds(2);
         Assert.Equal((1, "idle 03"), (terminal.currentKey, terminal._terminalAnim._animator!.StateName()));
@@ -36,7 +34,7 @@ public sealed class FoundryMachineTests : IDisposable
 
         Assert.Equal(0, _Sc_KeysInventory.instance.keysNumber);
         Assert.Equal(withLockpick ? uses - 1 : uses, launcher._sc_tacticalAbility.abilityNumberOfUse);
-        Assert.True(visit.CanWalkThrough( terminal.coll.Entity));
+        Assert.True(visit.CanWalkThrough(terminal.coll.Entity));
         visit.Use(visit.The<_Sc_Chest>());
         host.Seconds(3);
         Assert.Equal(3, visit.Items.Count);
@@ -44,21 +42,22 @@ public sealed class FoundryMachineTests : IDisposable
     }
 
     [Fact]
-public void EndlessKeysOpenTheVaultFromAnEmptyRing()
-{
-var visit = new Visit(host, "s203");
-var terminal = visit.The<_Sc_Interact_S203>();
-_Sc_KeysInventory.instance.keysNumber = 0;
-Passive.Set(Passive.S011);
+    public void EndlessKeysOpenTheVaultFromAnEmptyRing()
+    {
+        var visit = new Visit(host, "s203");
+        var terminal = visit.The<_Sc_Interact_S203>();
+        _Sc_KeysInventory.instance.keysNumber = 0;
+        Passive.Set(Passive.S011);
 
-for (int key = 0; key < terminal.keyCost; key++)
-visit.Use(terminal);
-host.Seconds(4);
+        for (int key = 0; key < terminal.keyCost; key++)
+            visit.Use(terminal);
+        host.Seconds(4);
 
-Assert.True(visit.CanWalkThrough(terminal.coll.Entity));
-}
+        Assert.True(visit.CanWalkThrough(terminal.coll.Entity));
+    }
 
-[Fact] public void TheLessonEngineGivesAPointThatMustBeSpent()
+    [Fact]
+    public void TheLessonEngineGivesAPointThatMustBeSpent()
     {
         var visit = FoundryRoomScenarios.LessonBegun(host);
         var user = new MenuUser(host);
@@ -167,12 +166,13 @@ Assert.True(visit.CanWalkThrough(terminal.coll.Entity));
         }
         Assert.True(visit.IsOpen);
 
-pilot.CurrentHealth = 0;
-visit.Use(altars[0]);
-Assert.Equal((SystemMessage.NoHearts, hearts), (SystemMessage.instance.activeMessage, pilot.maxhealth));
-}
+        pilot.CurrentHealth = 0;
+        visit.Use(altars[0]);
+        Assert.Equal((SystemMessage.NoHearts, hearts), (SystemMessage.instance.activeMessage, pilot.maxhealth));
+    }
 
-[Fact] public void ThePressCopiesTheChipOnShowOnce()
+    [Fact]
+    public void ThePressCopiesTheChipOnShowOnce()
     {
         var visit = FoundryRoomScenarios.ChipOnShow(host);
         var (chooser, press) = (visit.The<_Sc_interact_S210>(), visit.The<_Sc_interactReward_S210>());

@@ -3,8 +3,6 @@ namespace Korvan.Tests;
 /// <summary>The Ember Foundry's special rooms that are fought in.</summary>
 public sealed class FoundryTrialTests : IDisposable
 {
-    
-
     private readonly Host host = new();
 
     public void Dispose() => host.Dispose();
@@ -14,7 +12,7 @@ public sealed class FoundryTrialTests : IDisposable
     {
         var visit = FoundryRoomScenarios.ClockRunning(host);
         var clock = visit.The<_Sc_interact_SalleSpe201>();
-        
+
         Assert.False(visit.IsOpen);
         HashSet<int> needle = [];
 
@@ -39,24 +37,24 @@ public sealed class FoundryTrialTests : IDisposable
     }
 
     [Theory]
-[InlineData(10, Rarity.Legendary)]
-[InlineData(11, Rarity.Epic)]
-public void ElevenRollsInAHundredMakeTheClocksItemLegendary(int roll, int rarity)
-{
-var visit = new Visit(host, "s201");
-Rng.Rules.Script(roll);
+    [InlineData(10, Rarity.Legendary)]
+    [InlineData(11, Rarity.Epic)]
+    public void ElevenRollsInAHundredMakeTheClocksItemLegendary(int roll, int rarity)
+    {
+        var visit = new Visit(host, "s201");
+        Rng.Rules.Script(roll);
 
-visit.The<_Sc_interact_SalleSpe201>().cancelTimer();
-host.Seconds(1.5f);
+        visit.The<_Sc_interact_SalleSpe201>().cancelTimer();
+        host.Seconds(1.5f);
 
-Assert.Equal(rarity, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType);
-}
+        Assert.Equal(rarity, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType);
+    }
 
-[Fact] public void BeatingTheClockStopsItAndGivesOneItem()
+    [Fact]
+    public void BeatingTheClockStopsItAndGivesOneItem()
     {
         var visit = FoundryRoomScenarios.ClockRunning(host);
         var clock = visit.The<_Sc_interact_SalleSpe201>();
-        
 
         visit.Win();
         host.Seconds(2);
@@ -73,7 +71,7 @@ Assert.Equal(rarity, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType)
     {
         var visit = FoundryRoomScenarios.HeartStaked(host);
         var spikes = visit.The<_Sc_interact_S202>().collBloquant;
-        
+
         int full = visit.Health.maxhealth;
         Assert.Equal(full - 1, visit.Health.CurrentHealth);
 
@@ -90,23 +88,24 @@ Assert.Equal(rarity, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType)
     }
 
     [Fact]
-public void AHitOnAShieldAsTheWaveArrivesCostsTheShieldAndTheWager()
-{
-var visit = FoundryRoomScenarios.HeartStaked(host);
-var (pilot, altar) = (visit.Health, visit.The<_Sc_interact_S202>());
-(pilot.currentShield, pilot.isInFrameInvincible) = (0, false);
-pilot.addShield(1, usefx: false);
+    public void AHitOnAShieldAsTheWaveArrivesCostsTheShieldAndTheWager()
+    {
+        var visit = FoundryRoomScenarios.HeartStaked(host);
+        var (pilot, altar) = (visit.Health, visit.The<_Sc_interact_S202>());
+        (pilot.currentShield, pilot.isInFrameInvincible) = (0, false);
+        pilot.addShield(1, usefx: false);
 
-pilot.DealDamage();
-host.Seconds(6);
+        pilot.DealDamage();
+        host.Seconds(6);
 
-Assert.Equal((pilot.maxhealth - 1, 0), (pilot.CurrentHealth, pilot.currentShield));
-Assert.DoesNotContain(visit.Enemies, enemy => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
-Assert.False(visit.CanWalkThrough(altar.collBloquant));
-Assert.True(visit.IsOpen);
-}
+        Assert.Equal((pilot.maxhealth - 1, 0), (pilot.CurrentHealth, pilot.currentShield));
+        Assert.DoesNotContain(visit.Enemies, enemy => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+        Assert.False(visit.CanWalkThrough(altar.collBloquant));
+        Assert.True(visit.IsOpen);
+    }
 
-[Fact] public void TheLastHeartCannotBeStaked()
+    [Fact]
+    public void TheLastHeartCannotBeStaked()
     {
         var visit = new Visit(host, "s202");
         visit.Health.CurrentHealth = 1;
@@ -125,7 +124,7 @@ Assert.True(visit.IsOpen);
     public void TheMagpieLeavesItsLootOnlyWhenCaught(bool isCaught)
     {
         var visit = FoundryRoomScenarios.MagpieAbout(host);
-        
+
         host.Seconds(1);
 
         if (isCaught)
@@ -146,8 +145,8 @@ Assert.True(visit.IsOpen);
         var (gong, scale) = (visit.The<_Sc_Interact_S208>(), visit.The<_Sc_interactReward_S208>());
         var experience = visit.Player._sc_playerExperience;
         int cleared = 0;
-void Count() => cleared++;
-OnRoomVisitedDelegate.onRoomVisited += Count;
+        void Count() => cleared++;
+        OnRoomVisitedDelegate.onRoomVisited += Count;
         visit.Health.godMode = true;
         visit.Use(scale);
         Assert.Equal(SystemMessage.CantInteract, SystemMessage.instance.activeMessage);
@@ -161,10 +160,10 @@ OnRoomVisitedDelegate.onRoomVisited += Count;
             host.Seconds(1.5f);
             Assert.True(Pause.instance.inCombat);
             float earned = 0;
-void Watch() => earned = MathF.Max(earned, visit.Room.xpToSend);
-host.Ticked += Watch;
-visit.Win();
-host.Ticked -= Watch;
+            void Watch() => earned = MathF.Max(earned, visit.Room.xpToSend);
+            host.Ticked += Watch;
+            visit.Win();
+            host.Ticked -= Watch;
             host.Seconds(2);
 
             Assert.True(visit.IsOpen && earned > 0);
@@ -181,7 +180,7 @@ host.Ticked -= Watch;
         Assert.Equal(waves - 1, scale._sc_spawnObject.Entity.GetAllInChildren<PricedPickUp>().Count);
         Assert.True(_Sc_moneyManager.instance.crebuksCount > crebuks);
         Assert.True(visit.IsOpen && !gong.inCombat);
-OnRoomVisitedDelegate.onRoomVisited -= Count;
-Assert.Equal(1, cleared);
+        OnRoomVisitedDelegate.onRoomVisited -= Count;
+        Assert.Equal(1, cleared);
     }
 }

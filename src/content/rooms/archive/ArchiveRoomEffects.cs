@@ -36,8 +36,7 @@ public sealed class ArchiveRoomEffects : IPoolTable
         );
         pools.Effect(
             EffectTags.S305WinFx,
-            fx =>
-                fx.BuildUp(FxColor.Gold, 20, 1.6f, late => late.Shockwave(FxColor.Gold, 30).Glint(FxColor.Gold, 14))
+            fx => fx.BuildUp(FxColor.Gold, 20, 1.6f, late => late.Shockwave(FxColor.Gold, 30).Glint(FxColor.Gold, 14))
         );
         pools.Effect(
             EffectTags.S306StartFx,

@@ -68,7 +68,7 @@ public sealed class CourtAltars : IRoomTable
     {
         const float width = 11;
         string[] stages = _Sc_ldoAnim_S107.Stages;
-        
+
         var look = SetPieces.Look("energy-altar").Clip(SetPieces.Resting("idle").Lit(0, stages.Length, "cell"));
         foreach (var (index, stage) in stages.Index())
             look.Clip(new RigClip(stage, Move.Bounce, 0.4f).Lit(index + 1, stages.Length, "cell"));

@@ -76,8 +76,7 @@ public sealed class CourtRoomEffects : IPoolTable
             pools.Effect(chosen, Conjuring(color, 2));
             pools.Effect(
                 broken,
-                fx =>
-                    fx.BuildUp(color, 10, 0.3f, late => late.Frost(color, 14).Debris(color, 16, 12))
+                fx => fx.BuildUp(color, 10, 0.3f, late => late.Frost(color, 14).Debris(color, 16, 12))
             );
         }
     }

@@ -72,7 +72,12 @@ public sealed class FoundryRoomPools : IPoolTable
 
     /// <summary>Light is drawn in for a time, and bursts.</summary>
     private static Entity Gathering(Entity fx, Color color, float size, float seconds) =>
-        fx.BuildUp(color, size, seconds, burst => burst.Ring(color, size * 1.4f).Sparks(color, size).LightFlash(color, size * 2));
+        fx.BuildUp(
+            color,
+            size,
+            seconds,
+            burst => burst.Ring(color, size * 1.4f).Sparks(color, size).LightFlash(color, size * 2)
+        );
 
     private static void HammerBlows(Entity fx)
     {

@@ -109,8 +109,6 @@ public static class TitheShrine
         );
     }
 
-    
-
     private static RigData Counting(string picture, float seconds)
     {
         var look = SetPieces.Look(picture).Clip(Lamps.Resting("dark", 0, Steps));

@@ -2,7 +2,7 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_piloteHealth
 {
-private static readonly Wait LastBreath = Wait.Seconds(0.1f);
+    private static readonly Wait LastBreath = Wait.Seconds(0.1f);
 
     private const float DeathStun = 10;
     private const float GameOverDelay = 1;
@@ -25,19 +25,19 @@ private static readonly Wait LastBreath = Wait.Seconds(0.1f);
     }
 
     /// <summary>Marks the pilot dead a moment later, without any of a death's effects.</summary>
-public IEnumerator<Wait> waitIsDead()
-{
-yield return LastBreath;
-isDead = true;
-}
+    public IEnumerator<Wait> waitIsDead()
+    {
+        yield return LastBreath;
+        isDead = true;
+    }
 
-/// <summary>Only lets that same moment pass.</summary>
-public IEnumerator<Wait> blockHitWhenDead()
-{
-yield return LastBreath;
-}
+    /// <summary>Only lets that same moment pass.</summary>
+    public IEnumerator<Wait> blockHitWhenDead()
+    {
+        yield return LastBreath;
+    }
 
-/// <summary>Full hearts and no shields. A new run also gets the first maximum back; the tutorial keeps its own.</summary>
+    /// <summary>Full hearts and no shields. A new run also gets the first maximum back; the tutorial keeps its own.</summary>
     public void Resethealth()
     {
         silence.Stop();

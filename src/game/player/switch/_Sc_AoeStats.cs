@@ -27,6 +27,6 @@ public sealed class _Sc_AoeStats : Component
 
     public Entity aoeTransform => Entity;
 
-/// <summary>Does nothing: whoever releases an area writes its fields.</summary>
-public void setAoeStats() { }
+    /// <summary>Does nothing: whoever releases an area writes its fields.</summary>
+    public void setAoeStats() { }
 }

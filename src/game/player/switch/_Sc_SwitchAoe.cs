@@ -13,10 +13,10 @@ public sealed class _Sc_SwitchAoe : Component
     public float burstPassiveDamage = 50;
 
     /// <summary>What <see cref="CreateAoe"/> builds its variants from.</summary>
-public Template aoePrefab = null!;
-public List<AoeEffectAndVariables> aoeList = [];
+    public Template aoePrefab = null!;
+    public List<AoeEffectAndVariables> aoeList = [];
 
-// Stand-ins for the three passives.
+    // Stand-ins for the three passives.
     public bool debugViolent;
     public bool debugPoison;
     public bool debugStun;
@@ -51,17 +51,17 @@ public List<AoeEffectAndVariables> aoeList = [];
     }
 
     /// <summary>Releases an area at the player as an entry of <see cref="aoeList"/> describes it, whatever the passives.</summary>
-public void CreateAoe(int typeID)
-{
-var variant = aoeList[typeID];
-var area = aoePrefab.Spawn(Position).Require<_Sc_AoeStats>();
-area.Entity.LocalScale = new(variant._scaleX, variant._scaleY);
-variant.CopyTo(area);
-area.Entity[_Sc_AoeStats.Circle].Require<_Sc_AoeEffect>().manualStart(useSmallSize: false);
-RunAfter(area.lifetime, () => area.Entity.Destroy());
-}
+    public void CreateAoe(int typeID)
+    {
+        var variant = aoeList[typeID];
+        var area = aoePrefab.Spawn(Position).Require<_Sc_AoeStats>();
+        area.Entity.LocalScale = new(variant._scaleX, variant._scaleY);
+        variant.CopyTo(area);
+        area.Entity[_Sc_AoeStats.Circle].Require<_Sc_AoeEffect>().manualStart(useSmallSize: false);
+        RunAfter(area.lifetime, () => area.Entity.Destroy());
+    }
 
-public void resetProperties() => dealDamage = canDot = canStun = false;
+    public void resetProperties() => dealDamage = canDot = canStun = false;
 
     /// <summary>The whole burst: the area, the ring, which follows <paramref name="parent"/>, and the distortion.</summary>
     internal void Burst(Vector2 origin, Entity parent, float distortionDelay)

@@ -100,14 +100,14 @@ public sealed class MenuPassif : Singleton<MenuPassif>
     }
 
     /// <summary>Puts each offer's picture on its card again.</summary>
-public void ActualiseInfos()
-{
-foreach (var card in passivesButtons)
-if (card.offer.passiveData is { } passive)
-card.picture.Sprite = passive.passiveSprite;
-}
+    public void ActualiseInfos()
+    {
+        foreach (var card in passivesButtons)
+            if (card.offer.passiveData is { } passive)
+                card.picture.Sprite = passive.passiveSprite;
+    }
 
-/// <summary>1 makes the menu deaf to the pointer, 0 lets it hear again.</summary>
+    /// <summary>1 makes the menu deaf to the pointer, 0 lets it hear again.</summary>
     public void setButtonState(int state) => Require<Canvas>().TakesPointer = state == 0;
 
     protected override void OnInstanceCreated() => Require<UiGroup>().Alpha = 0;

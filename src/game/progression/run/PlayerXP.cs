@@ -20,9 +20,9 @@ public sealed class PlayerXP : SurvivingSingleton<PlayerXP>
             );
 
     /// <summary>Does nothing: each shot reads <see cref="DisableSkeletons"/> as it is fired.</summary>
-public void DisableAllSkeletons(bool state) { }
+    public void DisableAllSkeletons(bool state) { }
 
-public void DisableAllParticles(bool state)
+    public void DisableAllParticles(bool state)
     {
         if (state)
             Scene.All<_Sc_ParticleManager>(includeInactive: true).ForEach(effect => effect.Stop());

@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>A terminal that starts its room's fight, and pays when that is over.</summary>
 public abstract class Trial : SetPiece
 {
-    
-
     private static readonly Wait BetweenPrizes = Wait.Seconds(0.25f);
 
     public _Sc_TriggerSalleEnemies? triggerSalle;

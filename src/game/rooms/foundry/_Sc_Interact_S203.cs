@@ -94,8 +94,6 @@ public sealed class _Sc_Interact_S203 : SetPiece
             ThePlayer.Hub.interactS203 = null;
     }
 
-    
-
     private IEnumerator<Wait> Open()
     {
         yield return Wait.Seconds(_Sc_S203TerminalAnimState.StepSeconds);

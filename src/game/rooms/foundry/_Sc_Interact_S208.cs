@@ -29,7 +29,6 @@ public sealed class _Sc_Interact_S208 : SetPiece
     public _Sc_audioEvent? exploSound;
 
     private Sequence progressMove;
-    
 
     public override void Interact()
     {
@@ -59,8 +58,6 @@ public sealed class _Sc_Interact_S208 : SetPiece
     }
 
     public void setGoDown() => MoveProgress("goDown", 2.25f, isUp: false);
-
-    
 
     private void StartWave()
     {

@@ -10,5 +10,6 @@ public sealed class _Sc_S203TerminalAnimState()
     public void ShowKeysLeft(int keys) => setstate(2 * (Keyholes - keys) - 1);
 
     /// <summary>Each odd state is a key going in, and is followed by the rest after it.</summary>
-    protected override (int State, float Seconds)? FollowUp(int state) => state % 2 == 1 ? (state + 1, StepSeconds) : null;
+    protected override (int State, float Seconds)? FollowUp(int state) =>
+        state % 2 == 1 ? (state + 1, StepSeconds) : null;
 }

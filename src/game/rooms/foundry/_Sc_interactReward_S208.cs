@@ -30,7 +30,7 @@ public sealed class _Sc_interactReward_S208 : SetPiece
     private IEnumerator<Wait> PayOut(int phase)
     {
         _sc_interactS208.canInteract = false;
-_sc_interactS208.myCombatRoom.ForgoWaves();
+        _sc_interactS208.myCombatRoom.ForgoWaves();
         startSound.PlayAt(Position);
         if (phase < LastPhase)
         {

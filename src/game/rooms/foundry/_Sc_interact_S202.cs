@@ -70,9 +70,9 @@ public sealed class _Sc_interact_S202 : SetPiece
         Pilot.heartDamage();
         yield return Wait.Seconds(0.5f);
         // A hit taken in another room, by a player who has walked out meanwhile, is no part of the wager.
-while (myCombatRoom is { HoldsPlayer: false })
-yield return Wait.Frame;
-Pilot.interactS202 = this;
+        while (myCombatRoom is { HoldsPlayer: false })
+            yield return Wait.Frame;
+        Pilot.interactS202 = this;
         canBeHit = combatLaunched = true;
         myCombatRoom?.startFight();
     }

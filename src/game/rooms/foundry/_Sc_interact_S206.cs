@@ -14,8 +14,6 @@ public sealed class _Sc_interact_S206 : SetPiece
             Run(activation(_sc_s206visual, _sc_s206visual.currentPhase));
     }
 
-    
-
     private IEnumerator<Wait> activation(_Sc_s206Visual shrine, int paid)
     {
         activationSoundScriptable.PlayAt(Position);

@@ -6,9 +6,6 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
     private const float LowTime = 5;
     private const int HighestLegendaryRoll = 10;
 
-    
-
-    
     public _Sc_TriggerSalleEnemies? myCombatRoom;
 
     /// <summary>Shown while the countdown runs.</summary>
@@ -69,8 +66,6 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
         else
             TimeOut();
     }
-
-    
 
     private void CountDown()
     {

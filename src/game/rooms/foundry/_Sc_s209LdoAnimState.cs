@@ -9,7 +9,7 @@ public sealed class _Sc_s209LdoAnimState() : MachineDriver("idle", "bouclier", "
 
     private const int Idle = 0;
 
-public void backToIdle(float waitTime) => backToIdle(Idle, waitTime);
+    public void backToIdle(float waitTime) => backToIdle(Idle, waitTime);
 
-protected override (int State, float Seconds)? FollowUp(int state) => state == Idle ? null : (Idle, TradeSeconds);
+    protected override (int State, float Seconds)? FollowUp(int state) => state == Idle ? null : (Idle, TradeSeconds);
 }

@@ -12,10 +12,11 @@ public static class Quake
     /// <summary>A shake that is felt more than seen.</summary>
     public static void Hum(float seconds, float force) => Shake(seconds, force, vibrato: 10, randomness: 25);
 
-/// <summary>A knock that keeps its force to the end.</summary>
-public static void Jolt(float seconds, float force) => _Sc_screenShakeTween.instance.Shake(seconds, force, fadeOUt: false);
+    /// <summary>A knock that keeps its force to the end.</summary>
+    public static void Jolt(float seconds, float force) =>
+        _Sc_screenShakeTween.instance.Shake(seconds, force, fadeOUt: false);
 
-/// <summary>A shake of the camera itself as well as of its rig.</summary>
-public static void Heave(float seconds, float force, int vibrato = 50, float randomness = 50) =>
-_Sc_screenShakeTween.instance.Shake(seconds, force, vibrato, randomness, shakeTrueCam: true);
+    /// <summary>A shake of the camera itself as well as of its rig.</summary>
+    public static void Heave(float seconds, float force, int vibrato = 50, float randomness = 50) =>
+        _Sc_screenShakeTween.instance.Shake(seconds, force, vibrato, randomness, shakeTrueCam: true);
 }

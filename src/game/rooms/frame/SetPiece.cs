@@ -7,9 +7,9 @@ public abstract class SetPiece : _Sc_interactScript
     public bool canInteract = true;
 
     /// <summary>The player stands in the trigger, whether or not the set piece is on offer.</summary>
-public bool playerInTrigger { get; private set; }
+    public bool playerInTrigger { get; private set; }
 
-protected virtual string PromptKey => "interactionPick";
+    protected virtual string PromptKey => "interactionPick";
 
     /// <summary>Whether a player who arrives now is offered the set piece.</summary>
     protected virtual bool IsOnOffer => canInteract;
@@ -19,32 +19,34 @@ protected virtual string PromptKey => "interactionPick";
     public void removeInteractText() => Prompts.Hide();
 
     protected override void OnTriggerEnter(Collider other)
-{
-if (!other.IsPlayer()) return;
-playerInTrigger = true;
-OfferItself();
-}
+    {
+        if (!other.IsPlayer())
+            return;
+        playerInTrigger = true;
+        OfferItself();
+    }
 
     protected override void OnTriggerExit(Collider other)
     {
         if (!other.IsPlayer() || !Sc_Cerveau.Exists)
             return;
         playerInTrigger = false;
-StopBeingCurrent();
+        StopBeingCurrent();
         removeInteractText();
         OnLeft();
     }
 
     /// <summary>Takes the interact action and shows the prompt, if it is on offer to a player who stands here.</summary>
-protected void OfferItself()
-{
-if (!playerInTrigger || !IsOnOffer) return;
-BecomeCurrent();
-showInteractText();
-OnArrived();
-}
+    protected void OfferItself()
+    {
+        if (!playerInTrigger || !IsOnOffer)
+            return;
+        BecomeCurrent();
+        showInteractText();
+        OnArrived();
+    }
 
-protected virtual void OnArrived() { }
+    protected virtual void OnArrived() { }
 
     protected virtual void OnLeft() { }
 

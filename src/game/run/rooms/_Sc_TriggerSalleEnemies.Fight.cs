@@ -33,7 +33,6 @@ public sealed partial class _Sc_TriggerSalleEnemies
             FrameTheFight();
         if (FightsOnDemand)
             BeginSpecialFight();
-        
 
         if (enemyTable.Find(wave => wave.enemyCount > 0) is not { } first)
             return;

@@ -38,7 +38,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110;
 
     /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
-    private bool FightsOnDemand => isS102 || isS104 || isS108 || isS201 || isS202 || isS208 || isS303 || isS305 || isS306;
+    private bool FightsOnDemand =>
+        isS102 || isS104 || isS108 || isS201 || isS202 || isS208 || isS303 || isS305 || isS306;
 
     public bool HoldsPlayer => polyColl == null || (Sc_Cerveau.Exists && polyColl.Contains(ThePlayer.Hub.Position));
 
@@ -53,8 +54,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public void endWaveS208()
     {
         StandDown();
-SwitchTriggers(true);
-var pedestal = interactS208!;
+        SwitchTriggers(true);
+        var pedestal = interactS208!;
         pedestal.currentPhase++;
         pedestal.setSocleState(ending: false);
         pedestal.launchAnim();
@@ -64,14 +65,15 @@ var pedestal = interactS208!;
     }
 
     /// <summary>Gives up the waves that have not been called. The room counts as cleared, as it does after its last.</summary>
-public void ForgoWaves()
-{
-if (fightIsOver) return;
-fightIsOver = true;
-OnRoomVisitedDelegate.ClearedRoom();
-}
+    public void ForgoWaves()
+    {
+        if (fightIsOver)
+            return;
+        fightIsOver = true;
+        OnRoomVisitedDelegate.ClearedRoom();
+    }
 
-public void launchS306EclairSound() => _sc_interactS306?.eclairSound();
+    public void launchS306EclairSound() => _sc_interactS306?.eclairSound();
 
     private static void PulseReverseArea(string pool) =>
         Effects
