@@ -4,6 +4,7 @@ namespace Korvan.Tools;
 public sealed class BossArena
 {
     private readonly Host host;
+    private int playedFrame;
 
     /// <summary>Walks in, and returns as the boss's entrance begins.</summary>
     /// <param name="map">Such as "court/boss".</param>
@@ -30,6 +31,10 @@ public sealed class BossArena
             .Where(collider => collider.Get<_Sc_enemyContact>() is not { isABoss: true })
             .Select(collider => collider.Entity.Path);
 
+    /// <summary>The lines that show where a boss's beams are about to fire.</summary>
+    public static IEnumerable<LineRenderer> Warnings =>
+        Scene.All<LineRenderer>().Where(line => line.IsRunning && (line.Look == BossParts.Warning || line.Look == BossParts.LastWarning));
+
     /// <summary>Runs through the entrance.</summary>
     public BossArena Begin()
     {
@@ -38,10 +43,12 @@ public sealed class BossArena
     }
 
     /// <summary>Takes the boss down to a share of its health, once it can be hit.</summary>
-    public void WoundTo(float share)
+    public BossArena WoundTo(float share)
     {
-        host.Until(() => CanBeHit, seconds: 15);
-        Health.DealDamage(Hit.Plain(Health.currentHealth - share * Health.MaxHealth));
+        float excess = Begin().Health.currentHealth - share * Health.MaxHealth;
+        if (excess > 0)
+            Health.DealDamage(Hit.Plain(excess));
+        return this;
     }
 
     /// <summary>Asks for an attack of the current phase, and runs until it has gone on for a time.</summary>
@@ -52,8 +59,12 @@ public sealed class BossArena
         marks.ForEach(mark => mark.IsDemanded = true);
         host.Until(() => marks.Exists(mark => mark.LastFrame > asked), seconds: 40);
         marks.ForEach(mark => mark.IsDemanded = false);
+        playedFrame = Time.Frame;
         host.Seconds(seconds);
     }
+
+    /// <summary>Whether the boss has begun another attack since the one last played, or since the player walked in.</summary>
+    public bool HasMovedOn() => Attacks.Any(mark => mark.LastFrame > playedFrame);
 
     /// <summary>Lets the player die, plays again from the end screen, and walks back in.</summary>
     public void DieAndReturn()
@@ -77,6 +88,7 @@ public sealed class BossArena
         host.PointAt(new Vector2(12, 22));
         host.Until(() => _Sc_camera.instance.inBossFight);
         Health = Scene.All<_Sc_CharaHealthOpti>().First(enemy => enemy.isBoss);
-        Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
+        playedFrame = Time.Frame;
+Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
     }
 }

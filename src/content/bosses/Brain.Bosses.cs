@@ -68,6 +68,9 @@ public sealed partial class Brain
     /// <summary>Whether the boss has no more than this share of its health left.</summary>
     public Node HealthBelow(float share) => Check(() => Body.Health.currentHealth <= share * Body.Health.MaxHealth);
 
+    /// <summary>The steps, once half of the health is gone. Before that it succeeds without them.</summary>
+    public Node WhenWounded(params Node[] steps) => Succeed([HealthBelow(0.5f), .. steps]);
+
     /// <summary>Runs the steps the first time that the health is below a share, and fails at any other time.</summary>
     public Node OnceBelow(float share, string name, params Node[] steps)
     {

@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>The pieces of the shots and hazards that fire or shine by themselves.</summary>
 public static class OrbParts
 {
-    private static readonly Color Rim = Color.Hex(0x3a0620);
+    
 
     /// <summary>Makes the root an enemy's shot that wears a picture of its own, which may spin.</summary>
     public static _Sc_pistolBullet AsBossShot(this Entity root, string picture, float radius, float spin = 0)
@@ -36,45 +36,5 @@ public static class OrbParts
         (gun.isInanimatedObject, gun.useMuzzle) = (true, false);
         volley.Tune?.Invoke(gun);
         return gun;
-    }
-
-    /// <summary>Adds the glow, the body and the core of an enemy's beam as three children, all hidden.</summary>
-    public static (LineRenderer Glow, LineRenderer Body, LineRenderer Core) AddBeamLines(
-        this Entity holder,
-        float width
-    )
-    {
-        LineRenderer Line(LineLook look, float share) =>
-            holder
-                .AddChild("Line")
-                .Add(
-                    new LineRenderer
-                    {
-                        Look = look,
-                        Width = width * share,
-                        SortingLayer = SortingLayer.EnemyShots,
-                        Enabled = false,
-                    }
-                );
-
-        return (
-            Line(new(LineLook.Glow(FxColor.Hostile, 1)), 2.7f),
-            Line(LineLook.Beam(FxColor.Hostile, Rim), 1),
-            Line(LineLook.Solid(Color.White), 0.2f)
-        );
-    }
-
-    /// <summary>Makes an object the hit line of a beam, switched off.</summary>
-    public static EdgeCollider AsBeamEdge(this Entity holder)
-    {
-        holder.Layer = Layers.EnemyAttack;
-        return holder.Add(
-            new EdgeCollider
-            {
-                IsTrigger = true,
-                Radius = 0.4f,
-                Enabled = false,
-            }
-        );
     }
 }

@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>The looks of lasers, chains, bolts and warning lines.</summary>
 public static class BeamLooks
 {
-    private static readonly Color HostileRim = Color.Hex(0x3a0620);
+    
 
     public static ByElement<LineLook> Lasers { get; } = Each(color => LineLook.Beam(color));
 
@@ -14,7 +14,7 @@ public static class BeamLooks
 
     public static ByElement<LineLook> Bolts { get; } = Each(Bolt);
 
-    public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, HostileRim);
+    public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, Palette.RoseRim);
 
     /// <summary>A warning line while it aims.</summary>
     public static LineLook Aiming { get; } = Warning(strength: 0.5f);

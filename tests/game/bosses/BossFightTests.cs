@@ -87,34 +87,6 @@ public sealed class BossFightTests : IDisposable
             host.Until(() => fight.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared);
     }
 
-    [Theory]
-    [InlineData(Vizav.Map, 0.9f, "hands", 4f)]
-    [InlineData(Vizav.Map, 0.9f, "portals", 3f)]
-    [InlineData(Vizav.Map, 0.9f, "stream", 1.2f)]
-    [InlineData(Vizav.Map, 0.9f, "orbs", 2.6f)]
-    [InlineData(Vizav.Map, 0.5f, "clones", 1f)]
-    [InlineData(Vizav.Map, 0.5f, "star of hands", 1.8f)]
-    [InlineData(Vizav.Map, 0.5f, "blast", 1f)]
-    [InlineData(Vizav.Map, 0.5f, "pounce", 0.6f)]
-    [InlineData(Vizav.Map, 0.5f, "ambush", 2f)]
-    [InlineData(Vizav.Map, 0.5f, "relay", 2f)]
-    [InlineData(Intios.Map, 0.9f, "charge", 1.2f)]
-    [InlineData(Intios.Map, 0.9f, "spin", 2f)]
-    [InlineData(Intios.Map, 0.9f, "wave", 1.9f)]
-    [InlineData(Intios.Map, 0.9f, "pillars", 3f)]
-    public void DeathInMidAttackEndsItAtOnce(string map, float health, string attack, float seconds)
-    {
-        var fight = new BossArena(host, map).Begin();
-        fight.WoundTo(health);
-        fight.Play(attack, seconds);
-
-        fight.Health.KillChara(false);
-        // Shots take a moment to shrink away.
-        host.Seconds(0.25f);
-        for (int frame = 0; frame < 2 * App.FrameRate; frame++, host.Frames())
-            Assert.Empty(BossArena.Hazards);
-    }
-
     // Runs until every attack that the boss now draws from has been seen.
     private void SeeThePhaseOut(BossArena fight)
     {

@@ -65,6 +65,34 @@ public sealed class BossPartTests : IDisposable
     }
 
     [Fact]
+    public void VizavsSimplerDriverSetsOneBoolAtATimeAndIgnoresOtherNumbers()
+    {
+        var driver = new _Sc_zavuvizAnimState();
+        var animator = driver._animator = host.Spawn(new Animator { Controller = Controllers.FollowBools([.. driver.Parameters]) });
+        var task = new BDT_ZavuvizSetAnim();
+        var tree = host.Spawn(driver).Entity.Add(new BehaviourTree(_ => task));
+
+        foreach (var (state, shown) in ((int, string)[])[(2, "attackShotgun"), (7, "death"), (8, "death")])
+        {
+            task.state = state;
+            tree.Tick();
+            Assert.Equal([shown], driver.Parameters.Where(name => animator.GetBool(name)));
+        }
+    }
+
+    [Fact]
+    public void AMoverRestsSlidesAndStartsOver()
+    {
+        var mover = host.Spawn(new _Sc_MoveObject { movePoint1 = new Entity("Goal") { Position = new(10, 0) }, speed = 4, hasDelay = true, delay = 1, hasReturn = false });
+
+        foreach (var (seconds, x) in ((float, float)[])[(0.9f, 0), (0.6f, 2), (1, 0)])
+        {
+            host.Seconds(seconds);
+            Assert.Equal(x, mover.Position.X, 0.3f);
+        }
+    }
+
+    [Fact]
     public void DriversDifferOnAStateThatTheyLack()
     {
         BossDriver pillar = host.Spawn(new _Sc_intiosPillierAnimState()),

@@ -9,30 +9,6 @@ public sealed class DedavuTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    [Theory]
-    [InlineData("lava", 1)]
-    [InlineData("lava", 3)]
-    [InlineData("frag orbs", 2.3f)]
-    [InlineData("laser orb", 1.2f)]
-    [InlineData("blast", 2)]
-    [InlineData("orrery", 3)]
-    [InlineData("laser salvo", 1.5f)]
-    public void HisDeathEndsWhateverHeHadBegun(string attack, float seconds)
-    {
-        fight.Play(attack, seconds);
-
-        fight.Health.KillChara(false);
-        host.Seconds(0.3f);
-        while (fight.Boss.Active)
-        {
-            Assert.Empty(BossArena.Hazards);
-            Assert.DoesNotContain(Scene.All<LineRenderer>(), line => line.IsRunning);
-            host.Seconds(0.05f);
-        }
-
-        Assert.Empty(Scene.All<_Sc_dedavuLavaOrb>());
-    }
-
     [Fact]
     public void LavaRisesOnEveryPointButTheOneHeLandsOn()
     {

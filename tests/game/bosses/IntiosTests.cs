@@ -27,6 +27,19 @@ public sealed class IntiosTests : IDisposable
     }
 
     [Fact]
+    public void AChargeIntoAWallThrowsShrapnelBack()
+    {
+        var fight = new BossArena(host, Intios.Map).Begin();
+        fight.Play("charge", 1.1f);
+        Assert.Empty(FiringRange.LiveShots);
+
+        var driver = fight.Boss.Require<_Sc_intiosAnimState>();
+        host.Until(() => driver.State == driver.NumberOf("recovercharge"), seconds: 3);
+
+        Assert.NotEmpty(FiringRange.LiveShots);
+    }
+
+    [Fact]
     public void APillarThatIsShotDownIsRaisedAgain()
     {
         var fight = new BossArena(host, Intios.Map).Begin();

@@ -45,7 +45,7 @@ public sealed class VirivavoTests : IDisposable
             fight.WoundTo(health);
             host.Until(() => !fight.CanBeHit, seconds: 15);
             host.Seconds(0.5f);
-            Assert.Empty(Hazards(fight));
+            Assert.Empty(BossArena.Hazards);
             fight.Begin();
             Assert.Equal([phase], Shown());
         }
@@ -53,32 +53,6 @@ public sealed class VirivavoTests : IDisposable
         fight.Health.KillChara(false);
         host.Seconds(_Sc_VirivavoDeathFeedback.SecondsToBlast + 0.3f);
         Assert.Empty(Shown());
-    }
-
-    [Theory]
-    [InlineData(0.9f, "handmaids", 1.2f)]
-    [InlineData(0.9f, "handmaids", 5.4f)]
-    [InlineData(0.9f, "cleavers", 2.4f)]
-    [InlineData(0.9f, "charge", 3.3f)]
-    [InlineData(0.6f, "becomes the scorpion", 3)]
-    [InlineData(0.6f, "laser shells", 2.2f)]
-    [InlineData(0.6f, "twin orbs", 2.6f)]
-    [InlineData(0.6f, "tail", 4.9f)]
-    [InlineData(0.3f, "sword", 1)]
-    public void HerDeathEndsWhateverSheHadBegun(float health, string attack, float seconds)
-    {
-        var fight = LateBossScenarios.VirivavoAt(host, health);
-        fight.Play(attack, seconds);
-
-        fight.Health.KillChara(false);
-        host.Seconds(0.4f);
-        while (fight.Boss.Active)
-        {
-            Assert.Empty(BossArena.Hazards);
-            host.Seconds(0.05f);
-        }
-
-        Assert.True(_Sc_IntroSpeech.instance.canUseSpeech);
     }
 
     [Fact]
@@ -141,11 +115,9 @@ public sealed class VirivavoTests : IDisposable
             stars.shootShuriken(fight.Arena.Player.Entity);
             host.Until(() => Scene.All<_Sc_LaserShapeEnemy>().Any());
             Assert.True(Vector2.Distance(start, first.Position) > 15);
-            host.Until(() => stars.ShurikensList.Count == 0 && !Hazards(fight).Any());
+            host.Until(() => stars.ShurikensList.Count == 0 && !BossArena.Hazards.Any());
         }
     }
 
-    // A boss's own body is on the layer of attacks, but does not hurt.
-    private static IEnumerable<string> Hazards(BossArena fight) =>
-        BossArena.Hazards.Where(path => path != fight.Boss[EnemyLayout.ContactDamage].Path);
+    
 }

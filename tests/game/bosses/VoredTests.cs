@@ -7,31 +7,6 @@ public sealed class VoredTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Theory]
-    [InlineData(1, "rain", 0.9f)]
-    [InlineData(1, "bellows", 2)]
-    [InlineData(1, "sword", 1.9f)]
-    [InlineData(2, "unbinding", 1)]
-    [InlineData(2, "twin espadon", 2.5f)]
-    [InlineData(2, "hand lasers", 1)]
-    [InlineData(2, "salvo", 1.2f)]
-    [InlineData(2, "firestorm", 3.2f)]
-    public void HisDeathEndsWhateverHeHadBegun(int phase, string attack, float seconds)
-    {
-        var fight = phase == 1 ? VoredScenarios.Meet(host) : VoredScenarios.Unbind(host);
-        fight.Play(attack, seconds);
-
-        fight.Health.KillChara(false);
-        host.Seconds(0.2f);
-        while (fight.Boss.Active)
-        {
-            Assert.Empty(BossArena.Hazards);
-            Assert.DoesNotContain(fight.Boss.GetAllInChildren<LineRenderer>(), line => line.IsRunning);
-            host.Seconds(0.1f);
-        }
-        host.Until(() => fight.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared);
-    }
-
-    [Theory]
     [InlineData("espadon")]
     [InlineData("sword")]
     [InlineData("hammer")]

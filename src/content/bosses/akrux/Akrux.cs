@@ -137,10 +137,23 @@ public sealed class Akrux : IEnemyTable, IRoomTable
             brain.Hold("patateRecover", 0.6f)
         );
 
+    // The line along which the burst will start flares just before it does.
+    private static Node Sighting(Brain brain)
+    {
+        const float FlareSeconds = 0.2f;
+        var line = brain.Body.AddAimLine(EnemyLayout.AimLine);
+        return Finally(
+            () => line.activate(false),
+            new BDT_ActivateLineRenderer { activate = true },
+            brain.Tell(WindUpSeconds),
+            new BDT_ActivateLineRenderer { time = FlareSeconds },
+            Delay(FlareSeconds)
+        );
+    }
+
     private static Node Burst(Brain brain) =>
         Sequence(
-            brain.Drive("rafaleStartup"),
-            brain.Tell(WindUpSeconds),
+            brain.Drive("rafaleStartup"), Sighting(brain),
             brain.Drive("rafaleLoop"),
             brain.Creeping(1.6f, Parallel(brain.Fire(Barrels), brain.WhenWounded(brain.Fire(Fan)))),
             brain.Hold("rafaleRecover", 0.7f)

@@ -22,7 +22,7 @@ public sealed class AkruxTurret : IPoolTable
         var muzzle = root.Ensure(AkruxTurretLayout.Muzzle, "Muzzle");
         muzzle.LocalPosition = new(1.5f, 0);
         var end = root.Ensure(AkruxTurretLayout.BeamEnd, "Beam's end");
-        pivot.Layer = Layers.EnemyAttack;
+        
         pivot.Add<_Sc_AcientWeaponsCollision>();
 
         var driver = new _Sc_AkruxTurretAnimState
@@ -42,19 +42,9 @@ public sealed class AkruxTurret : IPoolTable
         skeleton.Add(new Animator { Controller = Controllers.FollowBools([.. driver.Parameters]) });
         root.Add(driver);
 
-        LineRenderer Band(LineLook look, float width) =>
-            root.AddChild("Beam")
-                .Add(
-                    new LineRenderer
-                    {
-                        Look = look,
-                        Width = width,
-                        SortingLayer = SortingLayer.EnemyShots,
-                        Enabled = false,
-                    }
-                );
-        root.Add(
-            new _Sc_ArkruxTurret
+        var (glow, body, core) = root.AddBeamLines(width: 2.2f);
+(glow.Look, glow.Width) = (BeamLooks.Bolt(FxColor.Hostile), 4.5f);
+root.Add(new _Sc_ArkruxTurret
             {
                 startUpSign = Rise,
                 signTime = Warning,
@@ -67,18 +57,7 @@ public sealed class AkruxTurret : IPoolTable
                 _lineRendSign = root.AddChild("Warning").Add(BossParts.WarningLine()),
                 signMaterial = BossParts.Warning,
                 signRedMaterial = BossParts.LastWarning,
-                _lineRendLaserLightning = Band(BeamLooks.Bolt(FxColor.Hostile), 4.5f),
-                _lineRendLaserBodrer = Band(BeamLooks.HostileChain, 2.2f),
-                _lineRendLaserCore = Band(LineLook.Solid(Color.White), 0.5f),
-                _edgeColl = pivot.Add(
-                    new EdgeCollider
-                    {
-                        Radius = 0.4f,
-                        IsTrigger = true,
-                        Enabled = false,
-                    }
-                ),
-                startPointFx = muzzle.AddChild("Flare").Off().Glow(FxColor.Hostile, 10),
+                _lineRendLaserLightning = glow, _lineRendLaserBodrer = body, _lineRendLaserCore = core, _edgeColl = pivot.AsBeamEdge(), startPointFx = muzzle.AddChild("Flare").Off().Glow(FxColor.Hostile, 10),
                 endPointFx = end.AddChild("Burn")
                     .Off()
                     .Glow(FxColor.Hostile, 12)

@@ -77,14 +77,8 @@ public sealed class Azimech : IEnemyTable, IRoomTable
                 Tune = gun => (gun.isAzimechChainedDrone, gun.storeForchain, gun._linkinScript) = (true, true, links),
             }
         );
-        for (int i = 0; i < WaveGuns.Length; i++)
-            body.AddGun(
-                Volley.Ring(SlowShotSpeed, turn: 72f / WaveGuns.Length * i) with
-                {
-                    Range = 70,
-                    Sound = i == 0 ? Sounds.EnemyRingShot : null,
-                }
-            );
+        foreach (var ring in Volley.Rings(WaveGuns.Length, SlowShotSpeed))
+body.AddGun(ring with { Range = 70 });
     }
 
     private static Node Fight(Brain brain)

@@ -35,7 +35,7 @@ public sealed class AzimechBrood : IPoolTable
                         body.Marker.AddChild("Warning").Off().WarningZone(BlastSize, tremor.duration),
                         Delay(tremor.duration)
                     ),
-                    new BDT_SpawnEnemyHitbox { objectToSpawn = Blast, target = body.Root },
+                    brain.StrikeHere(Blast),
                     new BDT_suicideEnnemy(),
                     Idle()
                 );
@@ -51,7 +51,7 @@ public sealed class AzimechBrood : IPoolTable
                 "Azimech's orb",
                 root =>
                 {
-                    var orb = AsShot(root, "azimech-orb", radius: 1.7f).Splitting();
+                    var orb = root.AsBossShot("shots/azimech-orb", radius: 1.7f).Splitting();
                     (orb.isAzimechOrb, orb.specialSideInterval) = (true, 0.32f);
                 }
             )
@@ -60,24 +60,10 @@ public sealed class AzimechBrood : IPoolTable
             PoolTags.AzimechChainedDronePooler,
             new Template(
                 "Chained drone",
-                root => AsShot(root, "azimech-drone", radius: 1.2f).isAzimechChainedDrone = true
+                root => root.AsBossShot("shots/azimech-drone", radius: 1.2f).isAzimechChainedDrone = true
             )
         );
     }
 
-    private static _Sc_pistolBullet AsShot(Entity root, string picture, float radius)
-    {
-        var shot = root.AsEnemyShot(radius);
-        shot.OwnLook()
-            .Glow(FxColor.Hostile, 6 * radius)
-            .Add(
-                new SpriteRenderer
-                {
-                    Sprite = Art.Sprite("shots/" + picture),
-                    SortingLayer = SortingLayer.EnemyShots,
-                    SortingOrder = 1,
-                }
-            );
-        return shot;
-    }
+    
 }

@@ -10,7 +10,8 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
     public const float EntranceSeconds = 3;
     public const float DeathSeconds = 5;
 
-    private const int Biome = 2;
+private const float AfterglowSeconds = 0.5f;
+
 
     private static readonly (string Name, Move Move)[] States =
     [
@@ -31,13 +32,13 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
     public IEnumerable<Enemy> Kinds =>
         [
             Enemy
-                .Flyer(Name, Balance.Bosses.HealthByBiome[Biome], Balance.Enemies.FastSpeed)
+                .Flyer(Name, Balance.Bosses.HealthByBiome[(int)BossId.Dedavu], Balance.Enemies.FastSpeed)
                 .Rig(width: 15, height: 21, Motion.Hovering, sheet: "creatures/boss-dedavu")
                 .Timing(WindUp)
                 .MadeOf(Substance.Stone)
-                .AsBoss(BossId.Dedavu, EntranceSeconds, DeathSeconds)
+                .AsBoss(BossId.Dedavu, EntranceSeconds, DeathSeconds + AfterglowSeconds)
                 .With(AddParts)
-                .WholeTree(brain => new DedavuFight(brain).Whole()),
+                .WholeTree(brain => new DedavuFight(brain).Tree()),
         ];
 
     public void Register(RoomCatalog rooms) =>

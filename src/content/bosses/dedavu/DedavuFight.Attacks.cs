@@ -13,8 +13,8 @@ public sealed partial class DedavuFight
     private Node BounceSpread()
     {
         Node Spit(int bursts) =>
-            brain.Fire(
-                Gun(
+            brain.FireNew(
+                
                     new(5, 26, 24)
                     {
                         Bursts = bursts,
@@ -22,7 +22,7 @@ public sealed partial class DedavuFight
                         Bounces = 1,
                         Range = 130,
                     }
-                )
+                
             );
 
         return Sequence(
@@ -46,8 +46,8 @@ public sealed partial class DedavuFight
         Node Throw(Volley fan, bool enraged) =>
             brain.Locked(
                 brain.Drive("spit"),
-                brain.Fire(
-                    Gun(
+                brain.FireNew(
+                    
                         fan with
                         {
                             Speed = 14,
@@ -55,12 +55,12 @@ public sealed partial class DedavuFight
                             Tune = gun =>
                                 (gun.isDedavuFragOrb, gun.isFragOrbP2, gun.destroyOnEnemy) = (true, enraged, false),
                         }
-                    )
+                    
                 ),
                 Delay(0.5f),
                 brain.Hold("startup", WindUp),
                 brain.Drive("spit"),
-                brain.Fire(Gun(fan with { Speed = 44, Tune = gun => gun.isFragOrbTrigger = true }))
+                brain.FireNew(fan with { Speed = 44, Tune = gun => gun.isFragOrbTrigger = true })
             );
 
         return Sequence(
@@ -80,7 +80,7 @@ public sealed partial class DedavuFight
 
     private Node LaserOrb()
     {
-        int orb = Gun(
+        var launch = brain.FireNew(
             new(1, Speed: 7)
             {
                 Range = 38,
@@ -89,11 +89,11 @@ public sealed partial class DedavuFight
                 Tune = gun => (gun.isDedavuLaserOrb, gun.destroyOnEnemy) = (true, false),
             }
         );
-        var potShot = Sequence(Announce(), brain.Drive("spit"), brain.Fire(Gun(new(3, 18, 24))), Delay(Recovery));
+        var potShot = Sequence(Announce(), brain.Drive("spit"), brain.FireNew(new(3, 18, 24)), Delay(Recovery));
         return Sequence(
             Announce(),
             brain.Drive("spit"),
-            brain.Fire(orb),
+            launch,
             Delay(1.1f),
             Sound(Sounds.LaserBeam),
             ByTemper(calm: brain.Hold("cast", 3.5f), enraged: Repeat(3, potShot))
@@ -112,29 +112,25 @@ public sealed partial class DedavuFight
             brain.Hold("slam", 0.2f),
             Sound(Sounds.FireBlast),
             Shake(2),
-            ByTemper(calm: Succeed(), enraged: brain.Fire(Gun(Volley.Ring(20)), Gun(Volley.Ring(20, turn: 36)))),
+            ByTemper(calm: Succeed(), enraged: brain.FireNew(Volley.Ring(20), Volley.Ring(20, turn: 36))),
             Delay(Recovery),
             brain.Hold("recover", Recovery)
         );
 
     private Node LaserSalvo()
     {
-        Node Salvo(int beams, bool bounces)
+        Node Beams(int beams, bool bounces)
         {
             var salvo = body.Marker.AddChild("Salvo").AsLaserSalvo(beams);
             (salvo.canBounce, salvo.hasRandomPosition, salvo.minHeight, salvo.maxHeight) = (bounces, true, -5, 5);
-            return Finally(
-                salvo.cancelLasers,
-                new BDT_DedavuRandomLasers { _randomLaser = salvo },
-                Delay(2 * beams * salvo.delayBetweenRays + salvo.startUpShoot)
-            );
+            return Salvo(salvo);
         }
 
         return Sequence(
             Sound(Sounds.LaserCharge),
             brain.Hold("startup", WindUp),
             brain.Drive("cast"),
-            Repeat(2, ByTemper(calm: Salvo(8, bounces: false), enraged: Salvo(6, bounces: true))),
+            Repeat(2, ByTemper(calm: Beams(8, bounces: false), enraged: Beams(6, bounces: true))),
             brain.Hold("recover", Recovery)
         );
     }

@@ -13,7 +13,7 @@ public sealed partial class DedavuFight(Brain brain)
 
     private readonly EnemyBody body = brain.Body;
 
-    public Node Whole()
+    public Node Tree()
     {
         var sinkLava = new BDT_clearSatelites { isDedavu = true };
         brain.OnDeath(Sequence(Do(() => sinkLava.lavaOrbManager = _Sc_DedavuLavaOrbManager.instance), sinkLava));
@@ -46,8 +46,7 @@ public sealed partial class DedavuFight(Brain brain)
             brain.Drive("death"),
             new BDT_launchDeathFx { isDedavu = true },
             Repeat(9, Delay(0.5f), Sound(Sounds.ExplosionSmall)),
-            Delay(0.3f),
-            Sound(Sounds.ExplosionLarge)
+            Delay(0.35f), Sound(Sounds.ExplosionLarge), new BDT_SetMesh { _mesh = body.Rig.Renderer, active = false }
         );
         return brain.BossFight(entrance, fight, death);
     }
@@ -69,8 +68,7 @@ public sealed partial class DedavuFight(Brain brain)
             brain.Hold("wake", 0.5f)
         );
 
-    /// <summary>Adds a gun, and gives its number.</summary>
-    private int Gun(Volley volley) => body.AddGun(volley).attackID;
+    
 
     private Node Announce() => Sequence(brain.Drive("startup"), brain.Tell(WindUp, Sounds.BossOrbCharge));
 

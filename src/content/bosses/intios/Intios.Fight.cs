@@ -8,7 +8,7 @@ public sealed partial class Intios
     /// <summary>Builds his tree.</summary>
     private sealed class Fight(Brain brain)
     {
-        private const float Enraged = 0.5f;
+        
         private const float RamRadius = 5.5f;
         private const float FarWall = 200;
         private const float BackDash = 22;
@@ -27,7 +27,7 @@ public sealed partial class Intios
             brain.OnDeath(new BDT_destroyTourelles());
 
             var attack = OneOf(
-                ("charge", Sequence(Charge(), Succeed(brain.HealthBelow(Enraged), Charge()))),
+                ("charge", Sequence(Charge(), brain.WhenWounded(Charge()))),
                 ("spin", Spin()),
                 ("roar", RoarOfShots()),
                 ("wave", Wave())
@@ -112,11 +112,21 @@ public sealed partial class Intios
                     Shake(2),
                     Selector(
                         Sequence(Is(hitsPillar), Stunned()),
-                        Sequence(brain.Fire(Shrapnel), brain.Hold("recovercharge", 0.8f))
+                        Sequence(Succeed(FacesAWall(), brain.Fire(Shrapnel)), brain.Hold("recovercharge", 0.8f))
                     )
                 )
             );
         }
+
+        private Node FacesAWall() =>
+            new BDT_IntiosCharge
+            {
+                spawnPoint = body.Aim,
+                laserRange = 2 * RamRadius,
+                myLayerMask = Masks.Walls,
+                tagToDetect = Tags.Wall,
+                tagToDetect2 = Tags.Door,
+            };
 
         private Node Stunned() =>
             Showing(

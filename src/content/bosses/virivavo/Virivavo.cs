@@ -7,7 +7,6 @@ public sealed partial class Virivavo : IEnemyTable, IRoomTable
     public const string Map = "engine/boss";
     public const string Handmaid = "virivavo-handmaid";
 
-    private const int Biome = 3;
     private const float EntranceSeconds = _Sc_VirivavoSpawnObject.SecondsToBurst + 1.2f;
     private const float DeathSeconds = 5.6f;
 
@@ -18,13 +17,13 @@ public sealed partial class Virivavo : IEnemyTable, IRoomTable
 
     private static Enemy Kind =>
         Enemy
-            .Flyer(Name, Balance.Bosses.HealthByBiome[Biome], Balance.Enemies.FastSpeed)
+            .Flyer(Name, Balance.Bosses.HealthByBiome[(int)BossId.Virivavo], Balance.Enemies.FastSpeed)
             .Rig(width: 14, height: 25, Motion.Hovering, sheet: "creatures/boss-virivavo")
             .Disjointed()
             .MadeOf(Substance.Crystal)
             .AsBoss(BossId.Virivavo, EntranceSeconds, DeathSeconds)
             .With(AddBodies)
-            .WholeTree(brain => new VirivavoFight(brain).Whole());
+            .WholeTree(brain => new VirivavoFight(brain).Tree());
 
     private static Enemy HandmaidKind =>
         Enemy

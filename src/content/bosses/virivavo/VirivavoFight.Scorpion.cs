@@ -11,7 +11,7 @@ public sealed partial class VirivavoFight
 
     private Node LaserShells()
     {
-        int cannon = Gun(
+        var fire = brain.FireNew(
             new(1, Speed: 60)
             {
                 Range = 400,
@@ -34,7 +34,7 @@ public sealed partial class VirivavoFight
                 },
                 Delay(0.3f),
                 State(Scorpion, "canonLoop"),
-                brain.Fire(cannon),
+                fire,
                 Shake(1)
             )
         );
@@ -44,21 +44,7 @@ public sealed partial class VirivavoFight
     private Node TwinOrbs()
     {
         Node Lob(int orbs) =>
-            Sequence(
-                Announce(Scorpion, "orbStartup"),
-                State(Scorpion, "orbLoop"),
-                brain.Fire(
-                    Gun(
-                        new(orbs, 80, 26)
-                        {
-                            Range = 26,
-                            Sound = Sounds.BossOrbLaunch,
-                            Tune = gun => (gun.isMaghTwinOrb, gun.destroyOnEnemy) = (true, false),
-                        }
-                    )
-                ),
-                Delay(0.8f)
-            );
+            Launch(Scorpion, "orbStartup", "orbLoop", new(orbs, 80, 26) { Range = 26, Sound = Sounds.BossOrbLaunch, Tune = gun => (gun.isMaghTwinOrb, gun.destroyOnEnemy) = (true, false) });
 
         return Sequence(Lob(2), Lob(1), Hold(Scorpion, "orbRecover", 3 * Recovery));
     }
@@ -85,7 +71,7 @@ public sealed partial class VirivavoFight
             Sound(Sounds.EnemyJump),
             brain.LeapToSpot(Virivavo.LeapSeconds),
             State(Scorpion, "stompRecover"),
-            brain.Fire(Gun(Volley.Ring(22)), Gun(Volley.Ring(22, turn: 36))),
+            brain.FireNew(Volley.Ring(22), Volley.Ring(22, turn: 36)),
             Delay(0.7f)
         );
         return Sequence(

@@ -22,7 +22,7 @@ public sealed partial class VirivavoFight
             Sound(Sounds.BladeSummon),
             brain.Lane(46, WindUp, Delay(WindUp - 0.25f), brain.Locked(Delay(0.25f))),
             State(Star, "epeeLoop"),
-            brain.Fire(Gun(Blade(1, leavesSlash: true)), Gun(Blade(2, leavesSlash: false))),
+            brain.FireNew(Blade(1, leavesSlash: true), Blade(2, leavesSlash: false)),
             Shake(1),
             Delay(0.4f)
         );
@@ -31,45 +31,22 @@ public sealed partial class VirivavoFight
 
     private Node StarCannon()
     {
-        Node Shoot(int stars) =>
-            Sequence(
-                Announce(Star, "canonStartup2"),
-                State(Star, "canonLoop2"),
-                brain.Fire(
-                    Gun(
-                        new(stars, 70, 30)
-                        {
-                            Range = 30,
-                            Sound = Sounds.BossOrbLaunch,
-                            Tune = gun =>
-                                (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
-                        }
-                    )
-                ),
-                Delay(0.8f)
-            );
+        Node Shoot(int stars) => Launch(Star, "canonStartup2", "canonLoop2", VirivavoPools.Shurikens(stars, step: 70, reach: 30) with { Sound = Sounds.BossOrbLaunch });
 
         return Sequence(Shoot(2), Shoot(3), Hold(Star, "canonRecover2", 2 * Recovery));
     }
 
-    private Node Glare(_Sc_DedavuRandomLasers eye)
-    {
-        float salvo = 2 * eye.lasers.Count * eye.delayBetweenRays + eye.startUpShoot;
-        int ring = Gun(Volley.Ring(14));
-        return Sequence(
+    private Node Glare(_Sc_DedavuRandomLasers eye) => Sequence(
             brain.PickMiddle(),
             Glide(Star, 0.8f),
             Sound(Sounds.LaserCharge),
             Hold(Star, "eyeStartup", WindUp),
             State(Star, "eyeLoop"),
-            Repeat(2, new BDT_DedavuRandomLasers { _randomLaser = eye }, brain.Fire(ring), Delay(salvo)),
-            Hold(Star, "eyeRecover", Recovery)
-        );
-    }
+            Repeat(2, Parallel(Salvo(eye), brain.FireNew(Volley.Ring(14)))), Hold(Star, "eyeRecover", Recovery));
 
     private Node Shotgun()
     {
-        int gun = Gun(
+        var fire = brain.FireNew(
             new(5, 11)
             {
                 Bursts = 3,
@@ -85,7 +62,7 @@ public sealed partial class VirivavoFight
             Glide(Star, 0.35f),
             Announce(Star, "shotgunStartup"),
             State(Star, "shotgunLoop"),
-            brain.Locked(brain.Fire(gun), Shake(1.2f), Delay(0.3f))
+            brain.Locked(fire, Shake(1.2f), Delay(0.3f))
         );
         return Sequence(Repeat(3, blast), Hold(Star, "shotgunRecover", Recovery));
     }

@@ -18,7 +18,7 @@ public sealed partial class VirivavoFight(Brain brain)
 
     private _Sc_virivavoAnimState Driver => body.Root.Require<_Sc_virivavoAnimState>();
 
-    public Node Whole()
+    public Node Tree()
     {
         var cleavers = AddCleavers();
         var shurikens = AddShurikens();
@@ -120,8 +120,10 @@ public sealed partial class VirivavoFight(Brain brain)
 
     private Node Roam(int phase) => Sequence(brain.PickPatrolPoint(point), Glide(phase, 1.3f));
 
-    /// <summary>Adds a gun, and gives its number.</summary>
-    private int Gun(Volley volley) => body.AddGun(volley).attackID;
+    
+
+    private Node Launch(int phase, string startUp, string pose, Volley volley) =>
+        Sequence(Announce(phase, startUp), State(phase, pose), brain.FireNew(volley), Delay(0.8f));
 
     /// <summary>Winds up with a gleam at the muzzle.</summary>
     private Node Announce(int phase, string startUp, float seconds = WindUp) =>

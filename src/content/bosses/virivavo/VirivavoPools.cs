@@ -32,6 +32,15 @@ public sealed class VirivavoPools : IPoolTable
     // A thrown star slows to a halt within a second, and fires from there.
     private static readonly Curve Braking = Curve.Linear((0, 1.6f), (0.5f, 1.2f), (0.95f, 0), (1, 0));
 
+    /// <summary>Stars that brake to a halt within their reach, and fire a cross of beams from there.</summary>
+    public static Volley Shurikens(int stars, float step, float reach) =>
+        new(stars, step, Speed: reach)
+        {
+            Range = reach,
+            Sound = Sounds.Throw,
+            Tune = gun => (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
+        };
+
     public void Register(PoolCatalog pools)
     {
         RegisterShots(pools);

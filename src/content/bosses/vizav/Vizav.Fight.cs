@@ -168,7 +168,7 @@ public sealed partial class Vizav
             Sequence(
                 PickSpot(centre: true),
                 BlinkToSpot(),
-                Strike(GreatBlast),
+                brain.StrikeHere(GreatBlast),
                 Sound(Sounds.BossOrbCharge),
                 brain.Hold("pif", WindUpSeconds),
                 brain.Hold("pif charge loop", GreatBlastDelay - WindUpSeconds),
@@ -202,14 +202,14 @@ public sealed partial class Vizav
                 ),
                 Race(
                     Sequence(BlinkToSpot(), brain.Drive("pif charge loop"), Idle()),
-                    Sequence(Strike(QuickBlast), Delay(QuickBlastDelay))
+                    Sequence(brain.StrikeHere(QuickBlast), Delay(QuickBlastDelay))
                 ),
                 brain.Hold("pif explo", 0.5f),
                 brain.Hold("pif recover", 0.6f)
             );
         }
 
-        private Node Strike(string hitBox) => new BDT_SpawnEnemyHitbox { objectToSpawn = hitBox, target = body.Root };
+        
 
         private Node CallClone(bool oneAttack) =>
             Sequence(

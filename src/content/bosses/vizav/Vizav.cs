@@ -66,7 +66,7 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
     private static Enemy Boss()
     {
         var kind = Enemy
-            .Flyer(ObjectNames.Vizav, Balance.Bosses.HealthByBiome[0], 24)
+            .Flyer(ObjectNames.Vizav, Balance.Bosses.HealthByBiome[(int)BossId.Vizav], 24)
             .Rig(12, Height, Motion.Hovering, sheet: "creatures/boss-vizav")
             .Timing(WindUpSeconds)
             .MadeOf(Substance.Spirit)
@@ -103,8 +103,8 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
                 }
             )
             .Gun(new(1) { Range = 14, Sound = Sounds.EnemyHeavyShot });
-        for (int ring = 0; ring < Rings; ring++)
-            kind.Gun(Volley.Ring(SlowShotSpeed, turn: 72f / Rings * ring) with { Sound = null });
+        foreach (var ring in Volley.Rings(Rings, SlowShotSpeed))
+kind.Gun(ring with { Sound = null });
         return kind.With(Equip).WholeTree(brain => new Fight(brain).Tree());
     }
 

@@ -111,8 +111,8 @@ public sealed partial class Vored
         var (x, y, turn) = gestures[state[4] - '1'];
         var (move, seconds, from, to) = state.Split(' ')[1] switch
         {
-            "startup" => (Move.WindUp, VoredTree.WindUpSeconds, 0, 1),
-            "recover" => (Move.Recover, VoredTree.RecoverSeconds, 1, 0),
+            "startup" => (Move.WindUp, VoredFight.WindUpSeconds, 0, 1),
+            "recover" => (Move.Recover, VoredFight.RecoverSeconds, 1, 0),
             _ => (Move.Cast, 0.9f, 1, 1),
         };
         var clip = new RigClip(state, move, seconds) { Strength = 0.5f };

@@ -49,7 +49,7 @@ public sealed partial class Vored : IEnemyTable, IRoomTable
                 )
                 .With(AddBodies)
                 .With(AddSway)
-                .WholeTree(brain => new VoredTree(brain).Root()),
+                .WholeTree(brain => new VoredFight(brain).Tree()),
         ];
 
     public void Register(RoomCatalog rooms) => rooms.Furnish(Map, Furnish);

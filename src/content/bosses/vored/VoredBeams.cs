@@ -13,12 +13,7 @@ internal static class VoredBeams
     // Slow enough to be outwalked at the far wall.
     private const float SweepSpeed = 24;
 
-    private static readonly (LineLook Look, float Width)[] Bands =
-    [
-        (new(LineLook.Glow(FxColor.Hostile, 1)), 7),
-        (LineLook.Beam(FxColor.Hostile, Palette.RoseRim), 2.6f),
-        (LineLook.Solid(Color.White), 0.5f),
-    ];
+    
 
     public static Template Sweep =>
         new(
@@ -93,20 +88,10 @@ internal static class VoredBeams
     {
         holder.Ensure(layout.MuzzleEffect, "Flare").Off().Glow(FxColor.Hostile, 7);
         holder.Ensure(layout.End, "End").AddChild("Burn").Off().Glow(FxColor.Hostile, 12).Flame(FxColor.Fire, 4);
-        VoredWeapons.AsEdge(holder.Ensure(layout.Edge, "Edge").Off(), new EdgeCollider { Radius = 0.5f });
-        foreach (var (path, (look, width)) in layout.Lines.Zip(Bands))
-            holder
-                .Ensure(path, "Beam")
-                .Off()
-                .Add(
-                    new LineRenderer
-                    {
-                        Look = look,
-                        Width = width,
-                        SortingLayer = SortingLayer.EnemyShots,
-                    }
-                );
-        foreach (var path in layout.Warnings)
+        holder.Ensure(layout.Edge, "Edge").Off().AsEdge( new EdgeCollider { Radius = 0.5f });
+        foreach (var (path, line) in layout.Lines.Zip(BeamParts.Lines(width: 2.6f)))
+holder.Ensure(path, "Beam").Off().Add(line).Enabled = true;
+foreach (var path in layout.Warnings)
             holder.Ensure(path, "Warning").Off().Add(BossParts.WarningLine()).Enabled = true;
     }
 }

@@ -30,8 +30,7 @@ internal static class VoredWeapons
                         .Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f);
                 }
                 const float Length = EspadonReach - 1.5f;
-                AsEdge(
-                    root.Ensure(VoredLayout.Espadon.Edge, "Edge").Off(),
+                root.Ensure(VoredLayout.Espadon.Edge, "Edge").Off().AsEdge(
                     new BoxCollider
                     {
                         Size = new(unbound ? 2 * Length : Length, 3),
@@ -71,13 +70,13 @@ internal static class VoredWeapons
                 );
 
                 if (unbound)
-                    new Volley(2, 180, SlowShotSpeed)
+                    root.AddLooseGun(new(2, 180, SlowShotSpeed)
                     {
                         Bursts = 13,
                         BurstDelay = 0.17f,
                         Turn = 90,
                         Sound = Sounds.EnemyRapidShot,
-                    }.Arm(root, root[VoredLayout.Espadon.Pivot], EspadonReach);
+                    }, root[VoredLayout.Espadon.Pivot], EspadonReach);
                 root.Add(
                     new _Sc_VoredEspadon
                     {
@@ -114,10 +113,8 @@ internal static class VoredWeapons
             {
                 float size = unbound ? 18 : 15;
                 root.Ensure(VoredLayout.Sword.Flash, "Flash").Off().Glow(FxColor.Hostile, 2 * size);
-                AsEdge(root.Ensure(VoredLayout.Sword.Edge, "Edge").Off(), Ground(size));
-                new Volley(unbound ? 5 : 3, 17, RegularShotSpeed) { Bursts = 3, BurstDelay = 0.3f }.Arm(
-                    root,
-                    root.Ensure(VoredLayout.Sword.GunPivot, "Gun"),
+                root.Ensure(VoredLayout.Sword.Edge, "Edge").Off().AsEdge( Ground(size));
+                root.AddLooseGun(new(unbound ? 5 : 3, 17, RegularShotSpeed) { Bursts = 3, BurstDelay = 0.3f }, root.Ensure(VoredLayout.Sword.GunPivot, "Gun"),
                     3
                 );
                 AddFalling(
@@ -139,7 +136,7 @@ internal static class VoredWeapons
                 Vector2 right = new(FistGap, 0);
                 root.Ensure(VoredLayout.Hammer.LeftImpact, "Left impact").LocalPosition = -right;
                 root.Ensure(VoredLayout.Hammer.RightImpact, "Right impact").LocalPosition = right;
-                AsEdge(root.Ensure(VoredLayout.Hammer.Edge, "Edge").Off(), Ground(Size, unbound ? 2 * FistGap : 0));
+                root.Ensure(VoredLayout.Hammer.Edge, "Edge").Off().AsEdge( Ground(Size, unbound ? 2 * FistGap : 0));
                 AddFalling(
                     root,
                     AsFigure(
@@ -176,7 +173,7 @@ internal static class VoredWeapons
                 const float Warning = 1.6f;
                 root.Ensure(VoredLayout.FallenWeapon.Marker, "Marker").Rise(FxColor.Fire, Size * 0.7f, Warning, "mote");
                 var edge = root.Ensure(VoredLayout.FallenWeapon.Edge, "Edge");
-                AsEdge(edge, new CircleCollider { Radius = 3.2f }).canDealDamages = false;
+                edge.AsEdge( new CircleCollider { Radius = 3.2f }).canDealDamages = false;
                 edge.AddChild("Damage numbers", new Vector2(0, 8)).AsDamageNumbers();
 
                 string[] looks = ["axe", "lance", "sword"];
@@ -207,13 +204,7 @@ internal static class VoredWeapons
             }
         );
 
-    /// <summary>Makes an object the part of a weapon or a beam that hurts.</summary>
-    public static _Sc_AcientWeaponsCollision AsEdge(Entity edge, Collider shape)
-    {
-        (edge.Layer, shape.IsTrigger) = (Layers.EnemyAttack, true);
-        edge.Add(shape);
-        return edge.Add<_Sc_AcientWeaponsCollision>();
-    }
+    
 
     private static string Sheet(string weapon, bool unbound) => $"weapons/vored-{weapon}{(unbound ? "-unbound" : "")}";
 
@@ -221,18 +212,13 @@ internal static class VoredWeapons
     private static CapsuleCollider Ground(float size, float widened = 0) =>
         new() { Size = new Vector2(size + widened, size * 0.72f) - new Vector2(2.5f) };
 
-    private static void Arm(this Volley volley, Entity weapon, Entity aim, float reach) =>
-        volley.Mount(weapon, aim, reach).isInanimatedObject = true;
+    
 
     /// <summary>Guns that fire an even ring between them, of five shots each.</summary>
     private static void AddRing(Entity weapon, int guns)
     {
-        for (int i = 0; i < guns; i++)
-            (Volley.Ring(SlowShotSpeed, 18 + 72f / guns * i) with { Sound = i == 0 ? Sounds.EnemyRingShot : null }).Arm(
-                weapon,
-                weapon,
-                3
-            );
+        foreach (var ring in Volley.Rings(guns, SlowShotSpeed, turn: 18))
+weapon.AddLooseGun(ring, reach: 3);
     }
 
     private static void AddFalling(Entity weapon, Entity figure) =>

@@ -60,13 +60,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 .Gun(new(2, 44, 31) { Sound = null })
                 .Gun(new(2, 180, 13) { Range = 36, Sound = null })
                 .Gun(
-                    new(3, 55, 24)
-                    {
-                        Range = 24,
-                        Sound = Sounds.Throw,
-                        Tune = gun =>
-                            (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
-                    }
+                    VirivavoPools.Shurikens(3, step: 55, reach: 24)
                 )
                 .Gun(Volley.Ring(SlowShotSpeed))
                 .With(body => AddSwordplay(body.Rig.Data!))
@@ -136,7 +130,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             Sound(Sounds.EnemyCharge),
             brain.AimedLane(DashLength, 0.75f),
             brain.Locked(brain.Drive("dashDeplacement"), Rush(brain, DashLength)),
-            new BDT_SpawnEnemyHitbox { objectToSpawn = Whirl, target = brain.Body.Root },
+            brain.StrikeHere(Whirl),
             brain.Hold("dashStartup", WhirlWarning),
             brain.Hold("dashAttack", 0.35f),
             brain.Hold("dashRecover", 0.5f)
@@ -223,9 +217,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             .Off()
             .Trail(FxColor.Hostile, 5, 0.25f)
             .Wake(FxColor.Arcane, 6);
-        blade.Layer = Layers.EnemyAttack;
-        blade.Add(new CircleCollider { Radius = BladeRadius, IsTrigger = true });
-        blade.Add(new _Sc_AcientWeaponsCollision { enemyHealth = body.Health });
+        blade.AsEdge(new CircleCollider { Radius = BladeRadius }).enemyHealth = body.Health;
         return Showing(
             blade,
             Do(PickEnd),

@@ -29,6 +29,16 @@ public sealed record Volley(int Shots = 1, float Step = 0, float Speed = Balance
     public static Volley Ring(float speed, float turn = 0) =>
         new(5, 72, speed) { Turn = turn, Sound = Sounds.EnemyRingShot };
 
+    /// <summary>Rings that make one even ring between them. Only the first is heard.</summary>
+    public static IEnumerable<Volley> Rings(int count, float speed, float turn = 0)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var ring = Ring(speed);
+            yield return ring with { Turn = turn + ring.Step * i / count, Sound = i == 0 ? ring.Sound : null };
+        }
+    }
+
     /// <summary>Adds its gun, not yet tuned, to any object. The muzzles fan out from the aim, at the reach.</summary>
     public _Sc_attkEnnemy Mount(Entity holder, Entity aim, float reach)
     {

@@ -45,7 +45,12 @@ public sealed class _Sc_DedavuRandomLasers : Component
     public bool canRun;
     public _Sc_CharaHealthOpti? enmSource;
 
-    public void ManualStart(_Sc_CharaHealthOpti? charaSent)
+    private Sequence salvo;
+
+/// <summary>From the start until the last beam has fired.</summary>
+public bool IsUnderWay => salvo.IsRunning;
+
+public void ManualStart(_Sc_CharaHealthOpti? charaSent)
     {
         enmSource = charaSent ?? Get<_Sc_CharaHealthOpti>();
         for (int i = 0; i < lasers.Count; i++)
@@ -53,7 +58,7 @@ public sealed class _Sc_DedavuRandomLasers : Component
             Aim(i);
             PlaceOrigin(lasers[i].laserParent);
         }
-        Run(Salvo());
+        salvo = Run(Salvo());
     }
 
     /// <summary>Ends the salvo. Beams that were fired live on.</summary>

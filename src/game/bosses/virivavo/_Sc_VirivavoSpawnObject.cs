@@ -6,11 +6,10 @@ public sealed class _Sc_VirivavoSpawnObject : Component
     /// <summary>From the launch to the moment at which the crystal gives way.</summary>
     public const float SecondsToBurst = 5.55f;
 
-    private const int Crystal = 0;
+    
     private const int FirstSatellite = 1;
     private const int Satellites = 3;
-    private const int SocleLight = 4;
-    private const int CrystalShadow = 5;
+    
     private const float Beat = 0.5f;
 
     public _Sc_ParticleManager satelliteFx1 = null!;
@@ -18,7 +17,11 @@ public sealed class _Sc_VirivavoSpawnObject : Component
     public _Sc_ParticleManager satelliteFx3 = null!;
     public _Sc_ParticleManager spawnFx = null!;
 
-    public void spawnLaunch()
+    private Entity crystal => Entity[0];
+private Entity socleLight => Entity[4];
+private Entity crystalShadow => Entity[5];
+
+public void spawnLaunch()
     {
         for (int i = 0; i < Satellites; i++)
             Satellite(i).Active = Satellite(i).Require<Rig>().Enabled = true;
@@ -56,9 +59,9 @@ public sealed class _Sc_VirivavoSpawnObject : Component
         Play(spawnFx);
         yield return Wait.Seconds(1.25f);
 
-        Entity[Crystal].ShakeScale(1, 0.75f, vibrato: 25, randomness: 45);
+        crystal.ShakeScale(1, 0.75f, vibrato: 25, randomness: 45);
         yield return Wait.Seconds(0.8f);
-        Entity[SocleLight].Active = false;
+        socleLight.Active = false;
         Shake(0.25f, 15);
         yield return Wait.Seconds(0.25f);
         Shake(1.25f, 0.75f);
@@ -74,15 +77,15 @@ public sealed class _Sc_VirivavoSpawnObject : Component
     private void Break(int index, float strength)
     {
         Satellite(index).Active = false;
-        Entity[Crystal].ShakeScale(0.3f, strength, vibrato: 50);
+        crystal.ShakeScale(0.3f, strength, vibrato: 50);
         Shake(0.3f, 3.5f);
     }
 
     private void SetCracking(bool cracking)
     {
-        foreach (int child in (ReadOnlySpan<int>)[Crystal, CrystalShadow])
+        foreach (var part in (ReadOnlySpan<Entity>)[crystal, crystalShadow])
         {
-            var animator = Entity[child].Require<Animator>();
+            var animator = part.Require<Animator>();
             animator.SetBool("idle", !cracking);
             animator.SetBool("spawn", cracking);
         }

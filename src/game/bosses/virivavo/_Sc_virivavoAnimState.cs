@@ -139,12 +139,12 @@ public sealed partial class _Sc_virivavoAnimState : Component
         {
             if (!isStart)
                 Enter("switchRecover");
-            HideOtherBodies();
+            removePhase1();
             return;
         }
 
         // The old body stays for a frame, until the new one has taken its pose.
-        RunAfter(Wait.Frame, HideOtherBodies);
+        RunAfter(Wait.Frame, removePhase1);
         if (newPhase == Phases)
             Enter("spawnStatic");
         Enter(newPhase == Phases ? "spawn3" : "spawn2");
@@ -207,7 +207,8 @@ public sealed partial class _Sc_virivavoAnimState : Component
             animator.SetBool(name, name == state);
     }
 
-    private void HideOtherBodies()
+    // Switches off every body but the current one.
+    private void removePhase1()
     {
         for (int phase = 1; phase <= Phases; phase++)
         {

@@ -29,7 +29,7 @@ public sealed class _Sc_AcientWeaponsCollision : Component
         yield return Wait.Seconds(BreakDelay);
         animState?.stopTween();
         Effects.Play(EffectTags.AcientWeaponExplo, Position);
-        Entity.Parent!.Require<_Sc_VoredFallenWeapon>().destroyWeapon();
+        Entity.Parent!.Require<_Sc_VoredFallenWeapon>().destructionCorou();
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -29,8 +29,10 @@ public sealed class _Sc_VoredFallenWeapon : FallingWeapon
         Run(fallenWeaponLifeTime());
     }
 
-    /// <summary>Breaks it, and leaves its remains.</summary>
-    public void destroyWeapon()
+    public void destroyWeapon() => destructionCorou();
+
+/// <summary>Breaks it, and leaves its remains.</summary>
+public void destructionCorou()
     {
         Jolt(0.1f, 2);
         PutAway();

@@ -4,12 +4,11 @@ using static Korvan.Engine.Nodes;
 namespace Korvan.Content;
 
 /// <summary>Vored's fight: an attack and a dash in turn, from six attacks in his armour and from five without it.</summary>
-internal sealed class VoredTree(Brain brain)
+internal sealed class VoredFight(Brain brain)
 {
     public const float WindUpSeconds = 0.7f;
     public const float RecoverSeconds = 0.6f;
 
-    private const int MagesEntrance = 1;
     private const int Armoured = 1,
         Unbound = 2;
     private const float DashLength = 22;
@@ -31,7 +30,7 @@ internal sealed class VoredTree(Brain brain)
     private EnemyBody Body => brain.Body;
     private Node IsUnbound => Check(owner => owner.Require<_Sc_dharuAnimState>().currentPhase == Unbound);
 
-    public Node Root()
+    public Node Tree()
     {
         brain.OnDeath(Disarm());
         var fight = Selector(
@@ -65,7 +64,7 @@ internal sealed class VoredTree(Brain brain)
 
     private Node Entrance() =>
         Sequence(
-            new _Sc_SetSarcophage { bossId = MagesEntrance },
+            new _Sc_SetSarcophage { bossId = (int)BossId.Vored },
             Sound(Sounds.EnemySummon),
             Delay(VoredPools.SummonSeconds - 0.6f),
             State("spawn", Armoured),
@@ -102,7 +101,7 @@ internal sealed class VoredTree(Brain brain)
             ("twin espadon", Attack(1, Unbound, "active", Espadon(Unbound))),
             ("fists", Attack(2, Unbound, "active", Hammer(Unbound), Delay(1.7f), Sword(Unbound), Delay(1.6f))),
             ("hand lasers", Attack(3, Unbound, "active", HandLasers(), new BDT_CreatpsymRemains())),
-            ("salvo", Attack(4, Unbound, "active", Salvo(), Salvo())),
+            ("salvo", Attack(4, Unbound, "active", Repeat(2, Sound(Sounds.LaserCharge), Salvo(salvo)))),
             ("firestorm", Attack(5, Unbound, "active", new BDT_LaunchWeaponDrop(), Lasers(Succeed())))
         );
 
@@ -170,8 +169,7 @@ internal sealed class VoredTree(Brain brain)
             Delay(VoredBeams.SlideSeconds)
         );
 
-    private Node Salvo() =>
-        Sequence(new BDT_DedavuRandomLasers { _randomLaser = salvo }, Sound(Sounds.LaserCharge), Delay(2.7f));
+    
 
     // The five streams start with a flash, and then go without: so many would hide the shots.
     private Node Bellows() =>
