@@ -10,7 +10,7 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.1f, 1.8f, 4.2f, 6];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.1f, 1.8f, 4.8f, 7];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;
