@@ -6,7 +6,6 @@ public static partial class Balance
     public readonly record struct Gun(float Damage, float Cooldown, float Speed, float Range, int Shots = 1)
     {
         public float Lifetime => Range / Speed;
-        public float DamagePerSecond => Damage * Shots / Cooldown;
     }
 
     /// <summary>The common gun of each kind, around which single weapons vary, and the heroes' own attacks.</summary>

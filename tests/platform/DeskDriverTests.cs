@@ -4,6 +4,7 @@ using static SDL.SDL3;
 
 namespace Korvan.Tests;
 
+/// <summary>Keyboard and mouse events from the window.</summary>
 public sealed class DeskDriverTests
 {
     [Fact]

@@ -2,6 +2,7 @@ using Korvan.Platform;
 
 namespace Korvan.Tests;
 
+/// <summary>The logic's rate against the display's.</summary>
 public sealed class FramePacerTests
 {
     [Theory]

@@ -6,6 +6,7 @@ using static SDL.SDL3;
 
 namespace Korvan.Tests;
 
+/// <summary>A gamepad, from plugging in to unplugging.</summary>
 public sealed unsafe class PadDriverTests
 {
     private static (ushort Heavy, ushort Light) motors;

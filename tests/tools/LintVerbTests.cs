@@ -1,7 +1,9 @@
 namespace Korvan.Tests;
 
+/// <summary>How lint runs its passes.</summary>
 public sealed class LintVerbTests
 {
+    /// <summary>A pass with given findings.</summary>
     private sealed class Pass(Func<string[]> problems) : ILintPass
     {
         public IEnumerable<string> Problems() => problems();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The bot's games.</summary>
 public sealed class PlayTests
 {
     [Fact]

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The faults that lint finds in texts.</summary>
 public sealed class TextLintTests
 {
     private const string Sound = "word@a@b@c@d@e@f@g@h\n";

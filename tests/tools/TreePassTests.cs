@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The faults that lint finds in entity trees.</summary>
 public sealed class TreePassTests
 {
     private static readonly Dictionary<string, Action<Entity>> Mistakes = new()

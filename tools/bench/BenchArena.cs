@@ -43,6 +43,7 @@ internal sealed class BenchArena
         }
     }
 
+    /// <summary>The shape of an obstacle.</summary>
     public enum Form
     {
         Circle,
@@ -77,6 +78,7 @@ internal sealed class BenchArena
     private Vector2 Spot(float margin) =>
         new(Between(margin, RoomSize.X - margin), Between(margin, RoomSize.Y - margin));
 
+    /// <summary>One obstacle of the arena.</summary>
     public readonly record struct Piece(
         Form Form,
         Vector2 Position,

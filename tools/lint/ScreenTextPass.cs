@@ -95,6 +95,7 @@ public sealed class ScreenTextPass : ILintPass
         return rects.SelectMany((inner, depth) => rects.Skip(depth + 1).Select(outer => new Nest(inner, outer)));
     }
 
+    /// <summary>A rectangle and the one that it should stay within.</summary>
     private sealed record Nest(UiRect Inner, UiRect Outer)
     {
         public bool Holds =>

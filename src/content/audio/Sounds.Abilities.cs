@@ -27,12 +27,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent PowerDown = Cue(
-        Soft + 1,
-        [Triangle(A4, 0.25f).Notes(0.08f, 7, 3, 0, -5), Whoosh(2600, 400, 0.4f).Gain(0.35f)],
-        Chamber
-    );
-
     public static readonly _Sc_simpleAudioEvent Heal = Cue(
         Normal,
         [Sine(D5, 0.6f).Attack(0.04f).Fm(1, 0.8f).Notes(0.08f, 0, 4, 7, 11, 14), Whoosh(1500, 6000, 0.6f).Gain(0.2f)],
@@ -46,12 +40,6 @@ public static partial class Sounds
             Bell(A5, 0.6f).At(0.06f).Gain(0.35f),
             Whoosh(400, 2600, 0.25f).Gain(0.5f),
         ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Cloak = Effect(
-        Normal - 1,
-        [Whoosh(5000, 500, 0.6f), Sine(1300, 0.6f).To(320).Detune(30).Tremolo(16, 0.7f).Gain(0.5f)],
         Hall
     );
 

@@ -23,11 +23,6 @@ public static partial class Sounds
         Chamber
     );
 
-    public static readonly _Sc_simpleAudioEvent EnemyAlert = Effect(
-        Soft,
-        [Blip(520, 0.12f).To(700).Notes(0.07f, 0, 6)]
-    );
-
     public static readonly _Sc_simpleAudioEvent EnemyWindUp = Effect(
         Soft + 1,
         [Rise(140, 420, 0.4f).Tremolo(24, 0.5f), Swell(500, 2200, 0.4f).Gain(0.5f)]
@@ -125,12 +120,6 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent EnemySummon = Effect(
         Normal,
         [Choir(D3, 0.9f).Notes(0.1f, 0, 3, 6), Bell(311, 0.8f).At(0.3f).Gain(0.7f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent EnemyHeal = Effect(
-        Soft,
-        [Triangle(392, 0.35f).Attack(0.03f).Vibrato(6, 0.3f).Notes(0.09f, 0, 3, 8)],
         Hall
     );
 

@@ -44,12 +44,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent ShieldBreak = Effect(
-        Loud,
-        [Shards(0.5f), Bell(1300, 0.35f).To(600).Gain(0.6f), Thump(220, 0.16f), Snap(4000, 0.08f).Gain(0.6f)],
-        Chamber
-    );
-
     public static readonly _Sc_simpleAudioEvent ShieldCharge = Cue(
         Normal,
         [
@@ -64,28 +58,6 @@ public static partial class Sounds
         Normal,
         [Bell(A4, 0.6f).Notes(0.07f, 0, 7, 12), Latch(900).Gain(0.6f), Whoosh(900, 4000, 0.3f).Gain(0.3f)],
         Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Heartbeat = Cue(
-        Soft,
-        [Thump(130, 0.2f).Repeat(2, 0.19f, -2, 0.7f), Noise(0.08f).Low(300).Repeat(2, 0.19f).Gain(0.3f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent FallInHole = Effect(
-        Normal,
-        [Triangle(760, 0.7f).To(130).Attack(0.03f).Vibrato(9, 0.5f), Whoosh(2200, 300, 0.7f).Gain(0.6f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent KorvanStep = Effect(
-        Soft - 2,
-        [
-            Thump(115, 0.18f),
-            Metal(170, 0.13f).Low(1500).Gain(0.45f),
-            Servo(300, 380, 0.03f).At(0.05f).Gain(0.1f),
-            Debris(1500, 0.1f).Gain(0.2f),
-        ],
-        takes: 2
     );
 
     public static readonly _Sc_simpleAudioEvent KorvanDash = Effect(
@@ -116,17 +88,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent KorvanLeave = Cue(
-        Loud,
-        [
-            Latch(700).Repeat(2, 0.07f, -4).Gain(0.7f),
-            Steam(0.6f).At(0.06f).Gain(0.45f),
-            Zap(440, 55, 0.8f).Gain(0.6f),
-            Thump(120, 0.25f).At(0.1f),
-        ],
-        Chamber
-    );
-
     public static readonly _Sc_simpleAudioEvent KorvanReady = Cue(
         Loud,
         [
@@ -135,11 +96,6 @@ public static partial class Sounds
             Horn(D5, 0.1f).At(0.22f).Gain(0.5f),
         ],
         Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent KorvanLowEnergy = Cue(
-        Soft,
-        [Blip(A4, 0.16f).Notes(0.17f, 0, -3), Sine(A3, 0.16f).Notes(0.17f, 0, -3).Gain(0.5f)]
     );
 
     public static readonly _Sc_simpleAudioEvent SwitchBurst = Effect(

@@ -130,17 +130,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent BranchComplete = Cue(
-        Loud,
-        [
-            Horn(A3, 0.08f, 0.35f).Notes(0.12f, 0, 5).Gain(0.6f),
-            Horn(A4, 0.3f, 0.9f).Notes(0, -7, -3, 0).At(0.24f).Gain(0.4f),
-            Bell(A6, 1).At(0.24f).Gain(0.4f),
-            Thump(150, 0.35f).At(0.24f),
-        ],
-        Vault
-    );
-
     public static readonly _Sc_simpleAudioEvent RewardAppear = Cue(
         Normal,
         [
@@ -203,26 +192,6 @@ public static partial class Sounds
             Thump(120, 0.4f).At(0.4f),
         ],
         Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent FightStart = Cue(
-        Loud,
-        [
-            Thump(125, 0.35f).Repeat(2, 0.16f),
-            Horn(73.4f, 0.2f, 0.7f).Notes(0, 0, 7, 12).At(0.16f).Gain(0.4f),
-            Noise(0.8f).High(4500).At(0.16f).Gain(0.15f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent RoomCleared = Cue(
-        Normal + 2,
-        [
-            Thump(150, 0.35f),
-            Bell(D5, 0.9f).Notes(0.08f, 0, 7, 12).Gain(0.6f),
-            Choir(D4, 0.9f).Notes(0, 0, 7).Gain(0.25f),
-        ],
-        Vault
     );
 
     public static readonly _Sc_simpleAudioEvent Victory = Cue(

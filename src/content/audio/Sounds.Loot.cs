@@ -126,16 +126,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent RelicPickup = Cue(
-        Loud - 1,
-        [
-            Bell(D5, 1).Notes(0.09f, 0, 7, 14, 19),
-            Choir(D4, 1).Notes(0, 0, 7).Gain(0.3f),
-            Sparkle(A6).At(0.3f).Gain(0.2f),
-        ],
-        Vault
-    );
-
     public static readonly _Sc_simpleAudioEvent Buy = Cue(
         Normal,
         [
@@ -159,17 +149,6 @@ public static partial class Sounds
             Latch(400).Repeat(3, 0.08f, -2).Gain(0.6f),
             Coin(2100).Notes(0.05f, 0, 5, 9).At(0.33f).Gain(0.5f),
         ],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent RestockStart = Cue(
-        Normal - 1,
-        [Latch(760).Repeat(8, 0.06f, 1).Gain(0.8f), Servo(140, 320, 0.45f).Gain(0.5f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent RestockEnd = Cue(
-        Normal,
-        [Thump(200, 0.13f), Latch(440), Chime(A5, 0.4f).Notes(0.08f, 0, 5).At(0.05f).Gain(0.6f)],
         Chamber
     );
 

@@ -82,15 +82,6 @@ public static partial class Sounds
         [Latch(1050).Notes(0.13f, 0, -5).At(0.2f), Whoosh(1800, 3200, 0.1f).At(0.23f).Gain(0.35f)]
     );
 
-    public static readonly _Sc_simpleAudioEvent BurstEnd = Effect(Soft - 2, [Latch(1500), Steam(0.2f).Gain(0.4f)]);
-
-    public static readonly _Sc_simpleAudioEvent GunEmpty = Effect(Soft, [Latch(1900), Snap(900, 0.02f).Gain(0.6f)]);
-
-    public static readonly _Sc_simpleAudioEvent GunCharge = Cue(
-        Soft,
-        [Rise(180, 900, 0.7f), Sine(600, 0.1f).To(2400).Attack(0.7f).Tremolo(22, 0.6f).Gain(0.3f)]
-    );
-
     public static readonly _Sc_simpleAudioEvent ChargedShot = Effect(
         Loud + 1,
         [Sine(1100, 0.45f).To(90).Fm(2, 5).Gain(0.7f), Thump(160, 0.35f), Blast(6000, 0.3f).Gain(0.6f)],
@@ -163,12 +154,6 @@ public static partial class Sounds
         ]
     );
 
-    public static readonly _Sc_simpleAudioEvent Flamethrower = Effect(
-        Soft,
-        [Flame(0.4f), Debris(2800, 0.35f).Gain(0.3f), Rumble(0.3f).Gain(0.5f)],
-        takes: 2
-    );
-
     public static readonly _Sc_simpleAudioEvent LaserShot = Effect(
         Normal,
         [
@@ -195,36 +180,15 @@ public static partial class Sounds
         Chamber
     );
 
-    public static readonly _Sc_simpleAudioEvent LaserLoop = Loop(
-        Soft,
-        2,
-        [
-            Saw(110, 0.3f).Detune(18).Drive(2).Low(1900, q: 3),
-            Sine(880, 0.3f).Vibrato(24, 0.6f).Gain(0.2f),
-            Sparks(0.3f).Gain(0.25f),
-        ]
-    );
-
     public static readonly _Sc_simpleAudioEvent Ricochet = Effect(
         Faint + 2,
         [Sine(3100, 0.2f).To(1500).Vibrato(60, 0.6f), Snap(4200, 0.015f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent WallHit = Effect(
-        Faint,
-        [Snap(1500, 0.05f), Debris(2600, 0.12f).Gain(0.6f), Thump(300, 0.04f).Gain(0.5f)],
-        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent Reflect = Effect(
         Normal - 1,
         [Metal(1150, 0.28f), Sine(600, 0.14f).To(2000).Gain(0.6f), Snap(4000, 0.02f).Gain(0.5f)],
         Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent Blocked = Effect(
-        Soft,
-        [Metal(720, 0.13f).Drive(1.5f), Snap(3000, 0.02f).Gain(0.7f)]
     );
 
     public static readonly _Sc_simpleAudioEvent Hit = Effect(

@@ -107,13 +107,6 @@ public static partial class Sounds
         Chamber
     );
 
-    public static readonly _Sc_simpleAudioEvent PressurePlate = Effect(
-        Soft + 1,
-        [Snap(600, 0.07f), Thump(170, 0.1f).At(0.04f), Latch(540).At(0.05f).Gain(0.5f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent TrapWarning = Effect(Soft - 1, [Latch(980).Repeat(3, 0.07f, 2)]);
-
     public static readonly _Sc_simpleAudioEvent SpikesOut = Effect(
         Normal - 1,
         [Whoosh(2200, 6000, 0.08f), Metal(1250, 0.25f).At(0.04f).Gain(0.6f), Thump(220, 0.08f).At(0.04f)]
@@ -127,11 +120,6 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent DartTrap = Effect(
         Soft,
         [Pluck(170, 0.13f), Whoosh(3600, 1500, 0.14f).Gain(0.7f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent FireJet = Effect(
-        Normal - 1,
-        [Flame(0.5f).Hold(0.5f), Steam(0.4f).Hold(0.4f).Gain(0.15f), Thump(130, 0.14f).Gain(0.6f)]
     );
 
     public static readonly _Sc_simpleAudioEvent SteamVent = Effect(
@@ -220,12 +208,6 @@ public static partial class Sounds
         0
     );
 
-    public static readonly _Sc_simpleAudioEvent Alarm = Cue(
-        Normal + 1,
-        [Square(520, 0.08f).To(760).Attack(0.02f).Hold(0.24f).Low(2200).Repeat(3, 0.42f)],
-        Hall
-    );
-
     public static readonly _Sc_simpleAudioEvent Countdown = Cue(Normal - 1, [Blip(A4, 0.16f).Hold(0.05f)], Chamber);
 
     public static readonly _Sc_simpleAudioEvent CountdownGo = Cue(
@@ -306,23 +288,5 @@ public static partial class Sounds
         Faint + 2,
         4,
         [Noise(1).Low(520).Tremolo(3.25f, 0.3f).Gain(0.6f), Crackle(28, 1).Band(2600, q: 1)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent WaterLoop = Loop(
-        Faint + 1,
-        4,
-        [
-            Noise(1).Band(1700, q: 0.7f).Gain(0.45f),
-            Crackle(90, 1).Band(900, q: 12),
-            Crackle(70, 1).Band(1500, q: 12).Gain(0.7f),
-        ],
-        room: Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent EnergyLoop = Loop(
-        Faint + 2,
-        4,
-        [Sine(110, 1).Fm(2, 2, 2).Detune(12), Sine(A4, 1).Vibrato(5, 0.2f).Tremolo(2, 0.6f).Gain(0.25f)],
-        room: Chamber
     );
 }

@@ -109,6 +109,7 @@ public static class Roster
         );
     }
 
+    /// <summary>A kind's place in one biome: its weight early and late in the dungeon, and its cap.</summary>
     private sealed record Posting(Enemy Kind, int Biome, float Early, float Late, int Cap)
     {
         private static readonly Curve Never = Curve.Constant(0);

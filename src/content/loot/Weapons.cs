@@ -295,5 +295,6 @@ public static class Weapons
         return weapon;
     }
 
+    /// <summary>What the weapons of one kind have in common.</summary>
     private sealed record Kind(int Type, Balance.Gun Pace, _Sc_audioEvent Sound, float Spread, float Shake);
 }

@@ -6,16 +6,13 @@ public static class Palette
     // The only black, and the interface.
     public static readonly Color Ink = Color.Hex(0x140f24);
     public static readonly Color Plate = Color.Hex(0x252245);
-    public static readonly Color PlateDark = Color.Hex(0x191632);
     public static readonly Color Text = Color.Hex(0xf3ecdc);
     public static readonly Color TextSecondary = Color.Hex(0xa9a6cc);
     public static readonly Color TextDisabled = Color.Hex(0x6b6890);
     public static readonly Color Highlight = Color.Hex(0xffd23e);
 
     // Ours.
-    public static readonly Color IvoryLight = Color.Hex(0xffffff);
     public static readonly Color Ivory = Color.Hex(0xf3ecdc);
-    public static readonly Color IvoryShade = Color.Hex(0xaaa3c0);
     public static readonly Color CobaltLight = Color.Hex(0x7db0ff);
     public static readonly Color Cobalt = Color.Hex(0x3a6fe0);
     public static readonly Color CobaltShade = Color.Hex(0x263c9c);
@@ -24,37 +21,27 @@ public static class Palette
     public static readonly Color SaffronShade = Color.Hex(0xd4601c);
 
     // Theirs.
-    public static readonly Color BoneLight = Color.Hex(0xfff6dc);
     public static readonly Color Bone = Color.Hex(0xe6cfa2);
-    public static readonly Color BoneShade = Color.Hex(0xa67f6c);
     public static readonly Color ClayLight = Color.Hex(0xffb07c);
     public static readonly Color Clay = Color.Hex(0xdd6a3c);
-    public static readonly Color ClayShade = Color.Hex(0x93353a);
     public static readonly Color PlumLight = Color.Hex(0xd08ae0);
     public static readonly Color Plum = Color.Hex(0x8c46ab);
-    public static readonly Color PlumShade = Color.Hex(0x4e2475);
 
     // Metals.
     public static readonly Color BrassLight = Color.Hex(0xffeaa0);
     public static readonly Color Brass = Color.Hex(0xd9a040);
     public static readonly Color BrassShade = Color.Hex(0x8c5428);
-    public static readonly Color BronzeLight = Color.Hex(0xd2b06a);
     public static readonly Color Bronze = Color.Hex(0x8f7040);
-    public static readonly Color BronzeShade = Color.Hex(0x503c34);
     public static readonly Color IronLight = Color.Hex(0x8f8fb5);
     public static readonly Color Iron = Color.Hex(0x4c4a6e);
     public static readonly Color IronShade = Color.Hex(0x2b2745);
     public static readonly Color SteelLight = Color.Hex(0xf0f6ff);
     public static readonly Color Steel = Color.Hex(0xa9b8d4);
-    public static readonly Color SteelShade = Color.Hex(0x626c98);
 
     // Signals, never used in scenery.
     public static readonly Color Cyan = Color.Hex(0x4deeff);
-    public static readonly Color CyanEdge = Color.Hex(0x1d7ce0);
     public static readonly Color Rose = Color.Hex(0xff3860);
     public static readonly Color RoseRim = Color.Hex(0x3a0620);
-    public static readonly Color WarningEdge = Color.Hex(0xffd6dc);
-    public static readonly Color HitFlash = Color.Hex(0x88d0f0);
 
     // Bright accents.
     public static readonly Color Gold = Color.Hex(0xffd23e);

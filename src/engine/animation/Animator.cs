@@ -62,9 +62,6 @@ public sealed partial class Animator : Component
 
     public bool IsIn(string state, int layer = 0) => StateName(layer) == state;
 
-    /// <summary>Seconds played in a layer's current state.</summary>
-    public float StateTime(int layer = 0) => PlayheadAt(layer)?.Time ?? 0;
-
     /// <summary>Seconds that one pass of a state takes (the current one by default); 0 for an unknown state.</summary>
     public float ClipLength(string? state = null, int layer = 0) =>
         PlayheadAt(layer)?.Layer.Find(state ?? StateName(layer)) is { } found ? LengthOf(found) / found.Speed : 0;

@@ -57,6 +57,7 @@ public static class App
             Browser?.Invoke(uri);
     }
 
+    /// <summary>The app's settings in one world.</summary>
     private sealed class Values : Service
     {
         public bool IsDeveloper;

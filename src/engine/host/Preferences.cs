@@ -17,6 +17,7 @@ public static class Preferences
         DataFiles.Write(FileName, string.Concat(Values.Select(pair => $"{pair.Key}={pair.Value}\n")));
     }
 
+    /// <summary>One world's preferences, read from their file.</summary>
     private sealed class Store : Service
     {
         public Store()

@@ -36,6 +36,7 @@ public static class Screen
 
     private static Values State => World.Service<Values>();
 
+    /// <summary>The screen as one world knows it.</summary>
     private sealed class Values : Service
     {
         public Vector2 Size = new(1280, 720);

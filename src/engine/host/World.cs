@@ -118,6 +118,7 @@ public sealed class World : IDisposable
         }
     }
 
+    /// <summary>Gives each type of service its slot in a world.</summary>
     private static class Kind<T>
     {
         public static readonly int Index = serviceKinds++;

@@ -5,6 +5,7 @@ public readonly record struct Binding
 {
     private Binding(ControlKind kind, int code) => (Kind, Code, Sign) = (kind, code, 1);
 
+    /// <summary>The sort of control that a binding reads.</summary>
     internal enum ControlKind
     {
         Key,

@@ -43,6 +43,7 @@ internal sealed class TouchTracker
         }
     }
 
+    /// <summary>One finger, from its landing to its lifting.</summary>
     private sealed class Finger(int id, Vector2 start)
     {
         private Vector2 shownAt = start;

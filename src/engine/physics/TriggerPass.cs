@@ -151,6 +151,7 @@ internal sealed class TriggerPass(ColliderGrid grid, LayerMask[] matrix)
         contact.StayIndex = -1;
     }
 
+    /// <summary>A trigger hook that waits to be delivered.</summary>
     private readonly record struct Notice(Hook Hook, Collider A, Collider B);
 
     /// <summary>A new overlap. They are told in the order they happened, so a shot meets the wall before what is behind it.</summary>

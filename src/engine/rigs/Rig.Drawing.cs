@@ -22,15 +22,6 @@ public sealed partial class Rig
     /// <summary>The share of the pose that still comes from the previous clip.</summary>
     private float OutgoingWeight => blendLeft > 0 ? Ease.InOut.At(blendLeft / Moves.BlendIn(Track.Clip!.Move)) : 0;
 
-    /// <summary>Where a part's pivot is in the world right now; the object's position for an unknown part.</summary>
-    public Vector2 PartPosition(string id)
-    {
-        if (Layout is not { } layout || layout.Find(id) is not { } part)
-            return Entity.Position;
-        Solve(layout);
-        return Vector2.Transform(part.Pivot, joints[part.Index] * Placement * Entity.WorldMatrix);
-    }
-
     /// <summary>Draws the figure in its present pose under any transform, so that a menu can show it too.</summary>
     public void Draw(DrawList list, in Matrix3x2 transform, Color color, Blend blend = Blend.Normal)
     {

@@ -8,6 +8,7 @@ public sealed class RigClip(string name, Move move, float duration)
 
     private readonly List<(string Part, Channel Channel, Keys<Vector2> Keys)> tracks = [];
 
+    /// <summary>What a key changes of a part.</summary>
     private enum Channel
     {
         Offset,

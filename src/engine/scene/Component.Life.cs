@@ -136,6 +136,7 @@ public abstract partial class Component
         }
     }
 
+    /// <summary>The component's place in the list of each repeating hook.</summary>
     [InlineArray(HookRunner.RepeatingHooks)]
     private struct HookSlots
     {

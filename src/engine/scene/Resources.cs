@@ -20,6 +20,7 @@ public static class Resources
     /// <summary>Keeps loads from completing for as long as a condition lasts, such as a dungeon being generated.</summary>
     public static void HoldLoadsWhile(Func<bool> condition) => State.Holds.Add(condition);
 
+    /// <summary>One world's registered resources and pending loads.</summary>
     private sealed class Store : Service
     {
         public Dictionary<string, object> Items { get; } = [];

@@ -39,6 +39,7 @@ public static class Scenes
     /// <summary>Replaces the current scene inside this call: for hosts, between frames.</summary>
     public static void LoadNow(string name) => State.Replace(name);
 
+    /// <summary>One world's scenes and the load under way.</summary>
     private sealed class Loader : Service
     {
         private const int FramesToReady = 3;

@@ -98,6 +98,7 @@ internal sealed class Scheduler(Func<Component, int> epochOf)
 
     private ref Entry At(int index) => ref CollectionsMarshal.AsSpan(entries)[index];
 
+    /// <summary>A waiting sequence or a delayed call.</summary>
     private struct Entry : IComparable<Entry>
     {
         public long Id;

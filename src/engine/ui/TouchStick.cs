@@ -23,12 +23,6 @@ public sealed class TouchStick : UiComponent, IPointerDownHandler, IPointerUpHan
 
     public bool Interactable { get; set; } = true;
 
-    public bool Visible
-    {
-        get => Base.Entity.Active;
-        set => Base.Entity.Active = value;
-    }
-
     /// <summary>No longer than 1.</summary>
     public Vector2 Tilt { get; private set; }
 

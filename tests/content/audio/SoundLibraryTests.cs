@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The game's sounds and music, as samples.</summary>
 public sealed class SoundLibraryTests
 {
     [Fact]

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The room maps and what is built from them.</summary>
 public class RoomTests
 {
     [Fact]

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Parameters, transitions, clips and their events.</summary>
 public sealed class AnimatorTests : IDisposable
 {
     private readonly Host host = new();
@@ -85,6 +86,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(realTime, animator.IsIn("hidden"));
     }
 
+    /// <summary>Writes down what a state's behaviour is told.</summary>
     private sealed class Listener(List<string> heard) : StateBehaviour
     {
         public override void OnEnter(Animator animator) => heard.Add("enter");

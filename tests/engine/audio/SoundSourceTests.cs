@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>How long sounds play, and how loudly.</summary>
 public sealed class SoundSourceTests : IDisposable
 {
     private readonly Host host = new();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Waves, patterns and the other makings of a sound.</summary>
 public sealed class SynthesisTests
 {
     private static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11];

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Reading pictures and their parts.</summary>
 public sealed class ArtTests
 {
     private const string Figure = """

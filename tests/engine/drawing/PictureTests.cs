@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>What the cameras see, and in which order.</summary>
 public sealed class PictureTests : IDisposable
 {
     private readonly Host host = new();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Generated dungeons and their doorways.</summary>
 public class DungeonTests
 {
     private static readonly Rect Limits = Rect.Around(new Vector2(530, 530), new Vector2(1200));

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Presses, holds and input maps.</summary>
 public sealed class InputTests : IDisposable
 {
     private readonly Host host = new();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Curves, angles and random draws.</summary>
 public sealed class MathsTests
 {
     [Theory]

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The life of particle effects.</summary>
 public sealed class EmitterTests : IDisposable
 {
     private readonly Host host = new();

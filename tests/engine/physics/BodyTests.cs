@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>How bodies move.</summary>
 public sealed class BodyTests : PhysicsFixture
 {
     [Theory]

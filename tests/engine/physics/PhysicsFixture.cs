@@ -40,6 +40,7 @@ public abstract class PhysicsFixture : IDisposable
         Heard.Clear();
     }
 
+    /// <summary>Writes down the enters and exits that it hears.</summary>
     protected sealed class Listener(List<string> heard, Action<Collider>? entered, Action<Collider>? left) : Component
     {
         protected override void OnTriggerEnter(Collider other)
@@ -55,6 +56,7 @@ public abstract class PhysicsFixture : IDisposable
         }
     }
 
+    /// <summary>Writes down every stay that it hears.</summary>
     protected sealed class Lingerer(List<string> heard) : Component
     {
         protected override void OnTriggerStay(Collider other) => heard.Add($"{Entity.Name}={other.Entity.Name}");

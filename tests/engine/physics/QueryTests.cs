@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Rays and overlaps.</summary>
 public sealed class QueryTests : PhysicsFixture
 {
     [Theory]

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Physics against a brute-force search, on random scenes.</summary>
 public sealed class RandomSceneTests
 {
     private const int Layers = 4;
@@ -162,6 +163,7 @@ public sealed class RandomSceneTests
     private static Vector2 Spread(Random random, float reach) =>
         new Vector2(random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1) * reach;
 
+    /// <summary>Keeps the set of pairs that touch.</summary>
     private sealed class Tracker(Collider own, HashSet<(Collider, Collider)> touching) : Component
     {
         protected override void OnTriggerEnter(Collider other) => Assert.True(touching.Add((own, other)));
@@ -169,6 +171,7 @@ public sealed class RandomSceneTests
         protected override void OnTriggerExit(Collider other) => Assert.True(touching.Remove((own, other)));
     }
 
+    /// <summary>Writes down each contact with its frame.</summary>
     private sealed class Diarist(List<string> story) : Component
     {
         protected override void OnTriggerEnter(Collider other) => story.Add($"{Time.Frame} {this} meets {other}");

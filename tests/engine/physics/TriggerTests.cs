@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>When contacts begin and end, and who hears of them.</summary>
 public sealed class TriggerTests : PhysicsFixture
 {
     [Fact]

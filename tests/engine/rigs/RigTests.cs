@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Rigs, their clips and their skins.</summary>
 public sealed class RigTests : IDisposable
 {
     private readonly Host host = new();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The life of entities, their tree and the searches.</summary>
 public sealed class EntityTests : IDisposable
 {
     private readonly Host host = new();

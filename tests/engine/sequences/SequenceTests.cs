@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Sequences, waits and delayed calls.</summary>
 public sealed class SequenceTests : IDisposable
 {
     private readonly Host host = new();
@@ -96,6 +97,7 @@ public sealed class SequenceTests : IDisposable
         journal.Add($"{label} ends");
     }
 
+    /// <summary>Counts its fixed steps.</summary>
     private sealed class Stepper : Component
     {
         public int Steps { get; private set; }

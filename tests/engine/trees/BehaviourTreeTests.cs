@@ -2,6 +2,7 @@ using static Korvan.Engine.Nodes;
 
 namespace Korvan.Tests;
 
+/// <summary>The stock nodes, variables and guards.</summary>
 public sealed class BehaviourTreeTests : IDisposable
 {
     private readonly Host host = new();
@@ -9,6 +10,7 @@ public sealed class BehaviourTreeTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    /// <summary>A task that reports its hooks.</summary>
     private sealed class Probe(Action<string> say) : Node
     {
         protected override void OnAwake() => say("awake ");

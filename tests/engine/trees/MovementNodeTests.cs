@@ -2,6 +2,7 @@ using static Korvan.Engine.Nodes;
 
 namespace Korvan.Tests;
 
+/// <summary>The nodes that walk and dash.</summary>
 public sealed class MovementNodeTests : IDisposable
 {
     private readonly Host host = new();

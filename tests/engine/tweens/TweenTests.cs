@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Punches, shakes and stopping them.</summary>
 public sealed class TweenTests : IDisposable
 {
     private readonly Host host = new();
@@ -70,6 +71,7 @@ public sealed class TweenTests : IDisposable
         host.Seconds(1.5f);
     }
 
+    /// <summary>Moves its entity a unit every frame.</summary>
     private sealed class Walker : Component
     {
         protected override void OnFrame() => Position += Vector2.UnitX;

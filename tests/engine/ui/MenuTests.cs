@@ -210,6 +210,7 @@ public sealed class MenuTests : IDisposable
         }
     }
 
+    /// <summary>Writes down the interface events that it hears.</summary>
     private sealed class Listener(List<string> heard)
         : Component,
             IPointerEnterHandler,

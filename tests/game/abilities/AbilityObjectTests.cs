@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The objects that abilities put into the world.</summary>
 public sealed class AbilityObjectTests : AbilityTest
 {
     private readonly AbilityRange range;

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>What must hold for every tactical ability.</summary>
 public sealed class EveryAbilityTests : AbilityTest
 {
     private const float LongestLife = 22;

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The launcher's cooldown, uses and passives.</summary>
 public sealed class LauncherTests : AbilityTest
 {
     private readonly AbilityRange range;

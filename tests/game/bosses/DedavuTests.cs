@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Dedavu's attacks and his death.</summary>
 public sealed class DedavuTests : IDisposable
 {
     private readonly Host host = new();

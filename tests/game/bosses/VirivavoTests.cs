@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Virivavo's forms, her death and the ending.</summary>
 public sealed class VirivavoTests : IDisposable
 {
     private readonly Host host = new();

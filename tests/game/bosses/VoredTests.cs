@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Vored's weapons and his death.</summary>
 public sealed class VoredTests : IDisposable
 {
     private readonly Host host = new();

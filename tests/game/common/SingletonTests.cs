@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Which copy of a singleton lives.</summary>
 public sealed class SingletonTests
 {
     [Fact]
@@ -34,6 +35,7 @@ public sealed class SingletonTests
         Assert.Single(Scene.Roots.ToArray());
     }
 
+    /// <summary>A singleton that counts its hooks.</summary>
     private sealed class Keeper : Singleton<Keeper>
     {
         public int HooksRun { get; private set; }

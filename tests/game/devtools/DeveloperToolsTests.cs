@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The cheat panel and the debug keys.</summary>
 public sealed class DeveloperToolsTests : IDisposable
 {
     private readonly Host host = new();

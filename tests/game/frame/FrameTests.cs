@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>From the title to a run, and the choice of device.</summary>
 public sealed class FrameTests : IDisposable
 {
     private readonly Host host = new();

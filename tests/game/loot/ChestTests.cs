@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Opening chests.</summary>
 public sealed class ChestTests : LootTest
 {
     public ChestTests() => host.StartArena();

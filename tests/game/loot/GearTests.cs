@@ -2,6 +2,7 @@ using System.Reflection;
 
 namespace Korvan.Tests;
 
+/// <summary>Chips and weapons, equipped and taken off.</summary>
 public sealed class GearTests : LootTest
 {
     /// <summary>For each chip, the stat of the gun that its description is about, and that stat's value on the default gun.</summary>

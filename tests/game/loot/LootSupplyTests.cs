@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>What a dungeon pays out.</summary>
 public sealed class LootSupplyTests(ITestOutputHelper output) : LootTest
 {
     [Fact]

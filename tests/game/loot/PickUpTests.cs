@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Taking, buying and recycling items.</summary>
 public sealed class PickUpTests : LootTest
 {
     public PickUpTests()

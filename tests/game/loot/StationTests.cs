@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The machines and benches.</summary>
 public sealed class StationTests : LootTest
 {
     private static _Sc_weaponUpgradeMenu Menu => _Sc_weaponUpgradeMenu.instance;

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The figures of the player's shots.</summary>
 public sealed class AttackTests : PlayerFixture
 {
     private static ShotStats FireOnce()

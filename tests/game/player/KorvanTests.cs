@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The energy gauge and the switch into the Korvan.</summary>
 public sealed class KorvanTests : PlayerFixture
 {
     private static bool InKorvan => Hub.sc_switch.IsKorvan;

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Walking and dashing.</summary>
 public sealed class MotionTests : PlayerFixture
 {
     private static Body Body => Hub.Require<Body>();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Hearts, shields and invulnerability.</summary>
 public sealed class PilotHealthTests : PlayerFixture
 {
     private const int Hearts = Balance.Pilot.Hearts;

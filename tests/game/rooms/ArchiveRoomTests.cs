@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The special rooms of the archive.</summary>
 public sealed class ArchiveRoomTests : IDisposable
 {
     private readonly Host host = new();

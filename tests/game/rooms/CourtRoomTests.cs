@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The special rooms of the court.</summary>
 public sealed class CourtRoomTests : IDisposable
 {
     private readonly Host host = new();

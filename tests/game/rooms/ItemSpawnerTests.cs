@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The items that special rooms lay out.</summary>
 public sealed class ItemSpawnerTests : IDisposable
 {
     private readonly Host host = new();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>How special rooms turn up in dungeons.</summary>
 public sealed class SpecialRoomFlowTests
 {
     private const int Seeds = 200;

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The dungeons of real runs.</summary>
 public sealed class BiomeDungeonTests
 {
     /// <summary>Finer than the path grid, so that no wall is stepped over.</summary>

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Traps and turrets.</summary>
 public sealed class HazardTests : IDisposable
 {
     private readonly Host host = new();

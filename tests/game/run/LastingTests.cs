@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Korvan.Tests;
 
+/// <summary>What a scene leaves behind in memory.</summary>
 public sealed class LastingTests
 {
     [Fact]

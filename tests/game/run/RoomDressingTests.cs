@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The scenery that answers the player.</summary>
 public sealed class RoomDressingTests : IDisposable
 {
     private readonly Host host = new();

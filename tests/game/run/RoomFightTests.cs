@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>A room's fight, from the closing doors to the reward.</summary>
 public sealed class RoomFightTests : IDisposable
 {
     private readonly Host host = new();

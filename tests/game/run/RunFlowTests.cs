@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Portals, arrivals and restarts.</summary>
 public sealed class RunFlowTests : IDisposable
 {
     private readonly Host host = new();

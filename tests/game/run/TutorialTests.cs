@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The tutorial, played through.</summary>
 public sealed class TutorialTests : IDisposable
 {
     private const int Rooms = 12;

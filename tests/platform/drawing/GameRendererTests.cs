@@ -206,6 +206,7 @@ public sealed class GameRendererTests : IClassFixture<OffscreenRenderer>, IDispo
         Assert.True(error.Length() < 0.02f, $"({x}, {y}) is {pixel}, not {expected}");
     }
 
+    /// <summary>A renderer that draws whatever a test asks for.</summary>
     private sealed class Sketch(bool overlay, Action<DrawList> draw) : Renderer
     {
         public override Rect Bounds => new(0, 0, Size, Size);

@@ -2,6 +2,7 @@ using Korvan.Platform;
 
 namespace Korvan.Tests;
 
+/// <summary>Turning pictures into pixels, and the cache of them.</summary>
 public sealed class RasterTests
 {
     private const string Block = """

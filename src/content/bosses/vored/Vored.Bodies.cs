@@ -125,5 +125,6 @@ public sealed partial class Vored
         return clip;
     }
 
+    /// <summary>An offset and a turn of a limb.</summary>
     private readonly record struct Gesture(float X, float Y, float Turn);
 }

@@ -117,6 +117,7 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
             ? Sequence(Pose(state), task(Math.Max(Array.IndexOf(moves, move), 0)))
             : Pose(state);
 
+    /// <summary>Runs until its branch is left, and then calls back.</summary>
     private sealed class UntilLeft(Action leave) : Node
     {
         protected override NodeStatus OnUpdate() => NodeStatus.Running;

@@ -54,5 +54,6 @@ public sealed class SpriteField : Renderer
             list.Multiply(first, Color);
     }
 
+    /// <summary>One placed picture, ready to draw.</summary>
     private readonly record struct Piece(Sprite Sprite, Rect Area, Rect Uv, Matrix3x2 Pose, Paint Paint, Rect Bounds);
 }

@@ -3,6 +3,7 @@ namespace Korvan.Game;
 /// <summary>The children of Vored's weapons and beams.</summary>
 public static class VoredLayout
 {
+    /// <summary>The children of the espadon.</summary>
     public static class Espadon
     {
         public static readonly ChildPath Pivot = new(0);
@@ -11,6 +12,7 @@ public static class VoredLayout
         public static readonly ChildPath VanishPoint = new(1, 0);
     }
 
+    /// <summary>The children of the sword.</summary>
     public static class Sword
     {
         public static readonly ChildPath Flash = new(0);
@@ -30,6 +32,7 @@ public static class VoredLayout
         public static readonly ChildPath RightVanishPoint = new(6);
     }
 
+    /// <summary>The children of a weapon that falls from above.</summary>
     public static class FallenWeapon
     {
         public static readonly ChildPath Marker = new(0);

@@ -55,6 +55,7 @@ public sealed partial class _Sc_pistolBullet
     public ref float bulletCurseTime => ref extras.bulletCurseTime;
     public ref bool bulletCurseCanAfflict => ref extras.bulletCurseCanAfflict;
 
+    /// <summary>The optional settings of a shot, reset as one.</summary>
     private struct Extras()
     {
         public bool destroyOnWall = true;

@@ -93,6 +93,7 @@ public sealed partial class _Sc_pistolBullet
         };
     }
 
+    /// <summary>What a shot knows during one flight, reset as one.</summary>
     private struct Life()
     {
         public _Sc_CharaHealthOpti? enemySource;

@@ -6,7 +6,6 @@ public static class DoorLayout
     /// <summary>Active while the door is closed.</summary>
     public static readonly ChildPath Blocker = new(0);
     public static readonly ChildPath FirstLeaf = new(1);
-    public static readonly ChildPath FirstLight = new(1, 0);
     public static readonly ChildPath FirstLightCurve = new(1, 0, 0);
     public static readonly ChildPath SecondLeaf = new(2);
     public static readonly ChildPath SecondLight = new(2, 0);

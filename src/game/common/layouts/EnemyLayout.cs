@@ -31,8 +31,6 @@ public static class EnemyLayout
     public static readonly ChildPath DamageNumbers = new(14);
     public static readonly ChildPath HealthBar = new(15);
 
-    /// <summary>Shown while the enemy is linked to others that heal it.</summary>
-    public static readonly ChildPath LinkIcon = new(15, 3);
     public static readonly ChildPath LeftSocket = new(16);
     public static readonly ChildPath RightSocket = new(17);
     public static readonly ChildPath Muzzle = new(18);

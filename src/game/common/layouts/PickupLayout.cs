@@ -3,9 +3,6 @@ namespace Korvan.Game;
 /// <summary>The children of each kind of pickup, from its root.</summary>
 public static class PickupLayout
 {
-    /// <summary>The price label, from any kind's price bubble.</summary>
-    public static readonly ChildPath BubbleLabel = new(2);
-
     /// <summary>A health pack.</summary>
     public static class Health
     {

@@ -152,5 +152,6 @@ public sealed partial class _Sc_attkEnnemy
         frag.ManualStart();
     }
 
+    /// <summary>The pool tags of one family of shots.</summary>
     private readonly record struct ShotPools(string Basic, string Bounce, string Homing);
 }

@@ -10,6 +10,7 @@ public static class RecordWriter
     private const int MinorVersion = 0;
     private const int LibraryId = 2;
 
+    /// <summary>The byte that opens a record.</summary>
     private enum RecordType : byte
     {
         Header = 0,
@@ -22,6 +23,7 @@ public static class RecordWriter
         PrimitiveArray = 15,
     }
 
+    /// <summary>How a member's value is stored.</summary>
     private enum MemberType : byte
     {
         Primitive = 0,
@@ -29,6 +31,7 @@ public static class RecordWriter
         PrimitiveArray = 7,
     }
 
+    /// <summary>The codes of the plain values.</summary>
     private enum PrimitiveType : byte
     {
         Boolean = 1,

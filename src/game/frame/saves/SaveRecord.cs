@@ -17,6 +17,7 @@ public sealed record SaveRecord(string ClassName, IReadOnlyList<SaveRecord.Membe
     public void CopyTo(ISaved holder) =>
         holder.VisitMembers(new Assigner(Members.ToDictionary(member => member.Name, member => member.Value)));
 
+    /// <summary>Lists a record's members for writing.</summary>
     private sealed class Collector : IMemberVisitor
     {
         public List<Member> Members { get; } = [];
@@ -24,6 +25,7 @@ public sealed record SaveRecord(string ClassName, IReadOnlyList<SaveRecord.Membe
         void IMemberVisitor.Member<T>(string name, ref T value) => Members.Add(new Member(name, typeof(T), value));
     }
 
+    /// <summary>Gives a record's members the values that were read.</summary>
     private sealed class Assigner(Dictionary<string, object?> values) : IMemberVisitor
     {
         void IMemberVisitor.Member<T>(string name, ref T value) => value = (T)values[name]!;

@@ -3,6 +3,7 @@ namespace Korvan.Game;
 /// <summary>The player's options. They are read and applied at start-up; whoever changes one saves them.</summary>
 public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsToSave>
 {
+    /// <summary>The languages, as the options file numbers them.</summary>
     public enum Languages
     {
         Default = -1,

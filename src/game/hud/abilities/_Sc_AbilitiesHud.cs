@@ -172,5 +172,6 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         ShowUses(slot, item is { Type: AbilityObject.Tactical, Uses: > 0 });
     }
 
+    /// <summary>What the display shows of one ability.</summary>
     private readonly record struct Item(int Type, Sprite? Icon, float Cooldown = 0, int Uses = 0, int Rarity = 0);
 }

@@ -1,9 +1,8 @@
 namespace Korvan.Game;
 
 /// <summary>The card that describes the selected pickup. Only one is open at a time.</summary>
-public abstract class PickUpCard : Component, IWorldOverlay
+public abstract class PickUpCard : WorldCard
 {
-    public RarityLook look = null!;
     public _Sc_LoadTextlanguage nameText = null!;
     public _Sc_LoadTextlanguage descriptionText = null!;
     public _Sc_LoadTextlanguage typeAndRarityText = null!;
@@ -16,7 +15,7 @@ public abstract class PickUpCard : Component, IWorldOverlay
     private Label? priceSource;
 
     /// <summary>Closes every open card but <paramref name="kept"/>.</summary>
-    public static void CloseAll(PickUpCard? kept = null)
+    public static void CloseAll(WorldCard? kept = null)
     {
         foreach (var card in Scene.All<PickUpCard>())
             if (card != kept)
@@ -37,19 +36,7 @@ public abstract class PickUpCard : Component, IWorldOverlay
     public void activation()
     {
         manualStart();
-        if (_Sc_EnemiesUIManager.Exists)
-            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, true);
-        CloseAll(kept: this);
-        Entity.Active = true;
-    }
-
-    public void PutAway() => desactivation();
-
-    public void desactivation()
-    {
-        if (_Sc_EnemiesUIManager.Exists)
-            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, false);
-        Entity.Active = false;
+        SetOpen(true);
     }
 
     /// <summary>Shows what every card has. <paramref name="kindKeys"/> names the kind of thing, by rarity.</summary>

@@ -1,12 +1,11 @@
 namespace Korvan.Game;
 
 /// <summary>The reload bench's card: the equipped ability, its uses, and the price of one more.</summary>
-public sealed class _Sc_reloadCtPopUp : Component, IWorldOverlay
+public sealed class _Sc_reloadCtPopUp : WorldCard
 {
     private const float IdleDelay = 1;
     private static readonly string[] States = ["start", "idle", "activation", "activationNoMoney"];
 
-    public RarityLook look = null!;
     public Image ctPicto = null!;
     public Image hexaContour = null!;
     public _Sc_LoadTextlanguage _sc_loadTextLanguageName = null!;
@@ -27,20 +26,8 @@ public sealed class _Sc_reloadCtPopUp : Component, IWorldOverlay
         if (alreadyOpen)
             return;
         alreadyOpen = true;
-        if (_Sc_EnemiesUIManager.Exists)
-            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, true);
-        PickUpCard.CloseAll();
-        Entity.Active = true;
+        SetOpen(true);
         Animate("start");
-    }
-
-    public void PutAway() => desactivation();
-
-    public void desactivation()
-    {
-        if (_Sc_EnemiesUIManager.Exists)
-            _Sc_EnemiesUIManager.instance.addToPopUpList(Entity, false);
-        Entity.Active = false;
     }
 
     public void setAbility(_Sc_tacticalAbility? ability, int cost)

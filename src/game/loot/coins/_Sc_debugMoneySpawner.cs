@@ -21,6 +21,7 @@ public sealed class _Sc_debugMoneySpawner : Singleton<_Sc_debugMoneySpawner>
 
     private readonly int[] wavesLeft = new int[3];
 
+    /// <summary>The kind of drop to imitate.</summary>
     private enum Source
     {
         Regular,

@@ -16,6 +16,7 @@ public sealed class _Sc_distributeur : Component
     public _Sc_objectPriceText _sc_nanitePriceText = null!;
     public float activationAnimTime;
 
+    /// <summary>The machine's states, as its animator numbers them.</summary>
     private enum State
     {
         Working = 1,

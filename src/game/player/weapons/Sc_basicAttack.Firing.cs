@@ -41,6 +41,7 @@ public sealed partial class Sc_basicAttack
     private bool isLastBullet;
     private bool canSendRadialFeedback = true;
 
+    /// <summary>The form in which a shot leaves the gun.</summary>
     private enum ShotKind
     {
         Normal,

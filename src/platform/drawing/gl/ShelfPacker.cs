@@ -50,6 +50,7 @@ public sealed class ShelfPacker(int pageSize, int pages)
         return null;
     }
 
+    /// <summary>A row of one page, filled from the left.</summary>
     private sealed record Shelf(int Page, int Y, int Height)
     {
         public int Used { get; set; }

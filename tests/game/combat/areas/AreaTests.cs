@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Explosions, lasers and burning ground.</summary>
 public sealed class AreaTests : IDisposable
 {
     private readonly FiringRange range = new(new Host());

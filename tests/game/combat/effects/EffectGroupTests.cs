@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The life of a pooled effect.</summary>
 public sealed class EffectGroupTests
 {
     private const string Tag = "testEffect";

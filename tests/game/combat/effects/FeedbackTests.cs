@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Hit stop and warning lines.</summary>
 public sealed class FeedbackTests : IDisposable
 {
     private readonly FiringRange range = new(new Host());

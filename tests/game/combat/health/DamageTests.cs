@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>How a hit becomes damage.</summary>
 public sealed class DamageTests : IDisposable
 {
     private readonly FiringRange range = new(new Host());

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>The patterns of enemy shots.</summary>
 public sealed class EnemyShotTests : IDisposable
 {
     private readonly Host host = new();

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>A shot's flight.</summary>
 public sealed class ShotTests : IDisposable
 {
     private static readonly Vector2 Muzzle = new(8, 0);

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Sound holders, music and ambience.</summary>
 public sealed class SoundServicesTests : IDisposable
 {
     private const int FadeFrames = 143;

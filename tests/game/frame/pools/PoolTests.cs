@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Object and effect pools.</summary>
 public sealed class PoolTests : IDisposable
 {
     private const string Tag = "testPool";
@@ -125,5 +126,6 @@ public sealed class PoolTests : IDisposable
         Assert.True(Effects.Play(Tag, default)!.ActiveInScene);
     }
 
+    /// <summary>Marks a pooled copy.</summary>
     private sealed class Probe : Component;
 }

@@ -2,6 +2,7 @@ using System.Formats.Nrbf;
 
 namespace Korvan.Tests;
 
+/// <summary>The bytes of the save files.</summary>
 public sealed class SaveFormatTests
 {
     private static readonly SaveRecord NewSlot = SaveRecord.Of(new _Sc_DataToSave());

@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Saving and loading, with missing and damaged files.</summary>
 public sealed class SaveHolderTests : IDisposable
 {
     private readonly Host host = new();

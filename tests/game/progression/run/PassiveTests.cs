@@ -1,5 +1,6 @@
 namespace Korvan.Tests;
 
+/// <summary>Learning and forgetting passives.</summary>
 public sealed class PassiveTests
 {
     [Fact]

@@ -83,6 +83,7 @@ public sealed class UpgradeEffectTests
         + (target.isRadioactive ? 1 : 0)
         + (target.StunState!.isStun ? 1 : 0);
 
+    /// <summary>What an attack did, to compare with and without an upgrade.</summary>
     private readonly record struct Outcome(float Damage, int AfflictedFrames, int ShotFrames, bool ClearedTheShot)
     {
         public bool Exceeds(Outcome other) =>
