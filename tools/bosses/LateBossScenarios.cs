@@ -22,7 +22,7 @@ public static class LateBossScenarios
     public static void VirivavoScorpion(Host host) => VirivavoAt(host, health: 0.6f).Play("twin orbs", 3.4f);
 
     [Scenario("boss-virivavo-star")]
-    public static void VirivavoStar(Host host) => VirivavoAt(host, health: 0.3f).Play("eye", 3.2f);
+    public static void VirivavoStar(Host host) => VirivavoAt(host, health: 0.3f).Play("eye", 2.6f);
 
     /// <summary>Deals her the last blow, and presses through the speech.</summary>
     public static void PlayToTheCredits(Host host, BossArena fight)
@@ -41,8 +41,7 @@ public static class LateBossScenarios
     /// <summary>Virivavo past her entrance, with a share of her health left.</summary>
     public static BossArena VirivavoAt(Host host, float health)
     {
-        var fight = new BossArena(host, Virivavo.Map).Begin();
-        fight.WoundTo(health);
+        var fight = new BossArena(host, Virivavo.Map).WoundTo(health);
         host.MovePlayer(fight.Arena.At(new(-28, 8)));
         return fight;
     }

@@ -7,7 +7,7 @@ public static class MiniBossScenarios
     public static void AkruxBurst(Host host) => Begin(host, Akrux.Map).Play("burst", 1.25f);
 
     [Scenario("boss-akrux-shell")]
-    public static void AkruxShell(Host host) => Begin(host, Akrux.Map).Play("shell", 1.7f);
+    public static void AkruxShell(Host host) => Begin(host, Akrux.Map).Play("shell", 1.3f);
 
     [Scenario("boss-zibal")]
     public static void ZibalSlash(Host host) => Begin(host, Zibal.Map).Play("slash", 0.8f);

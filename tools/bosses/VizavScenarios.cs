@@ -36,10 +36,5 @@ public static class VizavScenarios
     [Scenario("boss-intios-charge")]
     public static void Charge(Host host) => new BossArena(host, Intios.Map).Begin().Play("charge", 0.9f);
 
-    private static BossArena Angered(Host host)
-    {
-        var fight = new BossArena(host, Vizav.Map).Begin();
-        fight.WoundTo(0.55f);
-        return fight;
-    }
+    private static BossArena Angered(Host host) => new BossArena(host, Vizav.Map).WoundTo(0.55f);
 }

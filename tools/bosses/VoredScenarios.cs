@@ -24,10 +24,5 @@ public static class VoredScenarios
         return fight;
     }
 
-    public static BossArena Unbind(Host host)
-    {
-        var fight = Meet(host);
-        fight.WoundTo(Vored.SecondPhaseHealth - 0.05f);
-        return fight;
-    }
+    public static BossArena Unbind(Host host) => Meet(host).WoundTo(Vored.SecondPhaseHealth - 0.05f);
 }

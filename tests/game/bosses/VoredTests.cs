@@ -120,6 +120,30 @@ public sealed class VoredTests : IDisposable
         Assert.Equal(last.psymParticlesNumber, Scene.All<_Sc_psymRemainsPickUp>().Count());
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void LasersAndExplosionsAlsoWearAPlantedWeaponDown(bool laser)
+    {
+        var fight = Still(VoredScenarios.Meet(host));
+        var weapon = Effects.Place<_Sc_VoredFallenWeapon>(EffectTags.DropWeapon, fight.Arena.At(new(20, -15)))!;
+        weapon.manualStart(fight.Health, 0);
+        var edge = weapon.Entity[VoredLayout.FallenWeapon.Edge].Require<_Sc_AcientWeaponsCollision>();
+        host.Until(() => edge.canGetDamages);
+        var muzzle = Scene.Add(new Entity { Position = weapon.Position - new Vector2(8, 0) });
+
+        if (laser)
+        {
+            var wall = Probe.Ahead(muzzle, 1000, Masks.GhostLaser);
+            _Sc_LaserShape.Fire(muzzle, Vector2.UnitX, wall, Masks.GhostLaser, new() { damage = 30 }, null);
+        }
+        else
+        {
+            _Sc_explosion.Detonate(PoolTags.FriendlyExplosionPooler, weapon.Position, new() { damageB = 30 }, new());
+        }
+        host.Seconds(1);
+
+        Assert.InRange(edge.weaponHealth, 1, _Sc_AcientWeaponsCollision.FullHealth - 1);
+    }
+
     [Fact]
     public void HeDashesAboutWithinHisPenAndChangesBodyOnce()
     {

@@ -15,6 +15,7 @@ public sealed class Akrux : IEnemyTable, IRoomTable
         Barrels = 2,
         Fan = 3;
     private const float WindUpSeconds = 0.7f;
+    private const float ShellSeconds = 1.1f;
 
     // Near enough for the player to keep ahead of the beam on foot.
     private const float TurretDistance = 13;
@@ -99,9 +100,10 @@ public sealed class Akrux : IEnemyTable, IRoomTable
     private static Node Fight(Brain brain)
     {
         brain.OnDeath(new BDT_clearSatelites { isAkrux = true, idToSend = _Sc_BossSateliteLists.Turrets });
+        var heat = AddHeat(brain.Body);
         var round = Sequence(
             Succeed(new BDT_CallAkruxTurret { isCheck = true }, Named("turret", PlantTurret(brain))),
-            OneOf(("shell", ChargedShell(brain)), ("burst", Burst(brain))),
+            OneOf(("shell", ChargedShell(brain, heat.Mortar)), ("burst", Burst(brain, heat.Barrels))),
             brain.PickStageSpot(32),
             brain.WalkToSpot(limit: 1.6f),
             brain.Pause(0.2f)
@@ -124,11 +126,34 @@ public sealed class Akrux : IEnemyTable, IRoomTable
         );
     }
 
-    private static Node ChargedShell(Brain brain) =>
+    // Heat gathers at the mouth of the weapon that is about to fire. Both change sides when he turns.
+    private static (Entity Mortar, Entity Barrels) AddHeat(EnemyBody body)
+    {
+        Entity Heat(float seconds) =>
+            body
+                .Marker.AddChild("Heat")
+                .Off()
+                .Charge(FxColor.Fire, 14, seconds)
+                .Glow(FxColor.Fire, 12, SortingLayer.FX);
+        Entity Mouth(float x, float y) => body.Marker.AddChild("Mouth", new(x, y));
+        var (mortar, barrels, state) = (Heat(ShellSeconds), Heat(WindUpSeconds), body.State);
+        (state.changeCanonPosition, state.canon, state.socketRight, state.socketleft) = (
+            true,
+            barrels,
+            Mouth(11.5f, 2),
+            Mouth(-11.5f, 2)
+        );
+        state._arsenalPosition = body.Root.Add(
+            new _Sc_SetArsenalPosition { weaponTable = [new("shell", mortar, Mouth(10, 9.5f), Mouth(-10, 9.5f))] }
+        );
+        return (mortar, barrels);
+    }
+
+    private static Node ChargedShell(Brain brain, Entity heat) =>
         Sequence(
             brain.Hold("patateStartup", 0.4f),
             brain.Drive("patateLoop"),
-            Parallel(brain.Tell(1.1f, Sounds.BossOrbCharge), brain.AimedLane(36, 1.1f)),
+            Showing(heat, Parallel(brain.Tell(ShellSeconds, Sounds.BossOrbCharge), brain.AimedLane(36, ShellSeconds))),
             brain.Drive("patateTir"),
             brain.Fire(Mortar),
             brain.WhenWounded(brain.Fire(FlankMortars)),
@@ -151,9 +176,10 @@ public sealed class Akrux : IEnemyTable, IRoomTable
         );
     }
 
-    private static Node Burst(Brain brain) =>
+    private static Node Burst(Brain brain, Entity heat) =>
         Sequence(
-            brain.Drive("rafaleStartup"), Sighting(brain),
+            brain.Drive("rafaleStartup"),
+            Showing(heat, Sighting(brain)),
             brain.Drive("rafaleLoop"),
             brain.Creeping(1.6f, Parallel(brain.Fire(Barrels), brain.WhenWounded(brain.Fire(Fan)))),
             brain.Hold("rafaleRecover", 0.7f)
