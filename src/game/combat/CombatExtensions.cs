@@ -18,6 +18,8 @@ public static class CombatExtensions
     {
         bool isShot = collider.Entity is { Tag: Tags.Bullet, Parent.Tag: Tags.EnnemyDamage };
         trigger = isShot ? collider.Get<_Sc_bulletTriggerEnemy>() : null;
+        if (isShot && trigger == null && App.IsDeveloper)
+            Log.Warning($"_Sc_bulletTriggerEnemy is NULL {collider.Entity.Name}");
         return trigger != null;
     }
 

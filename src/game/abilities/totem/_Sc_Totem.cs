@@ -31,7 +31,8 @@ public sealed class _Sc_Totem : Component
     public void pickAffliction(TotemAffliction type)
     {
         drawn = type;
-        Log.Info($"Totem_ {type}");
+        if (App.IsDeveloper)
+            Log.Info($"Totem_ {type}");
         Run(delayRelease());
     }
 

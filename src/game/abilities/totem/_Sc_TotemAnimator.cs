@@ -9,7 +9,8 @@ public sealed class _Sc_TotemAnimator() : StateDriver("spawn", "idle", "active",
     public override void setState(int state)
     {
         base.setState(state);
-        Log.Info("TotemAnim_ " + string.Join(" ", Parameters.Select((_, index) => index == State)));
+        if (App.IsDeveloper)
+            Log.Info("TotemAnim_ " + string.Join(" ", Parameters.Select((_, index) => index == State)));
     }
 
     public void resetStates() => setAllFalse();

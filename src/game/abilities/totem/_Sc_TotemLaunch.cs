@@ -16,11 +16,15 @@ public sealed class _Sc_TotemLaunch : Component
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
-        if (Effects.Place<_Sc_Totem>(EffectTags.TotemPrefab, totemSpawnPoint.Position) is { } totem)
-        {
-            totem.setStats(releaseDelay, baseDamage, [canExplo, canStun, canDot, canBleed, canElec, canGel, canCharm]);
-            totem.Activation();
-        }
+        instantiate();
         abilityLauncher.reduceNumberOfUse(false);
+    }
+
+    private void instantiate()
+    {
+        if (Effects.Place<_Sc_Totem>(EffectTags.TotemPrefab, totemSpawnPoint.Position) is not { } totem)
+            return;
+        totem.setStats(releaseDelay, baseDamage, [canExplo, canStun, canDot, canBleed, canElec, canGel, canCharm]);
+        totem.Activation();
     }
 }

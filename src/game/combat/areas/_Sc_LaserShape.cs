@@ -124,7 +124,10 @@ public sealed class _Sc_LaserShape : DamagingLine
         if (useStartFx)
             Effects.Play(ImpactEffects[stats.Element], prevHit.Point);
         if (useLifeFx && LifeEffect is { } particles)
+        {
             Aftermath.Row(particles, originSent, prevHit.Point, minDistFxNormal);
+            Log.Info("LaserCorou _ setParticle");
+        }
         if (stats.bounceNumber > 0)
             Bounce();
         else if (stats.bulletOnDestruction && fragModeEnabled)

@@ -49,6 +49,9 @@ public sealed class _Sc_flameTrailCollider : Component
         if (canDamagePlayer)
             AbilityHits.ReleasePlayer(other);
         else if (AbilityHits.IsHurtBox(other))
+        {
+            Log.Info("Trigger Exit Flamme");
             AbilityHits.LeaveArea(other);
+        }
     }
 }

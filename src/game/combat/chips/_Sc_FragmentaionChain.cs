@@ -9,8 +9,14 @@ public sealed class _Sc_FragmentaionChain : Singleton<_Sc_FragmentaionChain>
 
     private static void Link(IReadOnlyList<Entity?> fragments)
     {
+        Log.Info("ChainFrag_ chainReceived");
         for (int i = 1; i < fragments.Count; i++)
-            if (fragments[i - 1] is { Active: true } from && fragments[i] is { Active: true } to)
-                from.Require<_Sc_pistolBullet>().ChainBullet(true, to);
+        {
+            if (fragments[i - 1] is not { Active: true } from || fragments[i] is not { Active: true } to)
+                continue;
+            if (App.IsDeveloper)
+                Log.Info($"ChainFrag_ Set{i}");
+            from.Require<_Sc_pistolBullet>().ChainBullet(true, to);
+        }
     }
 }

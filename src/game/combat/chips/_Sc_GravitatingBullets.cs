@@ -45,6 +45,7 @@ public sealed class _Sc_GravitatingBullets : Component
                 // A shot that has ended stays on its anchor until its pool hands it out again.
                 if (shot.Active)
                     shot.Get<_Sc_pistolBullet>()?.exitOrbits();
+                Log.Info("GravRelease _ Relase");
             }
         }
     }

@@ -77,6 +77,8 @@ public sealed partial class _Sc_hitEnnemyFeedback : Component
             PlaySized(EffectTags.LutinLootHit);
         if (canShake && !isSharp && !(isPoison && isDot))
             Figure.ShakePosition(shakeDuration, shakePower, vibrato: 50);
+        if (App.IsDeveloper && canHitStop && hitStopReducer != 0 && !isSharp && !isPoison)
+            Log.Info($"Hitstop_ reducerReceived: {hitStopReducer}");
     }
 
     public void callChirurgicalHit() => PlaySized(EffectTags.ChirurgicalHit, Entity);

@@ -111,7 +111,11 @@ public partial class _Sc_CharaHealthOpti
             _Sc_BrandedEnemiesLits.instance.setBrandedList(Entity, active);
     }
 
-    public void applyRadioActive() => SetRadioactive(true);
+    public void applyRadioActive()
+    {
+        Log.Info("Radioactive_Sent");
+        SetRadioactive(true);
+    }
 
     public void Electrochoc() => SetShocked(true);
 

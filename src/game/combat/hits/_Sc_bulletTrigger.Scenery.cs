@@ -6,21 +6,8 @@ public sealed partial class _Sc_bulletTrigger
     private static readonly ChildPath ChestRules = new(1);
 
     /// <summary>The step shared by walls and most scenery. A shot with bounces left is bounced by its own flight.</summary>
-    public void colidedWithWall(Collider collision, bool fromShuriken)
-    {
-        if (fromShuriken || !Shot.destroyOnWall || Shot.unbreakable)
-            return;
-        if (Shot.bulletBounceNumber <= 0)
-            Shot.BackOutOf(collision);
-        if (Shot.spike && Shot.canBeSpiked)
-        {
-            Shot.spikeActivation();
-            return;
-        }
-        ShowWallHit();
-        if (Shot.bulletBounceNumber <= 0)
-            Shot.DestroyProjectile(1, false);
-    }
+    public void colidedWithWall(Collider collision, bool fromShuriken) =>
+        StopAt(collision, fromShuriken, "Spike_ hitWall and bool OK");
 
     public void instantiateHitWallFx() => Effects.PlayAt(EffectTags.ProjHitWall, Entity);
 
@@ -43,7 +30,7 @@ public sealed partial class _Sc_bulletTrigger
         if (fromShuriken || collision.Get<_Sc_bulletTriggerEnemy>() is not { } enemyShot)
             return;
         enemyShot.bullet.DestroyProjectile(1, false);
-        colidedWithWall(collision, fromShuriken);
+        StopAt(collision, fromShuriken, "Spike_ hitWall and bool OK 2");
     }
 
     public void colidedWithBlackHole(Collider collision, bool fromShuriken)
@@ -104,7 +91,7 @@ public sealed partial class _Sc_bulletTrigger
             return;
         if (!Shot.enemyProj)
             Shot.RollReverse();
-        colidedWithWall(collision, fromShuriken);
+        StopAt(collision, fromShuriken, "Spike_ hitChest and bool OK");
     }
 
     /// <summary>Breaks a prop, which never ends the shot.</summary>
@@ -129,8 +116,28 @@ public sealed partial class _Sc_bulletTrigger
 
     public void colidedWithShield(Collider collision, bool fromShuriken)
     {
-        if (!fromShuriken && collision.Entity.GetInParents<_Sc_shield>() is { destroyPlayerProj: true })
-            DestroyBullet(null);
+        Log.Info("shieldenemy_ collidedBullet");
+        if (fromShuriken || collision.Entity.GetInParents<_Sc_shield>() is not { destroyPlayerProj: true })
+            return;
+        Log.Info("shieldenemy_ callDestroy");
+        DestroyBullet(null);
+    }
+
+    private void StopAt(Collider collision, bool fromShuriken, string spikeLine)
+    {
+        if (fromShuriken || !Shot.destroyOnWall || Shot.unbreakable)
+            return;
+        if (Shot.bulletBounceNumber <= 0)
+            Shot.BackOutOf(collision);
+        if (Shot.spike && Shot.canBeSpiked)
+        {
+            Log.Info(spikeLine);
+            Shot.spikeActivation();
+            return;
+        }
+        ShowWallHit();
+        if (Shot.bulletBounceNumber <= 0)
+            Shot.DestroyProjectile(1, false);
     }
 
     private void ShowWallHit()

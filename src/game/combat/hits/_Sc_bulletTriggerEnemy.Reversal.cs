@@ -28,6 +28,7 @@ public sealed partial class _Sc_bulletTriggerEnemy
 
     public void launchReversion()
     {
+        Log.Info("Reverse_Launched");
         var shot = Pools.Place<_Sc_pistolBullet>(ReversedPool(), bullet.Position, bullet.Entity.Angle + 180);
         if (shot != null)
         {
@@ -71,6 +72,7 @@ public sealed partial class _Sc_bulletTriggerEnemy
 
     private void StartReversal(float damage)
     {
+        Log.Info("Reverse_Apply");
         (reverted, damageFromReverse, beforeBrakeSpeed) = (true, damage, bullet.bulletSpeed);
         Run(Braking());
         RunAfter(ReversalDelay, launchReversion);

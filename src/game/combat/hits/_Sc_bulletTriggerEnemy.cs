@@ -101,8 +101,10 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
                 ShowWallHit();
                 DestroyBullet();
                 break;
-            case Tags.Reverse when !reverted && !bullet.isBeingStolen:
-                StartReversal(other.Entity.GetInParents<_Sc_ReverseArea>()!.damages);
+            case Tags.Reverse:
+                Log.Info("Reverse_Found");
+                if (!reverted && !bullet.isBeingStolen)
+                    StartReversal(other.Entity.GetInParents<_Sc_ReverseArea>()!.damages);
                 break;
         }
     }

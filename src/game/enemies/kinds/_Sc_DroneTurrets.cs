@@ -28,7 +28,10 @@ public sealed class _Sc_DroneTurrets : Component
         currentTurretNumber++;
         turretList.Add(turret);
         if (Require<_Sc_EnemyState>() is { gotCharmed: true } or { isCharmed: true })
+        {
+            Log.Info("Charm_ turret");
             turret.Require<_Sc_EnemyState>().startCharmDelay();
+        }
     }
 
     public void killTurrets()

@@ -14,8 +14,12 @@ public sealed class _Sc_tambourinAoe : Component
         Run(Strike(Require<CapsuleCollider>()));
     }
 
-    protected override void OnTriggerEnter(Collider other) =>
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Entity.Tag == Tags.Player)
+            Log.Info("Contact_Palyer");
         other.HurtPilot(new PilotHit { isDot = canDot, enemyHealthScript = _sourceEnm });
+    }
 
     private static IEnumerator<Wait> Strike(Collider area)
     {

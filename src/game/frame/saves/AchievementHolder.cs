@@ -53,7 +53,11 @@ public abstract class AchievementHolder<T>(string fileName, string recordName) :
 
     public void loadAchievements() => _Sc_SaveSystem.Load((T)this, fileName);
 
-    public void saveAchievements() => _Sc_SaveSystem.Save(this, fileName);
+    public void saveAchievements()
+    {
+        Log.Info("SaveOptions");
+        _Sc_SaveSystem.Save(this, fileName);
+    }
 
     public void ResetAllValues()
     {

@@ -23,6 +23,19 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
     private const float FullVolume = 100;
     private const float QuietestLevel = -45;
 
+    // In the order of Languages.
+    private static readonly string[] SystemLanguageLines =
+    [
+        "SystemLanguageIs_ English",
+        "SystemLanguageIs_ French",
+        "SystemLanguageIs_ Spanish",
+        "SystemLanguageIs_ German",
+        "SystemLanguageIs_ ChineseTraditional",
+        "SystemLanguageIs_ ChineseSimplified",
+        "SystemLanguageIs_ Dutch",
+        "SystemLanguageIs_ Japanese",
+    ];
+
     /// <summary>A language to use whatever the file says.</summary>
     public Languages overrideLanguage = Languages.Default;
 
@@ -30,7 +43,11 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
     public static float LevelOf(float volume) =>
         volume <= 0 ? Decibels.Silence : QuietestLevel * (1 - volume / FullVolume);
 
-    public void saveOptions() => _Sc_SaveSystem.Save(this, FileName);
+    public void saveOptions()
+    {
+        Log.Info("SaveOptions");
+        _Sc_SaveSystem.Save(this, FileName);
+    }
 
     public void ApplyFrameRate() => App.FrameRate = unlockFPS ? 60 : 30;
 
@@ -55,7 +72,7 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
             return;
         AutoDetectGraphics();
         if (overrideLanguage == Languages.Default)
-            Use(LanguageOf(App.SystemLanguage));
+            UseSystemLanguage();
         if (_Sc_LocalisationMaster.Exists)
             _Sc_LocalisationMaster.instance.changeLanguage();
         firstLaunch = false;
@@ -97,6 +114,14 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
         Use(overrideLanguage);
         ApplyFrameRate();
         firstLaunchSettings();
+    }
+
+    private void UseSystemLanguage()
+    {
+        var language = LanguageOf(App.SystemLanguage);
+        if (language != Languages.Default)
+            Log.Info(SystemLanguageLines[(int)language]);
+        Use(language);
     }
 
     private void Use(Languages language)

@@ -18,6 +18,8 @@ public sealed class _Sc_iconSwitchHudAnim : HudGroupDriver<_Sc_iconSwitchHudAnim
     {
         base.setAnimator();
         if (startOpen)
-            RunAfter(RevealDelay, () => _viePilotHud.gameStartSetHearts(true));
+            delayActivateHearts();
     }
+
+    private void delayActivateHearts() => RunAfter(RevealDelay, () => _viePilotHud.gameStartSetHearts(true));
 }

@@ -17,6 +17,8 @@ public sealed class _Sc_PucesDisplay : Component
     {
         if (display is not (0 or 1))
             return;
+        if (App.IsDeveloper)
+            Log.Info($"DisplqyPuce {_pucedataSelected?.puceName} {currentPuces} {puceData.puceName}");
         floor.Fill(puceData, display == 1);
         if (currentPuces == FullHand)
             current.Fill(_pucedataSelected ?? Resources.Load<_Sc_puceData>(BlankChip) ?? _puceDataVide, display == 1);

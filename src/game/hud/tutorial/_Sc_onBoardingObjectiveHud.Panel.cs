@@ -40,7 +40,11 @@ public sealed partial class _Sc_onBoardingObjectiveHud
 
     public void openAnim() => Animate("open", OpenSeconds, idleAnim);
 
-    public void updateObjectiveAnim() => Animate("update", OpenSeconds, idleAnim);
+    public void updateObjectiveAnim()
+    {
+        Log.Info("UpdateObjective");
+        Animate("update", OpenSeconds, idleAnim);
+    }
 
     public void successAnim() => Animate("success", SuccessSeconds, Rest);
 

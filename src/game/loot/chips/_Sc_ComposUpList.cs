@@ -39,8 +39,13 @@ public sealed class _Sc_ComposUpList : SurvivingSingleton<_Sc_ComposUpList>
         {
             accumulator.clearBonus();
             foreach (var entry in accumulator.isMainAttack ? ComposUpTir1Table : ComposUpTir2Table)
-                if (entry.selected)
-                    accumulator.GetBonus(entry.ComposUpdata);
+            {
+                if (!entry.selected)
+                    continue;
+                if (App.IsDeveloper && accumulator.isMainAttack)
+                    Log.Info($"CU_GetStatCalled  {entry.ComposUpName}");
+                accumulator.GetBonus(entry.ComposUpdata);
+            }
         }
     }
 

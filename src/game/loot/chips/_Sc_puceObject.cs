@@ -36,7 +36,11 @@ public sealed class _Sc_puceObject : GearPickUp
 
     public void pickPuce() => _sc_crebukPriceText.removeFromList();
 
-    public void setFromSpawner() => Entity.Name = "PuceFromItemSpawner";
+    public void setFromSpawner()
+    {
+        Log.Info("ItemInstance Set From Spawner ");
+        Entity.Name = "PuceFromItemSpawner";
+    }
 
     public void passifS018Call() => Restock(always: false);
 

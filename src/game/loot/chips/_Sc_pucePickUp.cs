@@ -44,6 +44,7 @@ public sealed class _Sc_pucePickUp()
         if (isBought && item.Price != default)
         {
             item.removeMoney();
+            Log.Info("S018_ CALL");
             item.passifS018Call();
         }
     }

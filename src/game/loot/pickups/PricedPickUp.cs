@@ -157,7 +157,14 @@ public abstract class PricedPickUp : PickUp
     /// <summary>With the restocking passive, has the shop put something new in this pickup's place.</summary>
     public void Restock(bool always)
     {
-        if (Passive.Has(Passive.S018) && (always || Roll.From0To100.AtMost(EvenOdds)) && _ownSpawnShop != null)
+        Log.Info("S018_ called");
+        if (!Passive.Has(Passive.S018))
+            return;
+        Log.Info("S018_ Unlocked");
+        if (!always && !Roll.From0To100.AtMost(EvenOdds))
+            return;
+        Log.Info("S018_ ChancesOk");
+        if (_ownSpawnShop != null)
             _ownSpawnShop.launchSpawn(true, true, false);
     }
 
@@ -173,7 +180,7 @@ public abstract class PricedPickUp : PickUp
         myParent.Active = triggerPickUp.Active = true;
         triggerPickUp.LocalPosition = freeTriggerPosition;
         myColl.Enabled = true;
-        RunAfter(SlideTime, () => myColl.Enabled = false);
+        RunAfter(SlideTime, desactivatecoll);
         if (fromChest)
             Run(WaitAndActivate());
         else
@@ -193,4 +200,6 @@ public abstract class PricedPickUp : PickUp
     }
 
     private void ShowSum(Price sum, bool add) => Get<_Sc_moneyDisplay>()?.Show(sum, add);
+
+    private void desactivatecoll() => myColl.Enabled = false;
 }

@@ -110,7 +110,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         gameCamera.Depth = DepthBelowMap;
         canBeOpen = false;
         Pause.instance.corouOpenMap();
-        RunAfter(Wait.Frame, () => canBeClose = true);
+        RunAfter(Wait.Frame, setCanBeClose);
         Entity[0].Active = playerMarker.Active = true;
         setBiomeName();
 
@@ -223,4 +223,6 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
             if (sprite != null)
                 sprite.Require<SpriteRenderer>().Color = Color.White;
     }
+
+    private void setCanBeClose() => canBeClose = true;
 }

@@ -25,7 +25,7 @@ public sealed class _Sc_creditsScreen : Component
 
     public void Activation()
     {
-        RunAfter(SkipDelay, () => canSkip = true);
+        RunAfter(SkipDelay, setCanSkip);
         inCredits = Pause.instance.inAMenu = true;
         music?.PlayMusic(_Sc_biomeMusic.instance.myAudioSourceMenu);
         _Sc_biomeMusic.instance.startMenuMusic();
@@ -68,4 +68,6 @@ public sealed class _Sc_creditsScreen : Component
         yield return FadeOut;
         Pause.instance.EndPause(win: true);
     }
+
+    private void setCanSkip() => canSkip = true;
 }

@@ -161,7 +161,7 @@ public sealed partial class Sc_basicAttack
         if (_Sc_radialCoolDown.Exists)
             _Sc_radialCoolDown.instance.SetCdRobot(cdTime, false);
         canSendRadialFeedback = false;
-        RunAfter(RadialFeedbackDelay, () => canSendRadialFeedback = true);
+        RunAfter(RadialFeedbackDelay, setRadialFeedback);
     }
 
     /// <summary>The funnel narrows each shot's scatter, and its anchor force closes the fan of muzzles.</summary>
@@ -279,4 +279,6 @@ public sealed partial class Sc_basicAttack
     }
 
     private void Flash(string effect) => Effects.Play(effect, muzzleSpawnPoint.Position, Entity.Angle, Entity);
+
+    private void setRadialFeedback() => canSendRadialFeedback = true;
 }

@@ -36,7 +36,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         HeroLevels.ShowRank(rankContours, Hero.SavedLevel);
         currentXp = Hero.SavedExperience;
         gauge.Show(Hero.SavedLevel, currentXp);
-        count = Run(Count());
+        count = Run(startFillXp());
     }
 
     /// <summary>Skips the count and takes its result.</summary>
@@ -113,7 +113,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
             screen.goToNanitesFromKorvans();
     }
 
-    private IEnumerator<Wait> Count()
+    private IEnumerator<Wait> startFillXp()
     {
         yield return Wait.Real(0.25f);
         Keeper.calculateXpGained(Hero, 0, firstTurn: true);

@@ -13,10 +13,22 @@ public sealed class _Sc_LdoEnemyCollision : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
+        if (other.Entity.Layer == Layers.PlayerProj)
+        {
+            Log.Info("bullet");
+            if (other.Entity.Parent?.Get<_Sc_pistolBullet>() != null)
+                Log.Info("hasParent");
+        }
         if (Stuns(other.Entity))
+        {
+            Log.Info("stunlaunch");
             Stun();
+        }
         if (other.Entity.Tag == Tags.Intios)
+        {
+            Log.Info("collideIntios");
             Turret.launchDeath();
+        }
     }
 
     private static bool Stuns(Entity touched) =>
@@ -33,6 +45,7 @@ public sealed class _Sc_LdoEnemyCollision : Component
 
     private void LookStunned(bool stunned)
     {
+        Log.Info(stunned ? "stun" : "stunEnd");
         _activeSprite?.Enabled = !stunned;
         _stunSprite?.Enabled = stunned;
     }

@@ -84,8 +84,10 @@ public sealed class _Sc_LdoEnmAttkLoop : Component
 
     public void Resactivate()
     {
-        if (!isDisabled)
-            SilenceGuns(false);
+        if (isDisabled)
+            return;
+        SilenceGuns(false);
+        Log.Info("resactivate");
     }
 
     protected override void OnStart()

@@ -63,7 +63,7 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
 
     public void permanentlyStopTraps() => dead = true;
 
-    protected override void OnStart() => HeadFor(1);
+    protected override void OnStart() => setAngle(1);
 
     protected override void OnFrame()
     {
@@ -123,7 +123,7 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
             _Sc_screenShakeTween.instance.Shake(0.2f, screenShakeStrengt);
         if (doPositionShake)
             Block[VisualChild].ShakePosition(0.1f, strength: 0.13f, vibrato: 20, fadeOut: false);
-        HeadFor(NextStop());
+        setAngle(NextStop());
         RunAfter(
             delayBetweenDestinations,
             () =>
@@ -149,7 +149,7 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
         return currentDestination - step;
     }
 
-    private void HeadFor(int stop)
+    private void setAngle(int stop)
     {
         currentDestination = stop;
         directionAngle = (destinationTable[stop].destinationTransform.Position - Block.Position).Normalized();

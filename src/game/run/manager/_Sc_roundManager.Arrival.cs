@@ -184,8 +184,12 @@ public sealed partial class _Sc_roundManager
         RevealBiome(fast: true);
         ThePlayer.Animation.instantIdle();
         yield return Wait.Seconds(1.5f);
-        yield return Wait.Frame;
+        Run(tutoStartSetUp());
+    }
 
+    private IEnumerator<Wait> tutoStartSetUp()
+    {
+        yield return Wait.Frame;
         _Sc_HudManagerAnim.instance.OpenHud();
         _Sc_HudManagerAnim.instance.EnableHudElements();
         yield return Wait.Seconds(1);

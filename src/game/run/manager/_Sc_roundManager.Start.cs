@@ -156,7 +156,7 @@ public sealed partial class _Sc_roundManager
         if (SceneLoader.Exists)
             SceneLoader.instance.FadeOut();
 
-        ScheduleInput();
+        giveBackInputs();
         Pause.instance.Enabled = true;
         if (!tuto)
             StartGameMusic();
@@ -175,7 +175,7 @@ public sealed partial class _Sc_roundManager
             spawner.onDongeonEnable();
     }
 
-    private void ScheduleInput()
+    private void giveBackInputs()
     {
         if (!_Sc_countDownStart.Exists)
         {

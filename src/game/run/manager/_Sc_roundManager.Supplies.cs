@@ -39,10 +39,13 @@ public sealed partial class _Sc_roundManager
 
         carePackageEndSound.PlayFlat();
         if (fromBiome1)
-        {
             DropCarePackage(pos);
-            yield break;
-        }
+        else
+            rollS043(pos);
+    }
+
+    private static void rollS043(Vector2 pos)
+    {
         string pool = Rng.Rules.Pick(SupplyPools);
         int rarity = Roll.From0To99.Draw() switch
         {

@@ -84,7 +84,7 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
         else
         {
             _Sc_camera.instance.deathZoom();
-            RunAfter(EndScreenDelay, () => Pause.instance.EndPause(win: false));
+            CloseDeathBarres();
         }
         Input.EnableMap(InputMaps.Default, false);
         Music.changeMenuMusic(_Sc_biomeMusic.GameOverMenu);
@@ -124,4 +124,6 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
     }
 
     protected override void OnLateFrame() => PullFocus();
+
+    private void CloseDeathBarres() => RunAfter(EndScreenDelay, () => Pause.instance.EndPause(win: false));
 }

@@ -100,6 +100,7 @@ public sealed class _Sc_EndGameTrigger : Component
     {
         if (_Sc_roundManager.currentBiome == BiomeBeforeTransition)
         {
+            Log.Info("LaunchBiomeTransition");
             yield return Wait.Seconds(0.2f);
             _Sc_roundManager.FadeOutBiomeMusic();
             _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.BiomeTransition);
@@ -112,7 +113,7 @@ public sealed class _Sc_EndGameTrigger : Component
             yield return Wait.Seconds(0.51f);
             if (_endTrigger.isTutorialEnd)
             {
-                FinishTutorial();
+                quitTuto();
                 yield return Wait.Seconds(0.5f);
             }
             else if (_Sc_DataToSave.instance.templeReached < ++_Sc_roundManager.currentBiome)
@@ -120,11 +121,12 @@ public sealed class _Sc_EndGameTrigger : Component
                 _Sc_DataToSave.instance.templeReached++;
             }
             _Sc_roundManager.instance.GoToNextLevel();
+            Log.Info("goBiomeElse");
         }
         inTrigger = false;
     }
 
-    private static void FinishTutorial()
+    private static void quitTuto()
     {
         _Sc_roundManager.instance.tuto = _Sc_roundManager.instance.mustCreateTutoBiome = false;
         var slot = _Sc_DataToSave.instance;

@@ -13,11 +13,21 @@ public sealed class _Sc_EndSalleTrigger : Component
 
     public void increaseBiomeDestination(bool reset)
     {
+        Log.Info("SetNextLevelObject");
         if (reset)
+        {
             (endGame, goToNextBiome, nextBiomeId) = (false, true, 1);
+            Log.Info("SetNextLevelObject_ Reset");
+        }
         else if (nextBiomeId < maxBiome)
+        {
             nextBiomeId++;
+            Log.Info("SetNextLevelObject_ Increase");
+        }
         else
+        {
             (endGame, goToNextBiome) = (true, false);
+            Log.Info("SetNextLevelObject_ EndGame");
+        }
     }
 }

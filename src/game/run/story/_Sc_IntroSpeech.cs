@@ -50,7 +50,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         if (source != Onboarding && Get<Animator>() is { } myAnimator)
         {
             myAnimator.SetInt("state", 1);
-            RunAfter(Wait.Real(4), () => myAnimator.SetInt("state", 0));
+            RunAfter(Wait.Real(4), setStateIdle);
         }
         (canFade, isClosing, currenTime) = (false, false, 0);
         CloseTextBox(false);
@@ -159,4 +159,6 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         (currenTime, currentLine) = (0, 0);
         Entity.Active = false;
     }
+
+    private void setStateIdle() => Get<Animator>()?.SetInt("state", 0);
 }

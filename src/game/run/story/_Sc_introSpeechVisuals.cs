@@ -39,7 +39,7 @@ public sealed class _Sc_introSpeechVisuals : Singleton<_Sc_introSpeechVisuals>
         Show(currentIllu, currentIlluValue, fill: 1, fromFarSide: true);
         nextIllu.Fill = 0;
         isWiping = firstIllu = false;
-        currentIllu.Get<Animator>()?.Play(PictureMotion);
+        relaunchAnimCurrent();
         ReplayMotions();
     }
 
@@ -89,7 +89,11 @@ public sealed class _Sc_introSpeechVisuals : Singleton<_Sc_introSpeechVisuals>
 
     private void ReplayMotions()
     {
-        RunAfter(Wait.Real(0.4f), () => currentIllu.Get<Animator>()?.Play(PictureMotion));
-        RunAfter(Wait.Real(0.025f), () => nextIllu.Get<Animator>()?.Play(PictureMotion));
+        RunAfter(Wait.Real(0.4f), relaunchAnimCurrent);
+        RunAfter(Wait.Real(0.025f), relaunchAnimNext);
     }
+
+    private void relaunchAnimCurrent() => currentIllu.Get<Animator>()?.Play(PictureMotion);
+
+    private void relaunchAnimNext() => nextIllu.Get<Animator>()?.Play(PictureMotion);
 }

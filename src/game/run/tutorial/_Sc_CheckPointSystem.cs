@@ -16,8 +16,10 @@ public sealed class _Sc_CheckPointSystem : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.Checkpoint)
-            lastCheckPoint = other.Entity;
+        if (other.Entity.Tag != Tags.Checkpoint)
+            return;
+        Log.Info("detectCP");
+        lastCheckPoint = other.Entity;
     }
 
     private IEnumerator<Wait> Resetting(Entity checkpoint)

@@ -36,6 +36,8 @@ public sealed class _Sc_onBoardingObjectiveTrigger : Component
     /// <summary>Acts as an entry would, but closes no door and sets no lock.</summary>
     public void avtivateQuest(Collider collider)
     {
+        if (App.IsDeveloper)
+            Log.Info($"avtivateQuest {collider.Entity.Name}");
         if (!alreadyInteract)
             Act(collider);
     }

@@ -11,7 +11,10 @@ public sealed class _Sc_openDoorIfPickChip : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == Tags.PuceObject && steps < ChipInside)
+        if (other.Entity.Tag != Tags.PuceObject)
+            return;
+        Log.Info("detectPuce");
+        if (steps < ChipInside)
             steps = ChipInside;
     }
 

@@ -14,10 +14,17 @@ public sealed class BDT_CallMinions : AiCondition
             summoner.cancelMinions();
         else if (isCheck)
             return summoner.minionsAlive < summoner.maxMinions;
-        else if (createLinks)
+        else
+            Summon(summoner);
+        return true;
+    }
+
+    private void Summon(_Sc_SpawnMinions summoner)
+    {
+        Log.Info("Minions_ origin");
+        if (createLinks)
             summoner.linkMinions();
         else
             summoner.manualStart(Owner);
-        return true;
     }
 }

@@ -8,6 +8,7 @@ public sealed class BDT_CallShurikens : AiAction
 
     protected override void Act()
     {
+        Log.Info("Minions_ origin");
         var shurikens = Owner.Require<_Sc_VirivavoShurikenSpawn>();
         if (shoot)
             shurikens.shootShuriken(target.Value);

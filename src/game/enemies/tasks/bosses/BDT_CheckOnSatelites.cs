@@ -3,5 +3,11 @@ namespace Korvan.Game;
 /// <summary>Fails once a boss that counts its satellites has none left.</summary>
 public sealed class BDT_CheckOnSatelites : AiCondition
 {
-    protected override bool Holds() => Owner.Get<_Sc_BossSateliteManager>() is not { hasSatelitesActive: false };
+    protected override bool Holds()
+    {
+        if (Owner.Get<_Sc_BossSateliteManager>() is not { hasSatelitesActive: false })
+            return true;
+        Log.Info("noMoreSatelites");
+        return false;
+    }
 }

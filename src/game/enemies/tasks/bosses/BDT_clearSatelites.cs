@@ -27,7 +27,11 @@ public sealed class BDT_clearSatelites : AiAction
 
     private void ClearOrbs()
     {
-        lavaOrbManager?.clearList();
+        if (lavaOrbManager != null)
+        {
+            Log.Info("lavaOrb_ callClearList");
+            lavaOrbManager.clearList();
+        }
         if (!hasRotatingOrbs)
             return;
         foreach (var holder in rotateOrbParents)
