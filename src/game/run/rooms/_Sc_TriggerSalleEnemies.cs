@@ -154,11 +154,14 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
 
     private void FileIntoWave(Entity enemy)
     {
-        if (
-            enemy.Get<_Sc_enemySpawnSteps>() is not { canspawn: true, spawnerParent: { } spawner }
-            || !spawners.Contains(spawner)
-        )
+        if (enemy.Get<_Sc_enemySpawnSteps>() is not { spawnerParent: { } spawner } steps || !spawners.Contains(spawner))
             return;
+        if (!steps.canspawn)
+        {
+            if (App.IsDeveloper)
+                Log.Info($"EnemyThatCantSpawn {enemy.Name}, GuiltyRoom {Entity.Name}");
+            return;
+        }
         int? waveNumber = spawner.Get<_Sc_WaveIdentifier>()?.waveNumber;
         if (enemyTable.Find(wave => wave.ID == waveNumber) is not { } wave || wave.ennemyList.Contains(enemy))
             return;
