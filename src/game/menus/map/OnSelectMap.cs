@@ -63,7 +63,11 @@ public sealed class OnSelectMap
 
     private void delayTeleport()
     {
-        Physics.Teleport(PlayerGo, Pos);
+        // A map that is opened on a threshold can find a fight begun, which could never be finished from outside.
+        if (Pause.instance.inCombat)
+            SystemMessage.instance.DisplayMessage(SystemMessage.Combat);
+        else
+            Physics.Teleport(PlayerGo, Pos);
         _Sc_DisplayInputs.instance.UnDisplay();
         Pause.instance.ResumeGame();
     }
