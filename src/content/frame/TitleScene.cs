@@ -8,6 +8,7 @@ public static class TitleScene
         "tipDash",
         "tipEnergy",
         "tipKorvan",
+        "tipClock",
         "tipShield",
         "tipChips",
         "tipRecycle",

@@ -52,7 +52,8 @@ public static class HealthBars
     /// <summary>Fills a track with the parts of a gauge. The afflictions hang below it.</summary>
     internal static HealthGauge AddGauge(Entity track, float markSide)
     {
-        var remnant = track.AddImage(null).Tinted(Palette.Ivory).Stretched();
+        // Faint, since it stays for as long as hits keep coming and must not be taken for health.
+        var remnant = track.AddImage(null).Tinted(Palette.Ivory.WithAlpha(0.3f)).Stretched();
         var fill = track.AddImage(null).Stretched();
         track.AddImage(null).Tinted(Palette.Ink.WithAlpha(0.28f)).Spanning(Vector2.Zero, new(1, 0.35f));
         var cursor = track.AddImage(null).Spanning(Vector2.Zero, Anchor.TopLeft, new Insets(-2, -4)).Entity;

@@ -13,6 +13,7 @@ public static partial class Hud
 
     private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent)
     {
+        parent.AddStretchy("ui/hud-corner").Sized(820, 330).At(Anchor.TopLeft);
         AddEnergy(parent);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
         var row = pilot.AddRow(0).At(Anchor.TopLeft, BesideDial, -Margin - 4);

@@ -134,7 +134,9 @@ public static partial class Hud
             .At(Anchor.TopRight, -Margin - 6, -MapHeight - Margin - 6)
             .Entity;
         var time = plate.AddText("", TextStyles.Value with { Size = 26 }, 140).Aligned(Anchor.Left).At(Anchor.Left, 18);
-        time.Entity.Add(new _Sc_Chronometre { speedrunCanvas = driver.Require<UiGroup>() });
+        time.Entity.Add(
+            new _Sc_Chronometre { speedrunCanvas = driver.Require<UiGroup>(), face = plate.Add<UiGroup>() }
+        );
         return driver;
     }
 }

@@ -5,13 +5,13 @@ public static partial class Hud
     private static UiGroup AddObjectivePanel(Entity parent)
     {
         var slide = new Slide(parent.AddSwitchable("Objective"), y: 60);
-        var panel = slide.Content.AddPanel(700, 170).At(Anchor.Top, -30, -Margin).Pivoted(Anchor.Centre);
+        var panel = slide.Content.AddPanel(700, 146).At(Anchor.Top, -30, -6).Pivoted(Anchor.Centre);
         panel.Require<Image>().TakesPointer = false;
-        var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -24);
-        var text = panel.AddParagraph("", 628, 84).At(Anchor.TopLeft, 36, -64);
+        var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -14);
+        var text = panel.AddParagraph("", 628, 84).At(Anchor.TopLeft, 36, -50);
         title.Entity.Add(new Typewriter { LettersPerSecond = 50 });
         text.Entity.Add(new Typewriter { LettersPerSecond = 90 });
-        var steps = panel.AddRow(4).At(Anchor.TopRight, -36, -22);
+        var steps = panel.AddRow(4).At(Anchor.TopRight, -36, -12);
         var done = steps.AddText("0", TextStyles.Value);
         steps.AddText("/", TextStyles.Secondary);
 

@@ -19,6 +19,9 @@ public static class Screen
     /// <summary>The display's rate in hertz, or 0 when it is unknown.</summary>
     public static ref int RefreshRate => ref State.RefreshRate;
 
+    /// <summary>Seconds between the last two pictures, which exceed a frame's on a slow machine. Null without a window.</summary>
+    public static ref float? PictureInterval => ref State.PictureInterval;
+
     /// <summary>Pixels to the inch, as near as the system tells.</summary>
     public static ref float Dpi => ref State.Dpi;
 
@@ -41,6 +44,7 @@ public static class Screen
     {
         public Vector2 Size = new(1280, 720);
         public int RefreshRate;
+        public float? PictureInterval;
         public float Dpi = 96;
         public Rect SafeArea = new(Vector2.Zero, Vector2.One);
         public bool FullScreen;

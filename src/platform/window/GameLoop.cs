@@ -15,6 +15,7 @@ public sealed unsafe class GameLoop : IDisposable
     private readonly FramePacer pacer = new();
     private readonly Stopwatch clock = Stopwatch.StartNew();
     private bool wasFullScreen;
+    private TimeSpan? lastPicture;
 
     /// <summary>Tells the open world about the machine, so make the loop before the first scene.</summary>
     /// <param name="art">See <see cref="StartScreen"/>.</param>
@@ -63,6 +64,9 @@ public sealed unsafe class GameLoop : IDisposable
         renderer.PrepareGlyphs();
         renderer.Render(width, height);
         window.Present();
+        var now = clock.Elapsed;
+        Screen.PictureInterval = (float?)(now - lastPicture)?.TotalSeconds;
+        lastPicture = now;
     }
 
     public void Dispose()

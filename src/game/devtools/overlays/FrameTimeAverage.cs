@@ -12,5 +12,5 @@ public struct FrameTimeAverage
 
     public readonly Color Color => Rate < SlowRate ? new(1, 0, 0) : new(0, 1, 0);
 
-    public void Sample() => deltaTime += (Time.RealDelta - deltaTime) * Smoothing;
+    public void Sample() => deltaTime += ((Screen.PictureInterval ?? Time.RealDelta) - deltaTime) * Smoothing;
 }

@@ -7,7 +7,7 @@ public sealed record HeroGauge(Label levelText, Label xpText, Image xpGaugeFill,
     {
         float required = _Sc_KorvansExperience.instance.GetrequiredXp(level);
         levelText.Text = $"{level}";
-        xpText.Text = (int)experience + "/" + (int)required;
+        xpText.Text = required > 0 ? $"{(int)experience}/{(int)required}" : "";
         xpGaugeFill.Fill = required > 0 ? experience / required : 0;
         xpText.Entity.Active = Track.Active = level < HeroLevels.Max;
     }

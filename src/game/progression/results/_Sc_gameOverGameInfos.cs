@@ -20,5 +20,6 @@ public sealed class _Sc_gameOverGameInfos : Singleton<_Sc_gameOverGameInfos>
         Show(crebuks, crebuksValue, save.bestKrebuks);
     }
 
-    private static void Show(ResultRow row, int value, int record) => row.Show($"{value}", value >= record);
+    private static void Show(ResultRow row, int value, int record) =>
+        row.Show($"{value}", value > 0 && value >= record);
 }

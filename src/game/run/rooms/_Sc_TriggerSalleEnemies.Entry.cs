@@ -104,6 +104,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
         hub?.lastTriggerSalleEnnmies = this;
         _sc_salleDoorTrigger.Doorculling(true);
         ShowMapIcons();
+        if (isStart)
+            _sc_salleDoorTrigger.ActivateMapLayerObjects();
         if (fightIsOver)
             return;
 

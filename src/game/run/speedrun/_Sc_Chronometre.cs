@@ -7,6 +7,9 @@ public sealed class _Sc_Chronometre : Singleton<_Sc_Chronometre>
 
     public UiGroup? speedrunCanvas;
 
+    /// <summary>Hidden while there is no time to show, as in the whole tutorial.</summary>
+    public UiGroup? face;
+
     /// <summary>Until the run's timing has begun, nothing can make the clock run.</summary>
     public bool gamestarted;
     public bool CanRun;
@@ -61,5 +64,9 @@ public sealed class _Sc_Chronometre : Singleton<_Sc_Chronometre>
         ShowTime();
     }
 
-    private void ShowTime() => Get<Label>()?.Text = ClockText.Of(currentTime);
+    private void ShowTime()
+    {
+        Get<Label>()?.Text = ClockText.Of(currentTime);
+        face?.Alpha = currentTime > 0 ? 1 : 0;
+    }
 }
