@@ -76,7 +76,7 @@ public static partial class Hud
         var icon = slot.AddImage("icons/gun-cadet", iconSide);
         var shade = slot.AddRadial("ui/disc", Palette.Ivory.WithAlpha(0.25f), 84);
         var seconds = slot.AddText("", TextStyles.Hud with { Size = 40 }, 80);
-        var badge = slot.AddPatch(Palette.Ink, 44, 38).At(Anchor.BottomRight, -2, 4);
+        var badge = slot.AddPatch(Palette.Ink, 44, 34).At(Anchor.BottomRight, 6, -4);
         slot.Animated(
             Controllers
                 .FollowBools("idle", "idleEmpty", "spawn", "close", "new", "ready")

@@ -23,6 +23,9 @@ public sealed class _Sc_openDoorIfPickChip : Component
         if (other.Entity.Tag != Tags.PuceObject || steps != ChipInside)
             return;
         steps = Opened;
-        _doorsystem?.SetDoorInactive(false);
+
+        // The chip also leaves when the run is torn down around it.
+        if (_Sc_roundManager.Exists)
+            _doorsystem?.SetDoorInactive(false);
     }
 }
