@@ -194,18 +194,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent Victory = Cue(
-        Loud + 2,
-        [
-            Horn(D4, 0.08f, 0.25f).Notes(0.17f, 0, 7, 5, 7, 10),
-            Horn(D4, 0.9f, 1.4f).Notes(0, -12, 0, 7, 12, 16).At(0.85f).Gain(0.45f),
-            Thump(130, 0.4f).Repeat(2, 0.85f),
-            Noise(1.8f).High(5000).At(0.85f).Gain(0.2f),
-            Sparkle(D6).At(0.9f).Gain(0.3f),
-        ],
-        Vault
-    );
-
     public static readonly _Sc_simpleAudioEvent GameOver = Cue(
         Loud + 1,
         [

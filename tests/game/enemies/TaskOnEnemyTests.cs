@@ -114,6 +114,10 @@ public sealed class TaskOnEnemyTests : IDisposable
             ),
             (Nodes.Sequence(Nodes.Do(() => state.gun.Angle = 0), new BDT_CheckFacing()), () => skeleton.Scale.X > 0),
             (Nodes.Sequence(Nodes.Do(() => state.gun.Angle = 180), new BDT_CheckFacing()), () => skeleton.Scale.X < 0),
+            (
+                new BDT_ChangeHitScale { newVectorScale = new(3) },
+                () => enemy.Require<_Sc_hitEnnemyFeedback>().hitScale.X == 3
+            ),
             (new BDT_setFacing(), () => !state.canFace),
             (
                 new BDT_setBoxCollider2D

@@ -1,28 +1,13 @@
 namespace Korvan.Game;
 
 /// <summary>Throws a fan of grenades, or a spread of small ones with speeds, fuses and angles of their own.</summary>
-public sealed class _Sc_grenadeLaunch : Component
+public sealed class _Sc_grenadeLaunch : GrenadeThrower
 {
-    public bool grenadeisMolotov;
     public Template? grenadePrefab;
     public float grenadeSpeed = 1;
     public int grenadeNumber = 1;
-    public float grenadeDamage = 1;
     public float grenadeLifetime = 5;
-    public bool grenadeDot;
-    public bool grenadeStun;
-    public float grenadeDotDamage;
-    public float grenadeDotTime;
-    public float grenadeStunTime;
-    public bool grenadeCanPushback;
-    public float grenadePushbackForce;
-    public bool grenadeIsStickyWall;
-    public bool grenadeIsStickyEnm;
-    public int grenadeBounceNumber;
     public bool isMiniGrenade;
-    public float speedInterval;
-    public float spreadInterval;
-    public float lifeTimeInterval;
     public bool infiniteUses;
     public Fan fan = null!;
     public float originalSpeed;
@@ -45,15 +30,7 @@ public sealed class _Sc_grenadeLaunch : Component
 
     public void setGrenadeStats(_Sc_grenade grenade)
     {
-        grenade.isMolotov = grenadeisMolotov;
-        grenade.speed = grenadeSpeed;
-        grenade.damage = grenadeDamage;
-        grenade.lifetime = grenadeLifetime;
-        (grenade.canDot, grenade.dotDamage, grenade.dotTime) = (grenadeDot, grenadeDotDamage, grenadeDotTime);
-        (grenade.canStun, grenade.stunTime) = (grenadeStun, grenadeStunTime);
-        (grenade.canPushback, grenade.pushbackForce) = (grenadeCanPushback, grenadePushbackForce);
-        (grenade.isStickyWall, grenade.isStickyEnm) = (grenadeIsStickyWall, grenadeIsStickyEnm);
-        grenade.bounceNumber = grenadeBounceNumber;
+        Load(grenade, grenadeSpeed, grenadeLifetime);
         grenade.isMiniGrenade = isMiniGrenade;
         grenade.ManualStart();
     }

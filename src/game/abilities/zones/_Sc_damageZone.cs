@@ -1,15 +1,8 @@
 namespace Korvan.Game;
 
 /// <summary>A pool of oil that spreads, catches fire, burns the enemies in it and shrinks away. It is child 0 of its object.</summary>
-public sealed class _Sc_damageZone : Component
+public sealed class _Sc_damageZone : BurningGround
 {
-    public float lifetime = 5;
-    public float damageValue = 1;
-    public float damageInterval = 1;
-    public float critChance = 1;
-    public float critBoost = 1;
-    public bool isDot;
-    public bool isStun;
     public bool canDamageEnemies = true;
     public bool canDamage = true;
     public Entity oilObj = null!;
@@ -76,14 +69,7 @@ public sealed class _Sc_damageZone : Component
         if (!AbilityHits.IsHurtBox(other) || !canDamage || !canDamageEnemies)
             return;
         burning.Add(other);
-        var tick = Hit.Plain(damageValue) with
-        {
-            critChance = critChance,
-            critBonus = critBoost,
-            isDot = isDot,
-            isStun = isStun,
-        };
-        AbilityHits.EnterArea(other, tick, damageInterval, reachesAirborne: false);
+        Ignite(other);
     }
 
     protected override void OnTriggerExit(Collider other)

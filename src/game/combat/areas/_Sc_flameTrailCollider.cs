@@ -1,16 +1,8 @@
 namespace Korvan.Game;
 
-/// <summary>A burning patch of a flame trail. The ticks belong to the health of the enemy that stands in it.</summary>
-public sealed class _Sc_flameTrailCollider : Component
+/// <summary>A burning patch of a flame trail.</summary>
+public sealed class _Sc_flameTrailCollider : BurningGround
 {
-    public float lifetime = 5;
-    public float damageValue = 1;
-    public float damageInterval = 1;
-    public float critChance = 1;
-    public float critBoost = 1;
-    public bool isDot;
-    public bool isStun;
-
     /// <summary>Meant for the player, so that it leaves enemies alone.</summary>
     public bool canDamagePlayer = true;
 
@@ -32,16 +24,8 @@ public sealed class _Sc_flameTrailCollider : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (canDamagePlayer || !AbilityHits.IsHurtBox(other))
-            return;
-        var tick = Hit.Plain(damageValue) with
-        {
-            critChance = critChance,
-            critBonus = critBoost,
-            isDot = isDot,
-            isStun = isStun,
-        };
-        AbilityHits.EnterArea(other, tick, damageInterval, reachesAirborne: false);
+        if (!canDamagePlayer && AbilityHits.IsHurtBox(other))
+            Ignite(other);
     }
 
     protected override void OnTriggerExit(Collider other)

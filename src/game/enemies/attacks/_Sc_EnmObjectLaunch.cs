@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Throws a fan of exploding disks.</summary>
-public sealed class _Sc_EnmObjectLaunch : Component
+public sealed class _Sc_EnmObjectLaunch : GrenadeThrower
 {
     private const int Visual = 4;
 
@@ -10,24 +10,7 @@ public sealed class _Sc_EnmObjectLaunch : Component
     public float objectOriginalSpeed;
     public float objectOriginalLifetime;
 
-    // Each is a spread to either side.
-    public float speedInterval;
-    public float lifeTimeInterval;
-    public float spreadInterval;
     public bool hasVisual = true;
-
-    public float grenadeDamage = 1;
-    public bool grenadeDot;
-    public float grenadeDotDamage;
-    public float grenadeDotTime;
-    public bool grenadeStun;
-    public float grenadeStunTime;
-    public bool grenadeCanPushback;
-    public float grenadePushbackForce;
-    public bool grenadeIsStickyWall;
-    public bool grenadeIsStickyEnm;
-    public int grenadeBounceNumber;
-    public bool grenadeisMolotov;
 
     private float objectSpeed;
     private float objectLifetime;
@@ -52,12 +35,7 @@ public sealed class _Sc_EnmObjectLaunch : Component
     public void setGrenadeStats(Entity thrown)
     {
         var grenade = thrown.Require<_Sc_grenade>();
-        (grenade.speed, grenade.lifetime, grenade.damage) = (objectSpeed, objectLifetime, grenadeDamage);
-        (grenade.canDot, grenade.dotDamage, grenade.dotTime) = (grenadeDot, grenadeDotDamage, grenadeDotTime);
-        (grenade.canStun, grenade.stunTime) = (grenadeStun, grenadeStunTime);
-        (grenade.canPushback, grenade.pushbackForce) = (grenadeCanPushback, grenadePushbackForce);
-        (grenade.isStickyWall, grenade.isStickyEnm) = (grenadeIsStickyWall, grenadeIsStickyEnm);
-        (grenade.bounceNumber, grenade.isMolotov) = (grenadeBounceNumber, grenadeisMolotov);
+        Load(grenade, objectSpeed, objectLifetime);
         (grenade.canDamagePlayerSource, grenade.canDamageEnmSource) = (true, false);
         thrown.Active = true;
         grenade.ManualStart();
