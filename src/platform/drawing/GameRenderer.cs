@@ -83,7 +83,7 @@ public sealed class GameRenderer : IDisposable
 
     private void Render(Viewport output)
     {
-        picture.Compose();
+        picture.ComposeGround();
         Draw(picture, output);
     }
 
@@ -97,54 +97,69 @@ public sealed class GameRenderer : IDisposable
         foreach (var pass in composed.Passes)
         {
             if (pass.Camera.Target is { } target)
-                DrawAfresh(pass, targets.ViewportOf(target));
+                DrawAfresh(composed, pass, targets.ViewportOf(target));
             else if (pass.Post is { } effects)
             {
-                DrawAfresh(pass, scene.Sized(output.Width, output.Height));
+                DrawAfresh(composed, pass, scene.Sized(output.Width, output.Height));
                 post.Apply(pass, effects, scene, output);
             }
             else if (pass.Camera.Background.A >= 1)
-                DrawAfresh(pass, output);
+                DrawAfresh(composed, pass, output);
             else
-                DrawOver(pass, output);
+                DrawOver(composed, pass, output);
         }
+        composed.Complete();
         batcher.Draw(composed.Overlay, output);
     }
 
-    private void DrawAfresh(CameraPass pass, Viewport viewport)
+    private void DrawAfresh(Picture composed, CameraPass pass, Viewport viewport)
     {
+        var lighting = DrawLights(pass, viewport);
         viewport.Clear(gl, pass.Camera.Background);
-        Draw(pass, viewport);
+        Draw(composed, pass, lighting, viewport);
     }
 
-    private void DrawOver(CameraPass pass, Viewport viewport)
+    private void DrawOver(Picture composed, CameraPass pass, Viewport viewport)
     {
+        var lighting = DrawLights(pass, viewport);
         veil.Reset(pass.Unlit.View);
         veil.Fill(veil.View, pass.Camera.Background);
         batcher.Draw(veil, viewport);
-        Draw(pass, viewport);
+        Draw(composed, pass, lighting, viewport);
     }
 
-    private void Draw(CameraPass pass, Viewport viewport)
+    /// <summary>The driver is set to work on the ground at once, so that it is busy while the rest is composed and batched.</summary>
+    private void Draw(Picture composed, CameraPass pass, Surface? lighting, Viewport viewport)
     {
         batcher.Draw(pass.Lit, viewport);
-        if (pass.NeedsLighting)
-            Illuminate(pass, viewport);
+        gl.Flush();
+        composed.Complete();
+        if (lighting != null)
+        {
+            Illuminate(lighting);
+            gl.Flush();
+        }
         batcher.Draw(pass.Unlit, viewport);
     }
 
-    private void Illuminate(CameraPass pass, Viewport viewport)
+    /// <summary>Fills the light buffer, if the pass needs one.</summary>
+    private Surface? DrawLights(CameraPass pass, Viewport viewport)
     {
+        if (!pass.NeedsLighting)
+            return null;
         int coarseness = pass.Camera.Quality == RenderQuality.Full ? 3 : 6;
         var surface = pass.Camera.Target == null ? lights : targetLights;
         var buffer = surface.Sized(viewport.Width / coarseness, viewport.Height / coarseness);
         buffer.Clear(gl, pass.Ambient with { A = 1 });
         batcher.Draw(pass.Lights, buffer);
+        return surface;
+    }
 
+    private void Illuminate(Surface lighting)
+    {
         // Each times the other, added up: the buffer multiplies at twice its value, so it can brighten as well.
-        viewport.Bind(gl);
         gl.BlendFuncSeparate(BlendingFactor.DstColor, BlendingFactor.SrcColor, BlendingFactor.Zero, BlendingFactor.One);
-        gl.BindTexture(TextureTarget.Texture2D, surface.Texture);
+        gl.BindTexture(TextureTarget.Texture2D, lighting.Texture);
         copy.Use();
         batcher.Cover();
     }

@@ -24,4 +24,7 @@ public sealed class CameraPass
     public Vector2 Motion => Camera.Motion;
 
     public bool NeedsLighting => Lit.Count > 0 && (Lights.Count > 0 || Ambient != AmbientLight.Neutral);
+
+    /// <summary>The renderers in view that have yet to add themselves to <see cref="Unlit"/>.</summary>
+    internal List<DrawOrder> AboveGround { get; } = [];
 }

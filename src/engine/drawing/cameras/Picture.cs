@@ -11,7 +11,9 @@ public sealed class Picture
     private readonly List<DistortionRing> rings = [];
     private readonly List<AmbientLight> ambients = [];
     private readonly List<PostEffects> posts = [];
-    private readonly List<DrawOrder> sorted = [];
+    private readonly List<DrawOrder> ground = [];
+    private readonly List<DrawOrder> overlays = [];
+    private bool isComplete = true;
 
     /// <summary>The cameras with a target first, then the rest by depth, without those that an opaque one covers.</summary>
     public ReadOnlySpan<CameraPass> Passes => CollectionsMarshal.AsSpan(passes)[..cameras.Count];
@@ -22,7 +24,15 @@ public sealed class Picture
     /// <summary>Fills the picture from the scene as it stands.</summary>
     public void Compose()
     {
-        Scene.All(renderers);
+        ComposeGround();
+        Complete();
+    }
+
+    /// <summary>Fills in what is lit and the lights, which can then be drawn while <see cref="Complete"/> adds the rest.</summary>
+    public void ComposeGround()
+    {
+        isComplete = false;
+        GatherRenderers();
         Scene.All(rings);
         Scene.All(ambients);
         Scene.All(posts);
@@ -31,9 +41,39 @@ public sealed class Picture
         {
             if (i == passes.Count)
                 passes.Add(new CameraPass());
-            Compose(passes[i], cameras[i]);
+            ComposeGround(passes[i], cameras[i]);
         }
-        ComposeOverlay();
+    }
+
+    /// <summary>Adds what is unlit and the overlay, unless they are there. The scene must not have changed meanwhile.</summary>
+    public void Complete()
+    {
+        if (isComplete)
+            return;
+        isComplete = true;
+        foreach (var pass in Passes)
+            DrawInOrder(pass.AboveGround, pass.Unlit);
+
+        Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
+        DrawInOrder(overlays, Overlay);
+    }
+
+    private void GatherRenderers()
+    {
+        Scene.All(renderers);
+        int kept = 0;
+        var all = CollectionsMarshal.AsSpan(renderers);
+        overlays.Clear();
+        foreach (var renderer in all)
+        {
+            if (!renderer.IsRunning)
+                continue;
+            if (renderer.IsOverlay)
+                overlays.Add(new DrawOrder(renderer));
+            else
+                all[kept++] = renderer;
+        }
+        CollectionsMarshal.SetCount(renderers, kept);
     }
 
     private void GatherCameras()
@@ -61,7 +101,7 @@ public sealed class Picture
 
     private static float RankOf(Camera camera) => camera.Target != null ? float.NegativeInfinity : camera.Depth;
 
-    private void Compose(CameraPass pass, Camera camera)
+    private void ComposeGround(CameraPass pass, Camera camera)
     {
         var view = camera.View;
         pass.Camera = camera;
@@ -77,47 +117,29 @@ public sealed class Picture
                 pass.Rings.Add(ring);
         }
 
-        sorted.Clear();
+        ground.Clear();
+        pass.AboveGround.Clear();
         foreach (var renderer in renderers)
         {
-            if (
-                renderer.IsRunning
-                && !renderer.IsOverlay
-                && camera.Shows(renderer.Entity)
-                && renderer.Bounds.Overlaps(view)
-            )
-                sorted.Add(new DrawOrder(renderer));
+            if (!camera.Shows(renderer.Entity) || !renderer.Bounds.Overlaps(view))
+                continue;
+            var entry = new DrawOrder(renderer);
+            (entry.Layer <= SortingLayer.Light ? ground : pass.AboveGround).Add(entry);
         }
-        sorted.Sort();
-        foreach (var entry in sorted)
-        {
-            var list = entry.Layer switch
-            {
-                < SortingLayer.Light => pass.Lit,
-                SortingLayer.Light => pass.Lights,
-                _ => pass.Unlit,
-            };
-            Draw(entry.Renderer, list);
-            if (entry.Renderer is Light light)
-                light.DrawPool(pass.Unlit);
-        }
+        ground.Sort();
+        foreach (var entry in ground)
+            Draw(entry.Renderer, entry.Layer == SortingLayer.Light ? pass.Lights : pass.Lit, pass.Unlit);
     }
 
-    private void ComposeOverlay()
+    private static void DrawInOrder(List<DrawOrder> entries, DrawList list)
     {
-        Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
-        sorted.Clear();
-        foreach (var renderer in renderers)
-        {
-            if (renderer.IsRunning && renderer.IsOverlay)
-                sorted.Add(new DrawOrder(renderer));
-        }
-        sorted.Sort();
-        foreach (var entry in sorted)
-            Draw(entry.Renderer, Overlay);
+        entries.Sort();
+        foreach (var entry in entries)
+            Draw(entry.Renderer, list, list);
+        entries.Clear();
     }
 
-    private static void Draw(Renderer renderer, DrawList list)
+    private static void Draw(Renderer renderer, DrawList list, DrawList unlit)
     {
         int first = list.Count;
         try
@@ -131,6 +153,8 @@ public sealed class Picture
         }
         if (renderer.Emission is { Power: > 0 } emission)
             list.Multiply(first, emission.Gain);
+        if (renderer is Light light)
+            light.DrawPool(unlit);
     }
 
     private static T? Newest<T>(List<T> components, Camera? seenBy)
