@@ -4,6 +4,7 @@ namespace Korvan.Engine;
 internal sealed class Contact
 {
     public Collider Owner = null!;
+    public Collider Other = null!;
     public Contact Twin = null!;
     public Contact? Previous,
         Next;
@@ -12,8 +13,6 @@ internal sealed class Contact
 
     /// <summary>Its place among the contacts that raise stay, or -1.</summary>
     public int StayIndex = -1;
-
-    public Collider Other => Twin.Owner;
 
     public static Contact NewPair()
     {
@@ -33,9 +32,9 @@ internal sealed class Contact
         return contact;
     }
 
-    public void Link(Collider owner)
+    public void Link(Collider owner, Collider other)
     {
-        (Owner, Previous, Next) = (owner, null, owner.FirstContact);
+        (Owner, Other, Previous, Next) = (owner, other, null, owner.FirstContact);
         Next?.Previous = this;
         owner.FirstContact = this;
         owner.ContactCount++;
@@ -49,6 +48,6 @@ internal sealed class Contact
             Previous.Next = Next;
         Next?.Previous = Previous;
         Owner.ContactCount--;
-        Owner = null!;
+        Owner = Other = null!;
     }
 }

@@ -110,8 +110,8 @@ internal sealed class TriggerPass(ColliderGrid grid, LayerMask[] matrix)
         if (a.Serial > b.Serial)
             (a, b) = (b, a);
         Contact contact = spare.TryPop(out Contact? used) ? used : Contact.NewPair();
-        contact.Link(a);
-        contact.Twin.Link(b);
+        contact.Link(a, b);
+        contact.Twin.Link(b, a);
         contact.BegunInStep = contact.SeenInStep = contact.Twin.SeenInStep = step;
         meetings.Add(new(share, (long)a.Serial << 32 | (uint)b.Serial, a, b));
         if (WantsStay(a) || WantsStay(b))

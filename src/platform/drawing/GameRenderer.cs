@@ -16,8 +16,8 @@ public sealed class GameRenderer : IDisposable
     private readonly PostPass post;
     private readonly ShaderProgram copy;
     private readonly Surface scene;
-    private readonly Surface lights;
-    private readonly Surface targetLights;
+    private readonly LightBuffer lights;
+    private readonly LightBuffer targetLights;
 
     /// <param name="atlasPages">Each takes 22 MB. The usual number holds nearly all that a biome shows.</param>
     public GameRenderer(GL gl, RasterLibrary art, int atlasPages = 5)
@@ -28,7 +28,8 @@ public sealed class GameRenderer : IDisposable
         batcher = new Batcher(gl, atlas, targets);
         post = new PostPass(gl, batcher);
         copy = new ShaderProgram(gl, "cover.vert", "copy.frag");
-        (scene, lights, targetLights) = (new Surface(gl), new Surface(gl), new Surface(gl));
+        scene = new Surface(gl);
+        (lights, targetLights) = (new LightBuffer(gl, batcher), new LightBuffer(gl, batcher));
         Fonts.CanShow = Typefaces.CanShow;
     }
 
@@ -129,7 +130,7 @@ public sealed class GameRenderer : IDisposable
     }
 
     /// <summary>The driver is set to work on the ground at once, so that it is busy while the rest is composed and batched.</summary>
-    private void Draw(Picture composed, CameraPass pass, Surface? lighting, Viewport viewport)
+    private void Draw(Picture composed, CameraPass pass, LightBuffer? lighting, Viewport viewport)
     {
         batcher.Draw(pass.Lit, viewport);
         gl.Flush();
@@ -143,19 +144,16 @@ public sealed class GameRenderer : IDisposable
     }
 
     /// <summary>Fills the light buffer, if the pass needs one.</summary>
-    private Surface? DrawLights(CameraPass pass, Viewport viewport)
+    private LightBuffer? DrawLights(CameraPass pass, Viewport viewport)
     {
         if (!pass.NeedsLighting)
             return null;
-        int coarseness = pass.Camera.Quality == RenderQuality.Full ? 3 : 6;
-        var surface = pass.Camera.Target == null ? lights : targetLights;
-        var buffer = surface.Sized(viewport.Width / coarseness, viewport.Height / coarseness);
-        buffer.Clear(gl, pass.Ambient with { A = 1 });
-        batcher.Draw(pass.Lights, buffer);
-        return surface;
+        var buffer = pass.Camera.Target == null ? lights : targetLights;
+        buffer.Fill(pass, viewport);
+        return buffer;
     }
 
-    private void Illuminate(Surface lighting)
+    private void Illuminate(LightBuffer lighting)
     {
         // Each times the other, added up: the buffer multiplies at twice its value, so it can brighten as well.
         gl.BlendFuncSeparate(BlendingFactor.DstColor, BlendingFactor.SrcColor, BlendingFactor.Zero, BlendingFactor.One);
