@@ -115,14 +115,14 @@ public sealed class GameRenderer : IDisposable
 
     private void DrawAfresh(Picture composed, CameraPass pass, Viewport viewport)
     {
-        var lighting = DrawLights(pass, viewport);
+        var lighting = DrawLights(composed, pass, viewport);
         viewport.Clear(gl, pass.Camera.Background);
         Draw(composed, pass, lighting, viewport);
     }
 
     private void DrawOver(Picture composed, CameraPass pass, Viewport viewport)
     {
-        var lighting = DrawLights(pass, viewport);
+        var lighting = DrawLights(composed, pass, viewport);
         veil.Reset(pass.Unlit.View);
         veil.Fill(veil.View, pass.Camera.Background);
         batcher.Draw(veil, viewport);
@@ -144,12 +144,12 @@ public sealed class GameRenderer : IDisposable
     }
 
     /// <summary>Fills the light buffer, if the pass needs one.</summary>
-    private LightBuffer? DrawLights(CameraPass pass, Viewport viewport)
+    private LightBuffer? DrawLights(Picture composed, CameraPass pass, Viewport viewport)
     {
         if (!pass.NeedsLighting)
             return null;
         var buffer = pass.Camera.Target == null ? lights : targetLights;
-        buffer.Fill(pass, viewport);
+        buffer.Fill(composed, pass, viewport);
         return buffer;
     }
 

@@ -9,7 +9,7 @@ internal sealed unsafe class Batcher : IDisposable
     private const int MostQuads = 8192;
 
     /// <summary>As a share of the view.</summary>
-    private const float SmallestBackdrop = 0.2f;
+    private const float SmallestBackdrop = 0.04f;
 
     private readonly GL gl;
     private readonly Atlas atlas;
@@ -127,7 +127,7 @@ internal sealed unsafe class Batcher : IDisposable
         gl.Scissor((int)min.X, (int)min.Y, (uint)size.X, (uint)size.Y);
     }
 
-    /// <summary>Whether a quad is an upright patch of one solid colour over much of the view, such as the ground under a floor.</summary>
+    /// <summary>Whether a quad is an upright patch of one solid colour over a fair part of the view, such as the ground under a floor or the rock behind a wall.</summary>
     private static bool IsBackdrop(in DrawQuad quad, in Rect view)
     {
         if (quad.Sprite != Art.White || quad.Blend != Blend.Normal || quad.Flash.A != 0)
