@@ -33,7 +33,9 @@ public sealed class BossArena
 
     /// <summary>The lines that show where a boss's beams are about to fire.</summary>
     public static IEnumerable<LineRenderer> Warnings =>
-        Scene.All<LineRenderer>().Where(line => line.IsRunning && (line.Look == BossParts.Warning || line.Look == BossParts.LastWarning));
+        Scene
+            .All<LineRenderer>()
+            .Where(line => line.IsRunning && (line.Look == BossParts.Warning || line.Look == BossParts.LastWarning));
 
     /// <summary>Runs through the entrance.</summary>
     public BossArena Begin()
@@ -89,6 +91,6 @@ public sealed class BossArena
         host.Until(() => _Sc_camera.instance.inBossFight);
         Health = Scene.All<_Sc_CharaHealthOpti>().First(enemy => enemy.isBoss);
         playedFrame = Time.Frame;
-Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
+        Attacks = [.. Health.Require<BehaviourTree>().AllNodes.OfType<AttackMark>()];
     }
 }

@@ -12,7 +12,10 @@ public static class BeamParts
         ];
 
     /// <summary>Adds the <see cref="Lines"/> of a beam as three children.</summary>
-    public static (LineRenderer Glow, LineRenderer Body, LineRenderer Core) AddBeamLines(this Entity holder, float width)
+    public static (LineRenderer Glow, LineRenderer Body, LineRenderer Core) AddBeamLines(
+        this Entity holder,
+        float width
+    )
     {
         var lines = Array.ConvertAll(Lines(width), line => holder.AddChild("Line").Add(line));
         return (lines[0], lines[1], lines[2]);
@@ -22,7 +25,14 @@ public static class BeamParts
     public static EdgeCollider AsBeamEdge(this Entity holder)
     {
         holder.Layer = Layers.EnemyAttack;
-        return holder.Add(new EdgeCollider { IsTrigger = true, Radius = 0.4f, Enabled = false });
+        return holder.Add(
+            new EdgeCollider
+            {
+                IsTrigger = true,
+                Radius = 0.4f,
+                Enabled = false,
+            }
+        );
     }
 
     /// <summary>Makes an object the part of a weapon or a beam that hurts for as long as it is active.</summary>
@@ -34,5 +44,11 @@ public static class BeamParts
     }
 
     private static LineRenderer Line(LineLook look, float width) =>
-        new() { Look = look, Width = width, SortingLayer = SortingLayer.EnemyShots, Enabled = false };
+        new()
+        {
+            Look = look,
+            Width = width,
+            SortingLayer = SortingLayer.EnemyShots,
+            Enabled = false,
+        };
 }

@@ -6,7 +6,8 @@ namespace Korvan.Content;
 public sealed partial class Brain
 {
     /// <summary>Gives the boss a gun for each volley, and fires them together.</summary>
-    public Node FireNew(Volley volley, params Volley[] others) => Fire([.. others.Prepend(volley).Select(each => Body.AddGun(each).attackID)]);
+    public Node FireNew(Volley volley, params Volley[] others) =>
+        Fire([.. others.Prepend(volley).Select(each => Body.AddGun(each).attackID)]);
 
     /// <summary>Places a strike from a pool where the enemy stands.</summary>
     public Node StrikeHere(string pool) => new BDT_SpawnEnemyHitbox { objectToSpawn = pool, target = Body.Root };

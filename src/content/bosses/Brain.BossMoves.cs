@@ -51,5 +51,4 @@ public sealed partial class Brain
                     (best, Spot.Value) = (miss, spot);
             }
         });
-
 }

@@ -3,8 +3,6 @@ namespace Korvan.Content;
 /// <summary>The pieces of the shots and hazards that fire or shine by themselves.</summary>
 public static class OrbParts
 {
-    
-
     /// <summary>Makes the root an enemy's shot that wears a picture of its own, which may spin.</summary>
     public static _Sc_pistolBullet AsBossShot(this Entity root, string picture, float radius, float spin = 0)
     {

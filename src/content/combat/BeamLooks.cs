@@ -3,8 +3,6 @@ namespace Korvan.Content;
 /// <summary>The looks of lasers, chains, bolts and warning lines.</summary>
 public static class BeamLooks
 {
-    
-
     public static ByElement<LineLook> Lasers { get; } = Each(color => LineLook.Beam(color));
 
     public static ByElement<LineLook> Chains { get; } = Each(Chain);

@@ -20,7 +20,7 @@ public sealed class BossAttackTests
         (Vizav.Map, 0.5f, "pounce", [0.6f]),
         (Vizav.Map, 0.5f, "ambush", [2]),
         (Vizav.Map, 0.5f, "relay", [2]),
-(Vizav.Map, 0.3f, "clones again", []),
+        (Vizav.Map, 0.3f, "clones again", []),
         (Vored.Map, 0.9f, "espadon", [2.2f]),
         (Vored.Map, 0.9f, "sword", [1.9f]),
         (Vored.Map, 0.9f, "hammer", [2.4f]),
@@ -75,7 +75,15 @@ public sealed class BossAttackTests
         (Azimech.Map, 0.4f, "wave", [1.5f]),
     ];
 
-    private static readonly string[] PhaseChanges = ["clones", "clones again", "unbinding", "rage", "becomes the scorpion", "becomes the star"];
+    private static readonly string[] PhaseChanges =
+    [
+        "clones",
+        "clones again",
+        "unbinding",
+        "rage",
+        "becomes the scorpion",
+        "becomes the star",
+    ];
 
     public static TheoryData<string> Maps => new(Table.Select(row => row.Map).Distinct());
 
@@ -96,7 +104,9 @@ public sealed class BossAttackTests
             AssertCalm();
 
         Assert.False(fight.Boss.Active);
-        host.Until(() => fight.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared || _Sc_IntroSpeech.instance.canUseSpeech);
+        host.Until(() =>
+            fight.Arena.Room.salleState == _Sc_TriggerSalleEnemies.Cleared || _Sc_IntroSpeech.instance.canUseSpeech
+        );
     }
 
     [Theory, MemberData(nameof(Maps))]
@@ -146,18 +156,25 @@ public sealed class BossAttackTests
         foreach (var (_, health, attack, _) in Table.Where(row => row.Map == map))
         {
             fight.WoundTo(health);
-            if (!PhaseChanges.Contains(attack) && !Dodger.Bearings.Any(bearing => Dodges(host, fight, pilot, attack, bearing)))
+            if (
+                !PhaseChanges.Contains(attack)
+                && !Dodger.Bearings.Any(bearing => Dodges(host, fight, pilot, attack, bearing))
+            )
                 unavoidable.Add(attack);
         }
 
         Assert.Empty(unavoidable);
-        Assert.Empty(fight.Attacks.Select(mark => mark.Name).Except(Table.Where(row => row.Map == map).Select(row => row.Attack)));
+        Assert.Empty(
+            fight.Attacks.Select(mark => mark.Name).Except(Table.Where(row => row.Map == map).Select(row => row.Attack))
+        );
     }
 
     private static void AssertCalm()
     {
         Assert.Empty(BossArena.Hazards);
-        Assert.Empty(Scene.All<LineRenderer>().Where(line => line.IsRunning && line.Fade > 0).Select(line => line.Entity.Path));
+        Assert.Empty(
+            Scene.All<LineRenderer>().Where(line => line.IsRunning && line.Fade > 0).Select(line => line.Entity.Path)
+        );
     }
 
     // From the attack's start until its last shots have flown. The boss is held meanwhile.
@@ -167,10 +184,17 @@ public sealed class BossAttackTests
         const float Distance = 26;
         fight.Play(attack, 0);
         // What the boss called up earlier must not be counted for this attack.
-        foreach (var helper in Scene.All<_Sc_CharaHealthOpti>().Where(enemy => enemy != fight.Health && !enemy.isObject && !enemy.isDead).ToArray())
+        foreach (
+            var helper in Scene
+                .All<_Sc_CharaHealthOpti>()
+                .Where(enemy => enemy != fight.Health && !enemy.isObject && !enemy.isDead)
+                .ToArray()
+        )
             helper.KillChara(false);
         Brain.ClearHazards();
-        host.MovePlayer(fight.Boss.Position + Distance * (fight.Arena.At(new(-1, -8)) - fight.Boss.Position).Normalized());
+        host.MovePlayer(
+            fight.Boss.Position + Distance * (fight.Arena.At(new(-1, -8)) - fight.Boss.Position).Normalized()
+        );
         host.Seconds(0.1f);
         fight.Pilot.godMode = false;
         var (hits, dodger) = (pilot.Hits, new Dodger(host, bearing));

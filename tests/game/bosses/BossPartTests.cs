@@ -68,7 +68,9 @@ public sealed class BossPartTests : IDisposable
     public void VizavsSimplerDriverSetsOneBoolAtATimeAndIgnoresOtherNumbers()
     {
         var driver = new _Sc_zavuvizAnimState();
-        var animator = driver._animator = host.Spawn(new Animator { Controller = Controllers.FollowBools([.. driver.Parameters]) });
+        var animator = driver._animator = host.Spawn(
+            new Animator { Controller = Controllers.FollowBools([.. driver.Parameters]) }
+        );
         var task = new BDT_ZavuvizSetAnim();
         var tree = host.Spawn(driver).Entity.Add(new BehaviourTree(_ => task));
 
@@ -83,7 +85,16 @@ public sealed class BossPartTests : IDisposable
     [Fact]
     public void AMoverRestsSlidesAndStartsOver()
     {
-        var mover = host.Spawn(new _Sc_MoveObject { movePoint1 = new Entity("Goal") { Position = new(10, 0) }, speed = 4, hasDelay = true, delay = 1, hasReturn = false });
+        var mover = host.Spawn(
+            new _Sc_MoveObject
+            {
+                movePoint1 = new Entity("Goal") { Position = new(10, 0) },
+                speed = 4,
+                hasDelay = true,
+                delay = 1,
+                hasReturn = false,
+            }
+        );
 
         foreach (var (seconds, x) in ((float, float)[])[(0.9f, 0), (0.6f, 2), (1, 0)])
         {

@@ -119,6 +119,4 @@ public sealed class VirivavoTests : IDisposable
             host.Until(() => stars.ShurikensList.Count == 0 && !BossArena.Hazards.Any());
         }
     }
-
-    
 }

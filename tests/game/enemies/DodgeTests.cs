@@ -4,7 +4,7 @@ namespace Korvan.Tests;
 public sealed class DodgeTests
 {
     private const float Seconds = 12;
-    
+
     private const float SecondsOnTheRun = 1.5f;
 
     [Theory]

@@ -7,9 +7,9 @@ internal sealed class Dodger(Host host, float bearing)
     public const float Reaction = 0.25f;
 
     private const float Stride = 4;
-private const float Clearance = 3.5f;
+    private const float Clearance = 3.5f;
 
-public static readonly float[] Bearings = [80, -80, 35, -35, 110, -110, 0];
+    public static readonly float[] Bearings = [80, -80, 35, -35, 110, -110, 0];
 
     private readonly Hands hands = new(host);
     private readonly Threats threats = new();
@@ -29,7 +29,7 @@ public static readonly float[] Bearings = [80, -80, 35, -35, 110, -110, 0];
         var wish = (here - enemy).Normalized().Rotated(bearing);
         var best = Hands.Ways.MaxBy(way => Vector2.Dot(way, wish) - 4 * Danger(way) - (Walled(way) ? 3 : 0));
         // Among warning lines the thing to do is to find a gap and stay in it.
- bool runs = (alarmed && warnings.Count == 0) || Danger(Vector2.Zero) > 0;
+        bool runs = (alarmed && warnings.Count == 0) || Danger(Vector2.Zero) > 0;
         hands.Walk(runs ? best : Vector2.Zero);
         if (runs && Danger(best) > 0.8f)
             hands.Tap("Dash");

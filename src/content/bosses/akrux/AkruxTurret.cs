@@ -22,7 +22,7 @@ public sealed class AkruxTurret : IPoolTable
         var muzzle = root.Ensure(AkruxTurretLayout.Muzzle, "Muzzle");
         muzzle.LocalPosition = new(1.5f, 0);
         var end = root.Ensure(AkruxTurretLayout.BeamEnd, "Beam's end");
-        
+
         pivot.Add<_Sc_AcientWeaponsCollision>();
 
         var driver = new _Sc_AkruxTurretAnimState
@@ -43,8 +43,9 @@ public sealed class AkruxTurret : IPoolTable
         root.Add(driver);
 
         var (glow, body, core) = root.AddBeamLines(width: 2.2f);
-(glow.Look, glow.Width) = (BeamLooks.Bolt(FxColor.Hostile), 4.5f);
-root.Add(new _Sc_ArkruxTurret
+        (glow.Look, glow.Width) = (BeamLooks.Bolt(FxColor.Hostile), 4.5f);
+        root.Add(
+            new _Sc_ArkruxTurret
             {
                 startUpSign = Rise,
                 signTime = Warning,
@@ -57,7 +58,11 @@ root.Add(new _Sc_ArkruxTurret
                 _lineRendSign = root.AddChild("Warning").Add(BossParts.WarningLine()),
                 signMaterial = BossParts.Warning,
                 signRedMaterial = BossParts.LastWarning,
-                _lineRendLaserLightning = glow, _lineRendLaserBodrer = body, _lineRendLaserCore = core, _edgeColl = pivot.AsBeamEdge(), startPointFx = muzzle.AddChild("Flare").Off().Glow(FxColor.Hostile, 10),
+                _lineRendLaserLightning = glow,
+                _lineRendLaserBodrer = body,
+                _lineRendLaserCore = core,
+                _edgeColl = pivot.AsBeamEdge(),
+                startPointFx = muzzle.AddChild("Flare").Off().Glow(FxColor.Hostile, 10),
                 endPointFx = end.AddChild("Burn")
                     .Off()
                     .Glow(FxColor.Hostile, 12)

@@ -78,7 +78,7 @@ public sealed class Azimech : IEnemyTable, IRoomTable
             }
         );
         foreach (var ring in Volley.Rings(WaveGuns.Length, SlowShotSpeed))
-body.AddGun(ring with { Range = 70 });
+            body.AddGun(ring with { Range = 70 });
     }
 
     private static Node Fight(Brain brain)

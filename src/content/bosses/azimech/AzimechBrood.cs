@@ -64,6 +64,4 @@ public sealed class AzimechBrood : IPoolTable
             )
         );
     }
-
-    
 }

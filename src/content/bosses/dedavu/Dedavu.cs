@@ -10,8 +10,7 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
     public const float EntranceSeconds = 3;
     public const float DeathSeconds = 5;
 
-private const float AfterglowSeconds = 0.5f;
-
+    private const float AfterglowSeconds = 0.5f;
 
     private static readonly (string Name, Move Move)[] States =
     [

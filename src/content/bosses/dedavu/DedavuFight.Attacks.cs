@@ -14,15 +14,13 @@ public sealed partial class DedavuFight
     {
         Node Spit(int bursts) =>
             brain.FireNew(
-                
-                    new(5, 26, 24)
-                    {
-                        Bursts = bursts,
-                        BurstDelay = 0.5f,
-                        Bounces = 1,
-                        Range = 130,
-                    }
-                
+                new(5, 26, 24)
+                {
+                    Bursts = bursts,
+                    BurstDelay = 0.5f,
+                    Bounces = 1,
+                    Range = 130,
+                }
             );
 
         return Sequence(
@@ -47,15 +45,13 @@ public sealed partial class DedavuFight
             brain.Locked(
                 brain.Drive("spit"),
                 brain.FireNew(
-                    
-                        fan with
-                        {
-                            Speed = 14,
-                            Sound = Sounds.BossOrbLaunch,
-                            Tune = gun =>
-                                (gun.isDedavuFragOrb, gun.isFragOrbP2, gun.destroyOnEnemy) = (true, enraged, false),
-                        }
-                    
+                    fan with
+                    {
+                        Speed = 14,
+                        Sound = Sounds.BossOrbLaunch,
+                        Tune = gun =>
+                            (gun.isDedavuFragOrb, gun.isFragOrbP2, gun.destroyOnEnemy) = (true, enraged, false),
+                    }
                 ),
                 Delay(0.5f),
                 brain.Hold("startup", WindUp),

@@ -46,7 +46,9 @@ public sealed partial class DedavuFight(Brain brain)
             brain.Drive("death"),
             new BDT_launchDeathFx { isDedavu = true },
             Repeat(9, Delay(0.5f), Sound(Sounds.ExplosionSmall)),
-            Delay(0.35f), Sound(Sounds.ExplosionLarge), new BDT_SetMesh { _mesh = body.Rig.Renderer, active = false }
+            Delay(0.35f),
+            Sound(Sounds.ExplosionLarge),
+            new BDT_SetMesh { _mesh = body.Rig.Renderer, active = false }
         );
         return brain.BossFight(entrance, fight, death);
     }
@@ -67,8 +69,6 @@ public sealed partial class DedavuFight(Brain brain)
             Shake(2.5f),
             brain.Hold("wake", 0.5f)
         );
-
-    
 
     private Node Announce() => Sequence(brain.Drive("startup"), brain.Tell(WindUp, Sounds.BossOrbCharge));
 

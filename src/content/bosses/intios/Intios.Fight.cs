@@ -8,7 +8,6 @@ public sealed partial class Intios
     /// <summary>Builds his tree.</summary>
     private sealed class Fight(Brain brain)
     {
-        
         private const float RamRadius = 5.5f;
         private const float FarWall = 200;
         private const float BackDash = 22;

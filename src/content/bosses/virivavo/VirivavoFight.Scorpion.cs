@@ -44,7 +44,17 @@ public sealed partial class VirivavoFight
     private Node TwinOrbs()
     {
         Node Lob(int orbs) =>
-            Launch(Scorpion, "orbStartup", "orbLoop", new(orbs, 80, 26) { Range = 26, Sound = Sounds.BossOrbLaunch, Tune = gun => (gun.isMaghTwinOrb, gun.destroyOnEnemy) = (true, false) });
+            Launch(
+                Scorpion,
+                "orbStartup",
+                "orbLoop",
+                new(orbs, 80, 26)
+                {
+                    Range = 26,
+                    Sound = Sounds.BossOrbLaunch,
+                    Tune = gun => (gun.isMaghTwinOrb, gun.destroyOnEnemy) = (true, false),
+                }
+            );
 
         return Sequence(Lob(2), Lob(1), Hold(Scorpion, "orbRecover", 3 * Recovery));
     }

@@ -31,18 +31,30 @@ public sealed partial class VirivavoFight
 
     private Node StarCannon()
     {
-        Node Shoot(int stars) => Launch(Star, "canonStartup2", "canonLoop2", VirivavoPools.Shurikens(stars, step: 70, reach: 30) with { Sound = Sounds.BossOrbLaunch });
+        Node Shoot(int stars) =>
+            Launch(
+                Star,
+                "canonStartup2",
+                "canonLoop2",
+                VirivavoPools.Shurikens(stars, step: 70, reach: 30) with
+                {
+                    Sound = Sounds.BossOrbLaunch,
+                }
+            );
 
         return Sequence(Shoot(2), Shoot(3), Hold(Star, "canonRecover2", 2 * Recovery));
     }
 
-    private Node Glare(_Sc_DedavuRandomLasers eye) => Sequence(
+    private Node Glare(_Sc_DedavuRandomLasers eye) =>
+        Sequence(
             brain.PickMiddle(),
             Glide(Star, 0.8f),
             Sound(Sounds.LaserCharge),
             Hold(Star, "eyeStartup", WindUp),
             State(Star, "eyeLoop"),
-            Repeat(2, Parallel(Salvo(eye), brain.FireNew(Volley.Ring(14)))), Hold(Star, "eyeRecover", Recovery));
+            Repeat(2, Parallel(Salvo(eye), brain.FireNew(Volley.Ring(14)))),
+            Hold(Star, "eyeRecover", Recovery)
+        );
 
     private Node Shotgun()
     {

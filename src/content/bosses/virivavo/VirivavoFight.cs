@@ -120,8 +120,6 @@ public sealed partial class VirivavoFight(Brain brain)
 
     private Node Roam(int phase) => Sequence(brain.PickPatrolPoint(point), Glide(phase, 1.3f));
 
-    
-
     private Node Launch(int phase, string startUp, string pose, Volley volley) =>
         Sequence(Announce(phase, startUp), State(phase, pose), brain.FireNew(volley), Delay(0.8f));
 

@@ -209,8 +209,6 @@ public sealed partial class Vizav
             );
         }
 
-        
-
         private Node CallClone(bool oneAttack) =>
             Sequence(
                 Do(() => held.Value = null),

@@ -104,7 +104,7 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
             )
             .Gun(new(1) { Range = 14, Sound = Sounds.EnemyHeavyShot });
         foreach (var ring in Volley.Rings(Rings, SlowShotSpeed))
-kind.Gun(ring with { Sound = null });
+            kind.Gun(ring with { Sound = null });
         return kind.With(Equip).WholeTree(brain => new Fight(brain).Tree());
     }
 

@@ -13,8 +13,6 @@ internal static class VoredBeams
     // Slow enough to be outwalked at the far wall.
     private const float SweepSpeed = 24;
 
-    
-
     public static Template Sweep =>
         new(
             "Sweeping lasers",
@@ -88,10 +86,10 @@ internal static class VoredBeams
     {
         holder.Ensure(layout.MuzzleEffect, "Flare").Off().Glow(FxColor.Hostile, 7);
         holder.Ensure(layout.End, "End").AddChild("Burn").Off().Glow(FxColor.Hostile, 12).Flame(FxColor.Fire, 4);
-        holder.Ensure(layout.Edge, "Edge").Off().AsEdge( new EdgeCollider { Radius = 0.5f });
+        holder.Ensure(layout.Edge, "Edge").Off().AsEdge(new EdgeCollider { Radius = 0.5f });
         foreach (var (path, line) in layout.Lines.Zip(BeamParts.Lines(width: 2.6f)))
-holder.Ensure(path, "Beam").Off().Add(line).Enabled = true;
-foreach (var path in layout.Warnings)
+            holder.Ensure(path, "Beam").Off().Add(line).Enabled = true;
+        foreach (var path in layout.Warnings)
             holder.Ensure(path, "Warning").Off().Add(BossParts.WarningLine()).Enabled = true;
     }
 }

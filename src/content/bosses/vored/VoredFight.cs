@@ -169,8 +169,6 @@ internal sealed class VoredFight(Brain brain)
             Delay(VoredBeams.SlideSeconds)
         );
 
-    
-
     // The five streams start with a flash, and then go without: so many would hide the shots.
     private Node Bellows() =>
         Finally(

@@ -30,13 +30,15 @@ internal static class VoredWeapons
                         .Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f);
                 }
                 const float Length = EspadonReach - 1.5f;
-                root.Ensure(VoredLayout.Espadon.Edge, "Edge").Off().AsEdge(
-                    new BoxCollider
-                    {
-                        Size = new(unbound ? 2 * Length : Length, 3),
-                        Offset = new(unbound ? 0 : Length / 2, 0),
-                    }
-                );
+                root.Ensure(VoredLayout.Espadon.Edge, "Edge")
+                    .Off()
+                    .AsEdge(
+                        new BoxCollider
+                        {
+                            Size = new(unbound ? 2 * Length : Length, 3),
+                            Offset = new(unbound ? 0 : Length / 2, 0),
+                        }
+                    );
 
                 var animated = root.Ensure(VoredLayout.Espadon.Skeleton, "Animation");
                 root.Ensure(VoredLayout.Espadon.VanishPoint, "Vanish point");
@@ -70,13 +72,17 @@ internal static class VoredWeapons
                 );
 
                 if (unbound)
-                    root.AddLooseGun(new(2, 180, SlowShotSpeed)
-                    {
-                        Bursts = 13,
-                        BurstDelay = 0.17f,
-                        Turn = 90,
-                        Sound = Sounds.EnemyRapidShot,
-                    }, root[VoredLayout.Espadon.Pivot], EspadonReach);
+                    root.AddLooseGun(
+                        new(2, 180, SlowShotSpeed)
+                        {
+                            Bursts = 13,
+                            BurstDelay = 0.17f,
+                            Turn = 90,
+                            Sound = Sounds.EnemyRapidShot,
+                        },
+                        root[VoredLayout.Espadon.Pivot],
+                        EspadonReach
+                    );
                 root.Add(
                     new _Sc_VoredEspadon
                     {
@@ -113,8 +119,10 @@ internal static class VoredWeapons
             {
                 float size = unbound ? 18 : 15;
                 root.Ensure(VoredLayout.Sword.Flash, "Flash").Off().Glow(FxColor.Hostile, 2 * size);
-                root.Ensure(VoredLayout.Sword.Edge, "Edge").Off().AsEdge( Ground(size));
-                root.AddLooseGun(new(unbound ? 5 : 3, 17, RegularShotSpeed) { Bursts = 3, BurstDelay = 0.3f }, root.Ensure(VoredLayout.Sword.GunPivot, "Gun"),
+                root.Ensure(VoredLayout.Sword.Edge, "Edge").Off().AsEdge(Ground(size));
+                root.AddLooseGun(
+                    new(unbound ? 5 : 3, 17, RegularShotSpeed) { Bursts = 3, BurstDelay = 0.3f },
+                    root.Ensure(VoredLayout.Sword.GunPivot, "Gun"),
                     3
                 );
                 AddFalling(
@@ -136,7 +144,7 @@ internal static class VoredWeapons
                 Vector2 right = new(FistGap, 0);
                 root.Ensure(VoredLayout.Hammer.LeftImpact, "Left impact").LocalPosition = -right;
                 root.Ensure(VoredLayout.Hammer.RightImpact, "Right impact").LocalPosition = right;
-                root.Ensure(VoredLayout.Hammer.Edge, "Edge").Off().AsEdge( Ground(Size, unbound ? 2 * FistGap : 0));
+                root.Ensure(VoredLayout.Hammer.Edge, "Edge").Off().AsEdge(Ground(Size, unbound ? 2 * FistGap : 0));
                 AddFalling(
                     root,
                     AsFigure(
@@ -173,7 +181,7 @@ internal static class VoredWeapons
                 const float Warning = 1.6f;
                 root.Ensure(VoredLayout.FallenWeapon.Marker, "Marker").Rise(FxColor.Fire, Size * 0.7f, Warning, "mote");
                 var edge = root.Ensure(VoredLayout.FallenWeapon.Edge, "Edge");
-                edge.AsEdge( new CircleCollider { Radius = 3.2f }).canDealDamages = false;
+                edge.AsEdge(new CircleCollider { Radius = 3.2f }).canDealDamages = false;
                 edge.AddChild("Damage numbers", new Vector2(0, 8)).AsDamageNumbers();
 
                 string[] looks = ["axe", "lance", "sword"];
@@ -204,21 +212,17 @@ internal static class VoredWeapons
             }
         );
 
-    
-
     private static string Sheet(string weapon, bool unbound) => $"weapons/vored-{weapon}{(unbound ? "-unbound" : "")}";
 
     // Short of the mark by about the pilot's own radius, so that standing outside it is safe.
     private static CapsuleCollider Ground(float size, float widened = 0) =>
         new() { Size = new Vector2(size + widened, size * 0.72f) - new Vector2(2.5f) };
 
-    
-
     /// <summary>Guns that fire an even ring between them, of five shots each.</summary>
     private static void AddRing(Entity weapon, int guns)
     {
         foreach (var ring in Volley.Rings(guns, SlowShotSpeed, turn: 18))
-weapon.AddLooseGun(ring, reach: 3);
+            weapon.AddLooseGun(ring, reach: 3);
     }
 
     private static void AddFalling(Entity weapon, Entity figure) =>

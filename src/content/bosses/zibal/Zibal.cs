@@ -59,9 +59,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 .Gun(new(5, 7, 34) { Sound = Sounds.HeavySlash })
                 .Gun(new(2, 44, 31) { Sound = null })
                 .Gun(new(2, 180, 13) { Range = 36, Sound = null })
-                .Gun(
-                    VirivavoPools.Shurikens(3, step: 55, reach: 24)
-                )
+                .Gun(VirivavoPools.Shurikens(3, step: 55, reach: 24))
                 .Gun(Volley.Ring(SlowShotSpeed))
                 .With(body => AddSwordplay(body.Rig.Data!))
                 .WholeTree(Fight),

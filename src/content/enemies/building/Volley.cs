@@ -35,7 +35,11 @@ public sealed record Volley(int Shots = 1, float Step = 0, float Speed = Balance
         for (int i = 0; i < count; i++)
         {
             var ring = Ring(speed);
-            yield return ring with { Turn = turn + ring.Step * i / count, Sound = i == 0 ? ring.Sound : null };
+            yield return ring with
+            {
+                Turn = turn + ring.Step * i / count,
+                Sound = i == 0 ? ring.Sound : null,
+            };
         }
     }
 

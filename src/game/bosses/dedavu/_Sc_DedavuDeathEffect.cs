@@ -7,10 +7,7 @@ public sealed class _Sc_DedavuDeathEffect : DeathBursts
     private const int Idle = 0;
     private const int Stopping = 1;
 
-    
     public float hitFxInterval = 0.5f;
-
-    
 
     public void ManualStart()
     {

@@ -6,19 +6,14 @@ public sealed class _Sc_DharuDeathEffects : DeathBursts
     /// <summary>When the last jolt comes: just after the tremor, which shuts out other shakes.</summary>
     public const float JoltSeconds = 5.75f;
     private const float TremorSeconds = 5.74f;
-    
 
-    
     public float hitFxIntervalMin = 0.2f;
     public float hitFxIntervalMax = 0.5f;
 
-    
     public float delayHitFx = 1;
-    
 
     /// <summary>Set it to try the sequence out.</summary>
     public bool canRun;
-    
 
     public void ManualStart()
     {

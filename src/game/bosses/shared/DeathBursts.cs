@@ -17,7 +17,10 @@ public abstract class DeathBursts : Component
 
     protected void Burst(string effect, float punchSeconds)
     {
-        var offset = new Vector2(Rng.Visual.Range(-hitXPostion, hitXPostion), Rng.Visual.Range(-hitYPostion, hitYPostion));
+        var offset = new Vector2(
+            Rng.Visual.Range(-hitXPostion, hitXPostion),
+            Rng.Visual.Range(-hitYPostion, hitYPostion)
+        );
         Effects.Play(effect, spawnPoint.Position + offset);
         Entity.PunchScale(new(Punch), punchSeconds, vibrato: 15, elasticity: 0);
     }

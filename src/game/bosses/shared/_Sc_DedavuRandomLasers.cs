@@ -47,10 +47,10 @@ public sealed class _Sc_DedavuRandomLasers : Component
 
     private Sequence salvo;
 
-/// <summary>From the start until the last beam has fired.</summary>
-public bool IsUnderWay => salvo.IsRunning;
+    /// <summary>From the start until the last beam has fired.</summary>
+    public bool IsUnderWay => salvo.IsRunning;
 
-public void ManualStart(_Sc_CharaHealthOpti? charaSent)
+    public void ManualStart(_Sc_CharaHealthOpti? charaSent)
     {
         enmSource = charaSent ?? Get<_Sc_CharaHealthOpti>();
         for (int i = 0; i < lasers.Count; i++)

@@ -37,7 +37,13 @@ public sealed class _Sc_VirivAvoCleavers() : StateDriver("idle", "leftCut", "rig
     }
 
     private IEnumerator<Wait> Attack(bool goDouble)
-    { Log.Info("Cleaver_ start"); yield return Wait.Seconds(startUp); Log.Info("Cleaver_ startUp"); if (!goDouble) Log.Info("Cleaver_ GoFirstLeft"); SetState(goDouble ? DoubleCut : LeftCut);
+    {
+        Log.Info("Cleaver_ start");
+        yield return Wait.Seconds(startUp);
+        Log.Info("Cleaver_ startUp");
+        if (!goDouble)
+            Log.Info("Cleaver_ GoFirstLeft");
+        SetState(goDouble ? DoubleCut : LeftCut);
         Cut(cleaverHitboxLeft);
         Cut(cleaverHitboxRight);
         if (strikesAmount <= 0)
@@ -47,13 +53,17 @@ public sealed class _Sc_VirivAvoCleavers() : StateDriver("idle", "leftCut", "rig
         for (int cut = 0; cut <= strikesAmount; cut++)
         {
             bool leftSlash = cut % 2 == 1;
-            Log.Info(leftSlash ? "Cleaver_ GoLeft" : "Cleaver_ GoRight"); LetFollow(false);
+            Log.Info(leftSlash ? "Cleaver_ GoLeft" : "Cleaver_ GoRight");
+            LetFollow(false);
             SetState(leftSlash ? LeftCut : RightCut);
             Cut(leftSlash ? cleaverHitboxLeft : cleaverHitboxRight);
             yield return Wait.Seconds(delayBetweenSlash);
-        } Log.Info("Cleaver_ Stop"); setState(Idle); }
+        }
+        Log.Info("Cleaver_ Stop");
+        setState(Idle);
+    }
 
- private IEnumerator<Wait> BackToIdle()
+    private IEnumerator<Wait> BackToIdle()
     {
         if (hasProj)
         {

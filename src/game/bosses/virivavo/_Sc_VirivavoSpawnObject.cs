@@ -6,10 +6,9 @@ public sealed class _Sc_VirivavoSpawnObject : Component
     /// <summary>From the launch to the moment at which the crystal gives way.</summary>
     public const float SecondsToBurst = 5.55f;
 
-    
     private const int FirstSatellite = 1;
     private const int Satellites = 3;
-    
+
     private const float Beat = 0.5f;
 
     public _Sc_ParticleManager satelliteFx1 = null!;
@@ -18,10 +17,10 @@ public sealed class _Sc_VirivavoSpawnObject : Component
     public _Sc_ParticleManager spawnFx = null!;
 
     private Entity crystal => Entity[0];
-private Entity socleLight => Entity[4];
-private Entity crystalShadow => Entity[5];
+    private Entity socleLight => Entity[4];
+    private Entity crystalShadow => Entity[5];
 
-public void spawnLaunch()
+    public void spawnLaunch()
     {
         for (int i = 0; i < Satellites; i++)
             Satellite(i).Active = Satellite(i).Require<Rig>().Enabled = true;

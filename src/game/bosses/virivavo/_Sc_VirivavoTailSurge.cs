@@ -24,7 +24,8 @@ public sealed class _Sc_VirivavoTailSurge : Component
 
     private IEnumerator<Wait> Surge(bool isLast)
     {
-        yield return Wait.Seconds(startUp); Log.Info(isLast && !isPlunge ? "tailSurge_ animLast" : "tailSurge_ anim");
+        yield return Wait.Seconds(startUp);
+        Log.Info(isLast && !isPlunge ? "tailSurge_ animLast" : "tailSurge_ anim");
         if (isPlunge)
         {
             yield return Hold(Landing, atterissageTime);

@@ -31,8 +31,8 @@ public sealed class _Sc_VoredFallenWeapon : FallingWeapon
 
     public void destroyWeapon() => destructionCorou();
 
-/// <summary>Breaks it, and leaves its remains.</summary>
-public void destructionCorou()
+    /// <summary>Breaks it, and leaves its remains.</summary>
+    public void destructionCorou()
     {
         Jolt(0.1f, 2);
         PutAway();
