@@ -91,7 +91,7 @@ public sealed class PilotHealthTests : PlayerFixture
     public void S030RefuelsTheAbilityOnAHit()
     {
         var launcher = Hub._sc_tacticalAbilityLauncher;
-        launcher.changeAbility(AbilityBook.First);
+        launcher.changeAbility(AbilityBook.First.Copy());
         var uses = launcher.utilisations;
         Learn("S030");
         Pilot.DealDamage();
