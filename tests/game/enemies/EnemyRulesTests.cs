@@ -370,7 +370,7 @@ public sealed class EnemyRulesTests : IDisposable
         Still(Roster.Magpie).KillChara(true);
         host.WinFight(arena.Room);
         record.loadAchievements();
-        Assert.Equal(2, record.killCount);
+        Assert.Equal(2, record.killCountN);
     }
 
     [Fact]

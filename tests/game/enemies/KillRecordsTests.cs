@@ -24,15 +24,15 @@ public sealed class KillRecordsTests
         var record = _Sc_RealAchievementsToSave.instance;
         bool[] flags =
         [
-            record.killVizav,
-            record.killVored,
-            record.killDedavu,
-            record.killAkrux,
-            record.killZibal,
-            record.killAzimech,
-            record.killVirivavo,
+            record.killVizavN,
+            record.killVoredN,
+            record.killDedavuN,
+            record.killAkruxN,
+            record.killZibalN,
+            record.killAzimechN,
+            record.killVirivavoN,
         ];
         Assert.Equal(flags.Select((_, index) => index == flag), flags);
-        Assert.Equal((asKorvan, map == Virivavo.Map), (record.killBossWithKorvan, record.endGameInX));
+        Assert.Equal((asKorvan, map == Virivavo.Map), (record.killBossWithKorvanN, record.endGameInXN));
     }
 }

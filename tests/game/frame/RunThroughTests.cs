@@ -111,8 +111,8 @@ public sealed class RunThroughTests : IDisposable
         host.Until(() => _Sc_menuReward.instance.canSkip);
         Scene.Find<_Sc_menuRewardsKorvansInfos>()!.cancelGauge();
 
-        Assert.Equal((1, 1), (record.summonCount, record.soldierCount));
-        Assert.True(record.korvanLvl5 && record.korvanLvl10 && record.korvanLvl15 && record.korvanLvl20);
+        Assert.Equal((1, 1), (record.summonCountN, record.soldierCountN));
+        Assert.True(record.korvanLvl5N && record.korvanLvl10N && record.korvanLvl15N && record.korvanLvl20N);
     }
 
     [Fact]

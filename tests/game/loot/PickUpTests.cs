@@ -46,7 +46,7 @@ public sealed class PickUpTests : LootTest
         host.Seconds(0.6f);
         Press();
         Assert.Equal(price, Wallet.crebuksCount);
-        Assert.Equal((price, 1), (Achievements.crebuksSpendCount, Achievements.itemsBuyCount));
+        Assert.Equal((price, 1), (Achievements.crebuksSpendCountN, Achievements.itemsBuyCountN));
     }
 
     [Theory, MemberData(nameof(Kinds))]

@@ -21,7 +21,10 @@ public sealed class StationTests : LootTest
         host.Seconds(1.5f);
         Assert.Equal(Balance.Prices.VendingMachine, Wallet.crebuksCount);
         Assert.False(Assert.Single(Scene.All<_Sc_HealthPack>()).hasPrice);
-        Assert.Equal((Balance.Prices.VendingMachine, 1), (Achievements.crebuksSpendCount, Achievements.itemsBuyCount));
+        Assert.Equal(
+            (Balance.Prices.VendingMachine, 1),
+            (Achievements.crebuksSpendCountN, Achievements.itemsBuyCountN)
+        );
     }
 
     [Fact]
@@ -33,7 +36,7 @@ public sealed class StationTests : LootTest
         Press();
         Press();
         Assert.Equal((uses + 1, 2), (ability.abilityNumberOfUse, Wallet.ferailleCount));
-        Assert.Equal(Scene.Find<_Sc_interact_ctRecharcge>()!.ferailleCost, Achievements.scrapsSpendCount);
+        Assert.Equal(Scene.Find<_Sc_interact_ctRecharcge>()!.ferailleCost, Achievements.scrapsSpendCountN);
     }
 
     [Theory]
@@ -53,10 +56,10 @@ public sealed class StationTests : LootTest
         host.Seconds(1.5f);
 
         Assert.Equal((slots, 0, scrap), (Slots, Wallet.crebuksCount, Wallet.ferailleCount));
-        Assert.Equal((1000, 20 - scrap), (Achievements.crebuksSpendCount, Achievements.scrapsSpendCount));
+        Assert.Equal((1000, 20 - scrap), (Achievements.crebuksSpendCountN, Achievements.scrapsSpendCountN));
         Assert.Equal(
             (succeeds, succeeds, false),
-            (Achievements.upgradWeaponLvl2, Achievements.upgradWeaponLvl3, Achievements.upgradWeaponLvl4)
+            (Achievements.upgradWeaponLvl2N, Achievements.upgradWeaponLvl3N, Achievements.upgradWeaponLvl4N)
         );
         Assert.Equal(2, Weapons.Default.puceSlotNumber);
         Assert.True(Menu.canBeOpen && Time.Scale == 1);

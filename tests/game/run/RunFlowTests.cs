@@ -193,7 +193,7 @@ public sealed class RunFlowTests : IDisposable
             Assert.Equal(!gate.isBoss, gate.Entity.Parent![GateLayout.ClosedCollider].Active);
             Assert.Equal(!gate.isBoss, gate.Entity.Parent[GateLayout.PopUp].Require<Canvas>().Enabled);
         }
-        Assert.True(_Sc_RealAchievementsToSave.instance is { openSpeedrunDoor: true, doorOpenedCount: 1 });
+        Assert.True(_Sc_RealAchievementsToSave.instance is { openSpeedrunDoorN: true, doorOpenedCountN: 1 });
     }
 
     [Fact]

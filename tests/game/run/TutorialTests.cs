@@ -48,7 +48,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(Objectives.All.Select(objective => objective.name), met);
         Assert.True(
             _Sc_DataToSave.instance.hasDoneTutorial
-                && _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().finishTuto
+                && _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().finishTutoN
         );
         Assert.Equal((false, 0), (_Sc_roundManager.instance.tuto, _Sc_roundManager.currentBiome));
         Assert.Equal((1, 0), (_Sc_playerExperience.CurrentLevel, _Sc_energieRobot.currentEnergy));

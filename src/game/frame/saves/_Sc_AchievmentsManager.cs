@@ -20,7 +20,7 @@ public sealed class _Sc_AchievmentsManager : Singleton<_Sc_AchievmentsManager>
     /// <summary>Asks for one save at the next frame.</summary>
     public bool quicksave;
 
-    private _Sc_RealAchievementsToSave record = null!;
+    private _Sc_RealAchievementsToSave _achievementToSave = null!;
 
     /// <summary>Reports an event, if there is a manager to hear it.</summary>
     public static void Report(Achievement achievement, float value = 0)
@@ -42,89 +42,90 @@ public sealed class _Sc_AchievmentsManager : Singleton<_Sc_AchievmentsManager>
         if (!achievmentsAreActive)
             return;
         Apply((Achievement)succesId, variantValue);
-        record.saveAchievements();
+        _achievementToSave.saveAchievements();
     }
 
-    protected override void OnInstanceCreated() => record = Require<_Sc_RealAchievementsToSave>();
+    protected override void OnInstanceCreated() => _achievementToSave = Require<_Sc_RealAchievementsToSave>();
 
     protected override void OnFrame()
     {
         if (!quicksave)
             return;
         quicksave = false;
-        record.saveAchievements();
+        _achievementToSave.saveAchievements();
     }
 
     private void Apply(Achievement achievement, float value)
     {
+        var record = _achievementToSave;
         switch (achievement)
         {
             case Achievement.TutorialFinished:
-                record.finishTuto = true;
+                record.finishTutoN = true;
                 break;
             case Achievement.KorvanRank:
-                record.korvanLvl5 |= value == 0;
-                record.korvanLvl10 |= value == 1;
-                record.korvanLvl15 |= value == 2;
-                record.korvanLvl20 |= value == 3;
+                record.korvanLvl5N |= value == 0;
+                record.korvanLvl10N |= value == 1;
+                record.korvanLvl15N |= value == 2;
+                record.korvanLvl20N |= value == 3;
                 break;
             case Achievement.Kills:
-                record.killCount += value <= 0 ? 1 : (int)value;
-                record.killFirst |= record.killCount >= FirstKills;
-                record.killSecond |= record.killCount >= SecondKills;
-                record.killThird |= record.killCount >= ThirdKills;
+                record.killCountN += value <= 0 ? 1 : (int)value;
+                record.killFirstN |= record.killCountN >= FirstKills;
+                record.killSecondN |= record.killCountN >= SecondKills;
+                record.killThirdN |= record.killCountN >= ThirdKills;
                 break;
             case Achievement.Affliction:
-                record.afflict100 |= ++record.afflictCount >= Afflictions;
+                record.afflict100N |= ++record.afflictCountN >= Afflictions;
                 break;
             case Achievement.BossKilled:
-                record.killVizav |= value == 0;
-                record.killClone |= value == 1;
-                record.killVored |= value == 2;
-                record.killDedavu |= value == 3;
-                record.killAkrux |= value == 4;
-                record.killZibal |= value == 5;
-                record.killAzimech |= value == 6;
-                record.killVirivavo |= value == 7;
+                record.killVizavN |= value == 0;
+                record.killCloneN |= value == 1;
+                record.killVoredN |= value == 2;
+                record.killDedavuN |= value == 3;
+                record.killAkruxN |= value == 4;
+                record.killZibalN |= value == 5;
+                record.killAzimechN |= value == 6;
+                record.killVirivavoN |= value == 7;
                 break;
             case Achievement.BossKilledAsKorvan:
-                record.killBossWithKorvan = true;
+                record.killBossWithKorvanN = true;
                 break;
             case Achievement.CrebuksSpent:
-                record.spend1000Crebuks |= (record.crebuksSpendCount += (int)value) >= Crebuks;
+                record.spend1000CrebuksN |= (record.crebuksSpendCountN += (int)value) >= Crebuks;
                 break;
             case Achievement.ScrapSpent:
-                record.spend50Scraps |= (record.scrapsSpendCount += (int)value) >= Scrap;
+                record.spend50ScrapsN |= (record.scrapsSpendCountN += (int)value) >= Scrap;
                 break;
             case Achievement.KorvanSummoned:
-                record.summonKorvan50 |= ++record.summonCount >= Summons;
+                record.summonKorvan50N |= ++record.summonCountN >= Summons;
                 break;
             case Achievement.ItemBought:
-                record.buy10Items |= ++record.itemsBuyCount >= Purchases;
+                record.buy10ItemsN |= ++record.itemsBuyCountN >= Purchases;
                 break;
             case Achievement.WeaponUpgraded:
-                record.upgradWeaponLvl2 |= value == 0;
-                record.upgradWeaponLvl3 |= value == 1;
-                record.upgradWeaponLvl4 |= value == 2;
-                record.upgradWeaponLvl5 |= value == 3;
+                record.upgradWeaponLvl2N |= value == 0;
+                record.upgradWeaponLvl3N |= value == 1;
+                record.upgradWeaponLvl4N |= value == 2;
+                record.upgradWeaponLvl5N |= value == 3;
                 break;
             case Achievement.PassivePoint when value == Passive.SurvivalBranch:
-                record.survivalist30points |= ++record.survivalistCount >= BranchPoints;
+                record.survivalist30pointsN |= ++record.survivalistCountN >= BranchPoints;
                 break;
             case Achievement.PassivePoint when value == Passive.AttackBranch:
-                record.soldier30points |= ++record.soldierCount >= BranchPoints;
+                record.soldier30pointsN |= ++record.soldierCountN >= BranchPoints;
                 break;
             case Achievement.PassivePoint when value == Passive.EnergyBranch:
-                record.scientist30points |= ++record.scientistCount >= BranchPoints;
+                record.scientist30pointsN |= ++record.scientistCountN >= BranchPoints;
                 break;
             case Achievement.SpeedrunDoorOpened:
-                record.openSpeedrunDoor = true;
+                record.openSpeedrunDoorN = true;
                 break;
             case Achievement.SpeedrunDoorCounted:
-                record.openSpeedrunDoor10 |= ++record.doorOpenedCount >= SpeedrunDoors;
+                record.openSpeedrunDoor10N |= ++record.doorOpenedCountN >= SpeedrunDoors;
                 break;
             case Achievement.GameFinished:
-                record.endGameInX |= value <= FastRunSeconds;
+                record.endGameInXN |= value <= FastRunSeconds;
                 break;
         }
     }

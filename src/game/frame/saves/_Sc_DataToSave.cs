@@ -41,7 +41,7 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         }[heroId];
 
     /// <summary>Replaces all progress by that of <see cref="currentSlot"/>; a missing slot is a new game.</summary>
-    public void loadPlayer() => _Sc_SaveSystem.Load(this, FileName);
+    public void loadPlayer() => _Sc_SaveSystem.loadPlayer(FileName).CopyTo(this);
 
     /// <summary>Writes the slot, with its play time and date brought up to now.</summary>
     public void savePlayer()
@@ -49,7 +49,7 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         if (_Sc_Chronometre.Exists)
             _Sc_Chronometre.instance.addToPlayTime();
         date = DateTime.Now.ToString(DateFormat, CultureInfo.InvariantCulture);
-        _Sc_SaveSystem.Save(this, FileName);
+        _Sc_SaveSystem.SavePlayer(this, FileName);
         Log.Info($"callSavePlayer {currentSlot}");
     }
 
@@ -70,7 +70,7 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
             hasDoneTutorial = hasDoneTutorial,
             TestCorruptionPlayer = TestCorruptionPlayer,
         };
-        SaveRecord.Of(empty).CopyTo(this);
+        new _Sc_PlayerData(empty).CopyTo(this);
         savePlayer();
     }
 

@@ -17,7 +17,6 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
         Japanese,
     }
 
-    private const string FileName = "options.krvn";
     private const int English = (int)Languages.english + 1;
     private const int LastLanguage = (int)Languages.Japanese + 1;
     private const float FullVolume = 100;
@@ -43,11 +42,7 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
     public static float LevelOf(float volume) =>
         volume <= 0 ? Decibels.Silence : QuietestLevel * (1 - volume / FullVolume);
 
-    public void saveOptions()
-    {
-        Log.Info("SaveOptions");
-        _Sc_SaveSystem.Save(this, FileName);
-    }
+    public void saveOptions() => _Sc_SaveSystem.saveOptions(this);
 
     public void ApplyFrameRate() => App.FrameRate = unlockFPS ? 60 : 30;
 
@@ -109,7 +104,7 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
 
     private void loadOptions()
     {
-        _Sc_SaveSystem.Load(this, FileName);
+        _Sc_SaveSystem.loadOptions().CopyTo(this);
         ResetValuesOutOfRange();
         Use(overrideLanguage);
         ApplyFrameRate();

@@ -1,47 +1,74 @@
 namespace Korvan.Game;
 
 /// <summary>Reads and writes the save files: each is one line of Base64 that holds one record.</summary>
+/// <remarks>
+/// Loading a missing file gives a new holder's defaults and creates it; so does loading one that cannot be read, once
+/// it has been set aside.
+/// </remarks>
 public static class _Sc_SaveSystem
 {
     // Real files take a few kilobytes.
     private const int LargestFile = 256 * 1024;
+    private const string OptionsFile = "options.krvn";
+    private const string AchievementsFile = "achievements.krvn";
+    private const string RealAchievementsFile = "real.krvn";
 
-    public static void Save(ISaved holder, string fileName)
+    public static void SavePlayer(_Sc_DataToSave holder, string fileName)
     {
         Log.Info($"SaveSystemCalled {fileName}");
-        Write(SaveRecord.Of(holder), fileName);
+        Write(new _Sc_PlayerData(holder), fileName);
     }
 
-    /// <summary>
-    /// Overwrites every saved value of the holder. A missing file gives a new holder's defaults and is created;
-    /// so does one that cannot be read, once it has been set aside.
-    /// </summary>
-    public static void Load<T>(T holder, string fileName)
-        where T : ISaved, new() => ReadOrCreate(SaveRecord.Of(new T()), fileName).CopyTo(holder);
+    public static _Sc_PlayerData loadPlayer(string fileName) => Load(fileName, () => new _Sc_PlayerData(new()));
 
-    private static SaveRecord ReadOrCreate(SaveRecord defaults, string fileName)
+    public static void saveOptions(_Sc_OptionsToSave holder) => SaveShared(new _Sc_OptionsData(holder), OptionsFile);
+
+    public static _Sc_OptionsData loadOptions() => Load(OptionsFile, () => new _Sc_OptionsData(new()));
+
+    public static void saveAchievements(_Sc_AchievementsToSave holder) =>
+        SaveShared(new _Sc_AchievementsData(holder), AchievementsFile);
+
+    public static _Sc_AchievementsData loadAchievements() =>
+        Load(AchievementsFile, () => new _Sc_AchievementsData(new()));
+
+    public static void saveRealAchi(_Sc_RealAchievementsToSave holder) =>
+        SaveShared(new _Sc_RealAchievementsData(holder), RealAchievementsFile);
+
+    public static _Sc_RealAchievementsData loadRealAchi() =>
+        Load(RealAchievementsFile, () => new _Sc_RealAchievementsData(new()));
+
+    /// <summary>Writes one of the files that all slots share.</summary>
+    private static void SaveShared(SaveRecord record, string fileName)
+    {
+        Log.Info("SaveOptions");
+        Write(record, fileName);
+    }
+
+    private static T Load<T>(string fileName, Func<T> defaults)
+        where T : SaveRecord
     {
         string path = DataFiles.PathOf(fileName);
         try
         {
             if (File.Exists(path))
-                return Read(path, defaults);
+                return RecordReader.Read(ReadBytes(path), defaults());
             Log.Info($"Save File Not Found in {path}");
         }
         catch (Exception error) when (error is InvalidDataException or FormatException || IsFileError(error))
         {
             Log.Warning($"Cannot read {path}: {error.Message}");
             if (!SetAside(path))
-                return defaults;
+                return defaults();
         }
-        Write(defaults, fileName);
-        return defaults;
+        var record = defaults();
+        Write(record, fileName);
+        return record;
     }
 
-    private static SaveRecord Read(string path, SaveRecord defaults) =>
+    private static byte[] ReadBytes(string path) =>
         new FileInfo(path).Length > LargestFile
             ? throw new InvalidDataException("It is too large to be a save.")
-            : RecordReader.Read(Convert.FromBase64String(File.ReadAllText(path)), defaults);
+            : Convert.FromBase64String(File.ReadAllText(path));
 
     private static void Write(SaveRecord record, string fileName) =>
         DataFiles.Write(fileName, Convert.ToBase64String(RecordWriter.Write(record)) + Environment.NewLine);

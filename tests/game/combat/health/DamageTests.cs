@@ -194,7 +194,7 @@ public sealed class DamageTests : IDisposable
         branded.brandEnemy(true);
         plain.KillChara(false);
         branded.KillChara(false);
-        Assert.Equal(1, _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().afflictCount);
+        Assert.Equal(1, _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().afflictCountN);
     }
 
     [Fact]

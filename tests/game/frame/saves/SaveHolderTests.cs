@@ -40,7 +40,7 @@ public sealed class SaveHolderTests : IDisposable
     public void BadFilesAreSetAsideAndGiveDefaults()
     {
         var slot = host.Spawn(new _Sc_DataToSave());
-        string otherClass = Convert.ToBase64String(RecordWriter.Write(SaveRecord.Of(new _Sc_OptionsToSave())));
+        string otherClass = Convert.ToBase64String(RecordWriter.Write(new _Sc_OptionsData(new())));
         string[] contents = ["not Base64!", "", otherClass];
 
         foreach (string content in contents)
@@ -199,11 +199,9 @@ public sealed class SaveHolderTests : IDisposable
 
         static IEnumerable<string> StoredChanges()
         {
-            var stored = new _Sc_RealAchievementsToSave();
-            stored.loadAchievements();
-            return SaveRecord
-                .Of(stored)
-                .Members.Where(member => member.Value is not (0 or false))
+            var stored = _Sc_SaveSystem.loadRealAchi();
+            return stored
+                .Members.Where(member => member.GetValue(stored) is not (0 or false))
                 .Select(member => member.Name);
         }
     }

@@ -63,15 +63,16 @@ public static class RecordWriter
 
     private static void WriteClass(BinaryWriter writer, SaveRecord record)
     {
+        var members = record.Members;
         Begin(writer, RecordType.ClassWithMembersAndTypes, RootId);
         writer.Write(record.ClassName);
-        writer.Write(record.Members.Count);
-        foreach (var member in record.Members)
+        writer.Write(members.Length);
+        foreach (var member in members)
             writer.Write(member.Name);
-        foreach (var member in record.Members)
-            writer.Write((byte)MemberTypeOf(member.Type));
-        foreach (var member in record.Members.Where(member => member.Type != typeof(string)))
-            writer.Write((byte)PrimitiveTypeOf(member.Type));
+        foreach (var member in members)
+            writer.Write((byte)MemberTypeOf(member.FieldType));
+        foreach (var member in members.Where(member => member.FieldType != typeof(string)))
+            writer.Write((byte)PrimitiveTypeOf(member.FieldType));
         writer.Write(LibraryId);
     }
 
@@ -81,9 +82,9 @@ public static class RecordWriter
         var arrays = new List<(int, Array)>();
         var stringIds = new Dictionary<string, int>(ReferenceEqualityComparer.Instance);
         int nextId = LibraryId + 1;
-        foreach (var member in record.Members)
+        foreach (object? value in record.Members.Select(member => member.GetValue(record)))
         {
-            switch (member.Value)
+            switch (value)
             {
                 case null:
                     writer.Write((byte)RecordType.Null);
@@ -101,7 +102,7 @@ public static class RecordWriter
                     Begin(writer, RecordType.Reference, nextId++);
                     break;
                 default:
-                    WritePrimitive(writer, member.Value);
+                    WritePrimitive(writer, value);
                     break;
             }
         }
