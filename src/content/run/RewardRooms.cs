@@ -114,9 +114,8 @@ public static class RewardRooms
         root.Ensure(_Sc_speedrunSocle.Visual, "Stand")
             .Add(new SpriteRenderer { Sprite = Art.Sprite("run/pedestal"), SortingLayer = SortingLayer.Background });
 
-        var spawner = root.Ensure(_Sc_speedrunSocle.Spawner, "Reward");
-        foreach (string pool in (ReadOnlySpan<string>)[EffectTags.PucePickUp, EffectTags.WeaponPickUpObject])
-            spawner.AddChild(pool).Add(new _Sc_spawnRewardSpeedrun { objectName = pool });
-        return spawner.Add<_Sc_spawnerRewardSpeedrun>();
+        return root.Ensure(_Sc_speedrunSocle.Spawner, "Reward")
+            .WithEntries<_Sc_spawnRewardSpeedrun>(Offer.Chip, Offer.Weapon)
+            .Add<_Sc_spawnerRewardSpeedrun>();
     }
 }

@@ -6,11 +6,11 @@ public static class Shops
     private const int KeeperLines = 2;
 
     /// <summary>What each slot may offer, by weight. The first always has something to keep the pilot going.</summary>
-    private static readonly (string Pool, int Weight)[][] Stock =
+    private static readonly Offer[][] Stock =
     [
-        [(EffectTags.HealthPickUp, 6), (EffectTags.KeyPickUp, 3), (EffectTags.EnergyPickUp, 1)],
-        [(EffectTags.PucePickUp, 1)],
-        [(EffectTags.WeaponPickUpObject, 3), (EffectTags.CTPickUp, 3), (EffectTags.PucePickUp, 1)],
+        [Offer.Health.Times(6), Offer.Key.Times(3), Offer.Energy],
+        [Offer.Chip],
+        [Offer.Weapon.Times(3), Offer.Ability.Times(3), Offer.Chip],
     ];
 
     private static readonly Template[] Benches = [Stations.VendingMachine, Stations.UpgradeBench, Stations.ReloadBench];
@@ -29,11 +29,9 @@ public static class Shops
             room.Add(Speakers.Character("run/keeper", "keeperName", lines), place);
     }
 
-    private static void AddSlot(Entity room, Vector2 place, (string Pool, int Weight)[] stock)
+    private static void AddSlot(Entity room, Vector2 place, Offer[] stock)
     {
-        var slot = room.AddChild("Shop slot", place);
-        foreach (var (pool, weight) in stock)
-            slot.AddChild(pool).Add(new _Sc_shopItemObject { objectName = pool, objectWeight = weight });
+        var slot = room.AddChild("Shop slot", place).WithEntries<_Sc_shopItemObject>(stock);
         slot.AddPiece("shop-mat", SortingLayer.Floor, order: 20);
         slot.Add(
             new Light

@@ -20,19 +20,24 @@ public abstract class Trial : SetPiece
     /// <summary>Called by the room when its fight ends.</summary>
     public abstract void reward();
 
+    /// <summary>Throws an item southwards.</summary>
+    /// <param name="objType">The tag of its pool.</param>
+    protected void spawnReward(string objType, int rarityType, Entity spawnPoint)
+    {
+        spawnSound.PlayAt(Position);
+        Loot.Place(objType, spawnPoint.Position, rarityType)?.Get<_Sc_pickUpMovement>()?.chestMovement(new(0, -1));
+    }
+
     protected abstract IEnumerator<Wait> activationCorou();
 
     protected void PlayEffect(string tag) => Effects.Play(tag, fxParent.Position);
 
-    /// <summary>Throws a prize southwards from each reward point in turn, of any of three kinds and any rarity.</summary>
+    /// <summary>Throws a prize from each reward point in turn, of any of three kinds and any rarity.</summary>
     protected IEnumerator<Wait> ThrowingPrizes(string[] kinds)
     {
         foreach (var point in rewardSpawnPoints)
         {
-            spawnSound.PlayAt(Position);
-            string kind = Rng.Rules.Pick(kinds);
-            int rarity = Rng.Rules.Range(Rarity.Common, Rarity.Legendary + 1);
-            Loot.Place(kind, point.Position, rarity)?.Get<_Sc_pickUpMovement>()?.chestMovement(new(0, -1));
+            spawnReward(Rng.Rules.Pick(kinds), Rng.Rules.Range(Rarity.Common, Rarity.Legendary + 1), point);
             yield return BetweenPrizes;
         }
     }

@@ -17,6 +17,8 @@ public sealed class _Sc_interactS301 : SetPiece
     public _Sc_audioEvent? startSound;
     public _Sc_audioEvent? endSound;
 
+    private static List<_Sc_TriggerSalleEnemies> salleList => Scene.All<_Sc_TriggerSalleEnemies>();
+
     public override void Interact()
     {
         if (TryBeginUse())
@@ -50,7 +52,7 @@ public sealed class _Sc_interactS301 : SetPiece
         endSound.PlayAt(Position);
 
         // The start room is entered without its state ever changing.
-        foreach (var room in Scene.All<_Sc_TriggerSalleEnemies>())
+        foreach (var room in salleList)
             if (room is { salleState: _Sc_TriggerSalleEnemies.Unvisited, canCollidePlayer: true })
                 Reveal(room.Entity[RoomLayout.MapDrawing]);
         yield return Wait.Seconds(1.35f);

@@ -17,6 +17,8 @@ public sealed class _Sc_interactS305 : Trial
     public _Sc_audioEvent? endLoseSound;
     public _Sc_audioEvent? hitSound;
 
+    private Entity healthHud => healthHudAnim.Entity;
+
     public void hitFeedback()
     {
         PlayEffect(EffectTags.S305HitFx);
@@ -27,12 +29,8 @@ public sealed class _Sc_interactS305 : Trial
     {
         if (isDead)
             return;
-        _Sc_EnemiesUIManager.instance.addToList(healthHudAnim.Entity, false);
-        endRewardSound.PlayAt(Position);
-        Quake.Rumble(1.5f, 0.75f);
-        healthHudAnim.SetInt("state", BarHidden);
-        PlayEffect(EffectTags.S305WinFx);
-        RunAfter(1.6f, () => Run(ThrowingPrizes(Loot.Gear)));
+        _Sc_EnemiesUIManager.instance.addToList(healthHud, false);
+        Run(spawnRewardCorou());
     }
 
     public void death() => Run(deathCorou());
@@ -48,6 +46,17 @@ public sealed class _Sc_interactS305 : Trial
         triggerSalle?.startFight();
         yield return Wait.Seconds(0.5f);
         healthHudAnim.SetInt("state", BarShown);
+    }
+
+    private IEnumerator<Wait> spawnRewardCorou()
+    {
+        endRewardSound.PlayAt(Position);
+        Quake.Rumble(1.5f, 0.75f);
+        healthHudAnim.SetInt("state", BarHidden);
+        PlayEffect(EffectTags.S305WinFx);
+        yield return Wait.Seconds(1.6f);
+
+        Run(ThrowingPrizes(Loot.Gear));
     }
 
     private IEnumerator<Wait> deathCorou()

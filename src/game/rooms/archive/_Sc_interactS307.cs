@@ -46,6 +46,9 @@ public sealed class _Sc_interactS307 : Component
         };
     }
 
+    public static void spawnReward(int objType, int rarityType, Entity spawnPoint) =>
+        Loot.Place(Pools[objType], spawnPoint.Position, rarityType)?.ShakeScale(1, strength: 0.35f, randomness: 45);
+
     public void reward(int rewardType) => Run(spawnRewardCorou(rewardType));
 
     protected override void OnTriggerEnter(Collider other)
@@ -88,7 +91,7 @@ public sealed class _Sc_interactS307 : Component
         int rarity = Rng.Rules.Range(Rarity.Epic, Rarity.Legendary + 1);
         Effects.Play(EffectTags.S107SpawnPickUpFx, rewardSpawnPoint.Position);
         yield return Wait.Seconds(1);
-        Loot.Place(Pools[kind], rewardSpawnPoint.Position, rarity)?.ShakeScale(1, strength: 0.35f, randomness: 45);
+        spawnReward(kind, rarity, rewardSpawnPoint);
         Quake.Rumble(1, 0.75f);
         spawnSound.PlayAt(Position);
         yield return Wait.Seconds(0.25f);

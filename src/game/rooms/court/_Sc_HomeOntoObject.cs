@@ -28,7 +28,8 @@ public sealed class _Sc_HomeOntoObject : Component
             return;
         if (target.ActiveInScene)
             Steer(Position - target.Position);
-        if (desactivateIfClose && Entity.DistanceTo(target) <= desactivationInterval)
+        float distanceToTarget = Entity.DistanceTo(target);
+        if (desactivateIfClose && distanceToTarget <= desactivationInterval)
             End();
     }
 

@@ -5,7 +5,7 @@ public sealed class _Sc_S108ldoAnim : SetPieceDriver
 {
     public const int SkinCount = 8;
 
-    public static string SkinName(int number) => $"0{number}";
+    public static string SkinName(int skinToSet) => $"0{skinToSet}";
 
     public void setOpenANim() => myAnimator.SetBool("open", true);
 

@@ -17,7 +17,7 @@ public sealed class _Sc_ZodavidoStatue_S110 : SetPieceDriver
     {
         myAnimator.SetBool("Idle", false);
         if (Flags.ElementAtOrDefault(color) is { } flag)
-            Pulse(flag, 0.25f);
+            this.Pulse(myAnimator, flag, Wait.Seconds(0.25f));
     }
 
     protected override void OnStart() => RunAfter(1, () => setColorAnim(colorToSend));

@@ -5,6 +5,11 @@ public sealed class _Sc_interact_S107 : SetPiece
 {
     private const float ErrorSeconds = 1;
 
+    private static readonly Wait giveEnergyWFS = Wait.Seconds(0.5f);
+    private static readonly Wait machineReadyWFS = Wait.Seconds(1);
+    private static readonly Wait machineFullWFS = Wait.Seconds(1);
+    private static readonly Wait spawnObjWFS = Wait.Seconds(1);
+
     /// <summary>The share of the maximum energy that one feeding takes.</summary>
     public float energyCost = 0.25f;
     public int energyNeeded = 4;
@@ -29,8 +34,10 @@ public sealed class _Sc_interact_S107 : SetPiece
             return;
         canInteract = false;
         giveEnergy();
-        RunAfter(0.5f, () => canInteract = !IsFull);
+        RunAfter(giveEnergyWFS, () => canInteract = !IsFull);
     }
+
+    public void changeEnergyVisual() => _sc_ldoAnimS107.setHit(energyCount);
 
     public void setErrorAnimFalse() => errorAnim.Active = false;
 
@@ -62,7 +69,7 @@ public sealed class _Sc_interact_S107 : SetPiece
     {
         Quake.Shake(0.5f, 1.5f);
         Effects.Play(EffectTags.S107GiveEnergyFx, ThePlayer.Hub.Position);
-        _sc_ldoAnimS107.setHit(energyCount);
+        changeEnergyVisual();
         if (IsFull)
             Run(spawnObj());
     }
@@ -70,12 +77,12 @@ public sealed class _Sc_interact_S107 : SetPiece
     private IEnumerator<Wait> spawnObj()
     {
         Quake.Shake(0.5f, 1);
-        yield return Wait.Seconds(1);
+        yield return machineReadyWFS;
         chargeSound.PlayFlat();
         Quake.Shake(2, 1.5f);
-        yield return Wait.Seconds(1);
+        yield return machineFullWFS;
         Effects.Play(EffectTags.S107SpawnPickUpFx, _sc_objSpawner.Position);
-        yield return Wait.Seconds(1);
+        yield return spawnObjWFS;
 
         // Before the item comes, whose own prompt must stay.
         if (ThePlayer.Hub._sc_interactScript == this)

@@ -24,6 +24,8 @@ public sealed class _Sc_interact_S108 : SetPiece
 
     private Vector2 Mouth => _sc_spawnObjectS103.Position;
 
+    private _Sc_sarcophageParent_S108 _sc_sarcophageParentS108 => Entity.GetInParents<_Sc_sarcophageParent_S108>()!;
+
     public override void Interact()
     {
         if (!TryBeginUse())
@@ -63,7 +65,7 @@ public sealed class _Sc_interact_S108 : SetPiece
         Quake.Shake(0.35f, 0.5f);
         yield return LidOpens;
         Quake.Shake(0.75f, 12);
-        Entity.GetInParents<_Sc_sarcophageParent_S108>()!.destroySarco();
+        _sc_sarcophageParentS108.destroySarco();
         Effects.Play(EffectTags.S104StartFightFx, Mouth);
         ExploSound.PlayFlat();
         ExploSound2.PlayFlat();

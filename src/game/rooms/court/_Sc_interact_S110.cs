@@ -48,8 +48,10 @@ public sealed class _Sc_interact_S110 : SetPiece
             return;
         canShakeOnEnter = false;
         visual.ShakePosition(0.3f, strength: 0.5f, vibrato: 50, fadeOut: false);
-        RunAfter(0.5f, () => canShakeOnEnter = true);
+        RunAfter(0.5f, resetCanShake);
     }
+
+    private void resetCanShake() => canShakeOnEnter = true;
 
     private IEnumerator<Wait> DesactivateObjects()
     {
@@ -62,7 +64,13 @@ public sealed class _Sc_interact_S110 : SetPiece
             _sc_zodavidoStatue?.setColorAnim(tint.StatueColor);
             Effects.Play(tint.ChoiceEffect, _sc_objSpawner.Position);
         }
-        yield return Wait.Seconds(delayCrystal + 0.45f);
+        yield return Wait.Seconds(delayCrystal);
+        Run(spawnObj());
+    }
+
+    private IEnumerator<Wait> spawnObj()
+    {
+        yield return Wait.Seconds(0.45f);
         _crystalManager.desactivation();
         yield return Wait.Seconds(0.4f);
         _sc_objSpawner.launchSpawn(fromShop: true);

@@ -27,10 +27,12 @@ public sealed class _Sc_ldo_S109 : _Sc_ldoSpeCollScript
         }
         spriteTransform.ShakeScale(0.1f, strength: 1.5f);
         Pay(Currency.Crebuks, waves: 1);
-        RunAfter(cooldown, () => canHit = true);
+        canHitCorou();
     }
 
     protected override void OnStart() => hitPoint = Rng.Rules.Range(FewestHits, MostHits + 1);
+
+    private void canHitCorou() => RunAfter(cooldown, () => canHit = true);
 
     private void Pay(int currency, int waves) =>
         _Sc_debugMoneySpawner.instance.instantiateMoney(spriteTransform.Position, currency, waves);

@@ -3,12 +3,17 @@ namespace Korvan.Game;
 /// <summary>The room of cursed items, of which only one can be taken.</summary>
 public sealed class _Sc_salleSpe_S101 : Component
 {
-    private const float ImpactDelay = 1.75f;
+    private static readonly Wait impactWFS = Wait.Seconds(1.75f);
+    private static readonly Wait screenShakeWFS = Wait.Seconds(0.35f);
+    private static readonly Wait screenShakeWFS2 = Wait.Seconds(1.1f);
 
     public Entity soclesParent = null!;
     public _Sc_audioEvent? coruptionSound;
 
     private List<_Sc_salleSpe_S101_ObjectSpawner> spawnerScripts = [];
+
+    private List<_Sc_salleSpe_S101_ldoSocleAnim> _sc_salleSpeSocleAnimList =>
+        soclesParent.GetAllInChildren<_Sc_salleSpe_S101_ldoSocleAnim>();
 
     public void launchSpawn()
     {
@@ -20,8 +25,7 @@ public sealed class _Sc_salleSpe_S101 : Component
     public void destroySpawners(Entity transformPickedUp)
     {
         coruptionSound.PlayAt(Position);
-        foreach (var pedestal in soclesParent.Children)
-            pedestal.Require<_Sc_salleSpe_S101_ldoSocleAnim>().setActivationAnim();
+        _sc_salleSpeSocleAnimList.ForEach(pedestal => pedestal.setActivationAnim());
         Run(Trembling());
         foreach (var spawner in spawnerScripts)
         {
@@ -37,15 +41,15 @@ public sealed class _Sc_salleSpe_S101 : Component
     private static IEnumerator<Wait> Trembling()
     {
         Quake.Shake(0.25f, 5);
-        yield return Wait.Seconds(0.35f);
+        yield return screenShakeWFS;
         Quake.Shake(2, 1);
-        yield return Wait.Seconds(1.1f);
+        yield return screenShakeWFS2;
         Quake.Shake(1, 3.5f);
     }
 
     private void Curse(Vector2 place)
     {
         Effects.Play(EffectTags.CursedObjectFxPickUp, place);
-        RunAfter(ImpactDelay, () => Effects.Play(EffectTags.DeathGroundImpact, place));
+        RunAfter(impactWFS, () => Effects.Play(EffectTags.DeathGroundImpact, place));
     }
 }

@@ -3,6 +3,9 @@ namespace Korvan.Game;
 /// <summary>Offers an item whose taking starts the room's fight, and a second one for winning it unhurt.</summary>
 public sealed class _Sc_spawnObject_S104 : ItemSpawner<_Sc_objectSpawned_S104>
 {
+    private static readonly Wait startRoomShakeWFS = Wait.Seconds(0.25f);
+    private static readonly Wait SpawnObjectPerfectShakeWFS = Wait.Seconds(0.75f);
+
     public _Sc_TriggerSalleEnemies _sc_triggerSalleEnemiesS104 = null!;
     public _Sc_audioEvent? coruptionSound;
 
@@ -13,7 +16,7 @@ public sealed class _Sc_spawnObject_S104 : ItemSpawner<_Sc_objectSpawned_S104>
         Quake.Shake(0.25f, 3);
         coruptionSound.PlayAt(Position);
         Effects.Play(EffectTags.S104StartFightFx, Position);
-        RunAfter(0.25f, () => Quake.Shake(1, 1.5f));
+        RunAfter(startRoomShakeWFS, () => Quake.Shake(1, 1.5f));
     }
 
     public void checkEndFight(bool isPerfect)
@@ -38,10 +41,10 @@ public sealed class _Sc_spawnObject_S104 : ItemSpawner<_Sc_objectSpawned_S104>
 
     private IEnumerator<Wait> GivingBonus()
     {
-        yield return Wait.Seconds(0.25f);
+        yield return startRoomShakeWFS;
         Quake.Shake(0.75f, 1.5f);
         Effects.Play(EffectTags.S104SpawnPerfectObj, Position);
-        yield return Wait.Seconds(0.75f);
+        yield return SpawnObjectPerfectShakeWFS;
         Quake.Shake(0.25f, 8);
         launchSpawn();
     }

@@ -5,7 +5,11 @@ public sealed class _sc_chestS102animation : SetPieceDriver
 {
     private const float PulseSeconds = 0.5f;
 
-    public void chestActivation() => Pulse("activation", PulseSeconds);
+    public void chestActivation() => Raise("activation", PulseSeconds, stopActivation);
 
-    public void chestResetIdle() => Pulse("resetIdle", PulseSeconds);
+    public void chestResetIdle() => Raise("resetIdle", PulseSeconds, stopResetIdle);
+
+    public void stopActivation() => myAnimator.SetBool("activation", false);
+
+    public void stopResetIdle() => myAnimator.SetBool("resetIdle", false);
 }

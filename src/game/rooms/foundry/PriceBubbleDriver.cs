@@ -6,9 +6,9 @@ public sealed class PriceBubbleDriver() : MachineDriver("vide", "start", "end", 
     public const string OpenState = "priceBubbleAnimator";
     public const string ShakeState = "s206_popUpShakeAnim";
 
-    public void Open() => Show("start");
+    public void setPriceBubbleStart() => Show("start");
 
-    public void Close() => Show("vide");
+    public void setPriceBubbleVide() => Show("vide");
 
     public void Cash() => Show("end");
 

@@ -54,10 +54,10 @@ public sealed class _Sc_Interact_S208 : SetPiece
     public void setProgressObjUpAnim()
     {
         progressObjAnimator.SetInt("state", currentPhase);
-        MoveProgress("up", 1.5f, isUp: true);
+        MoveProgress("up", 1.5f, setOpenIdleAnim);
     }
 
-    public void setGoDown() => MoveProgress("goDown", 2.25f, isUp: false);
+    public void setGoDown() => MoveProgress("goDown", 2.25f, () => RestProgress(isUp: false));
 
     private void StartWave()
     {
@@ -75,12 +75,14 @@ public sealed class _Sc_Interact_S208 : SetPiece
         OfferItself();
     }
 
-    private void MoveProgress(string flag, float seconds, bool isUp)
+    private void MoveProgress(string flag, float seconds, Action rest)
     {
         Stop(progressMove);
         progressObjAnimator.SetOnly(flag, ProgressFlags);
-        progressMove = RunAfter(seconds, () => RestProgress(isUp));
+        progressMove = RunAfter(seconds, rest);
     }
+
+    private void setOpenIdleAnim() => RestProgress(isUp: true);
 
     private void RestProgress(bool isUp)
     {

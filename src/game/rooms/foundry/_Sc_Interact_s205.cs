@@ -5,6 +5,10 @@ public sealed class _Sc_Interact_s205 : SetPiece
 {
     private const float StunSeconds = 2;
 
+    private static readonly Wait animWFS = Wait.Seconds(0.7f);
+    private static readonly Wait secondFxWFS = Wait.Seconds(1.5f);
+    private static readonly Wait endGetPassiveWFS = Wait.Seconds(0.5f);
+
     public _Sc_S205LdoAnim _sc_S205LdoAnim = null!;
 
     /// <summary>Hidden until the hammer first falls.</summary>
@@ -29,15 +33,15 @@ public sealed class _Sc_Interact_s205 : SetPiece
         _sc_S205LdoAnim.setstate(_Sc_S205LdoAnim.Working);
         Effects.Play(EffectTags.S205LdoFx, Position);
         chargeSound.PlayAt(Position);
-        yield return Wait.Seconds(0.7f);
+        yield return animWFS;
         Effects.Play(EffectTags.S205StartFx, player.Position);
         embers.Active = true;
         player.Stun(StunSeconds);
-        yield return Wait.Seconds(1.5f);
+        yield return secondFxWFS;
         Quake.Shake(0.15f, 10);
         endSound.PlayAt(Position);
         Effects.Play(EffectTags.S205EndFx, player.Position);
-        yield return Wait.Seconds(0.5f);
+        yield return endGetPassiveWFS;
         ForcedPassive.Offer(Passive.AttackBranch);
     }
 }

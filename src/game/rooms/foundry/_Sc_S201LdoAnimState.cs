@@ -19,6 +19,8 @@ public sealed class _Sc_S201LdoAnimState()
 
     public float shakeDuration = 0.15f;
     public float shakeStrenght = 0.5f;
+    public int shakeVibrato = 10;
+    public float shakeRandomness = 90;
     public Entity dial = null!;
 
     /// <summary>Turned as the needle is after each eighth.</summary>
@@ -36,7 +38,7 @@ public sealed class _Sc_S201LdoAnimState()
     public void shake()
     {
         Effects.Play(EffectTags.S201LdoFx, Position);
-        Entity.ShakePosition(shakeDuration, shakeStrenght, vibrato: 10);
+        Entity.ShakePosition(shakeDuration, shakeStrenght, shakeVibrato, shakeRandomness);
         Quake.Shake(0.15f, 1.2f, vibrato: 10);
     }
 

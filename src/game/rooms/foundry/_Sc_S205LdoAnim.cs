@@ -7,6 +7,8 @@ public sealed class _Sc_S205LdoAnim() : MachineDriver("idleOff", "active", "idle
 
     public float shakeDuration = 2;
     public float shakeStrenght = 0.5f;
+    public int shakeVibrato = 10;
+    public float shakeRandomness = 90;
 
     public override void setstate(int state)
     {
@@ -15,7 +17,7 @@ public sealed class _Sc_S205LdoAnim() : MachineDriver("idleOff", "active", "idle
             shake();
     }
 
-    public void shake() => Entity.ShakePosition(shakeDuration, shakeStrenght, vibrato: 10);
+    public void shake() => Entity.ShakePosition(shakeDuration, shakeStrenght, shakeVibrato, shakeRandomness);
 
     public void backToIdle(float waitTime) => backToIdle(NumberOf("idleOff"), waitTime);
 }

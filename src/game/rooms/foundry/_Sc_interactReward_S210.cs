@@ -16,13 +16,13 @@ public sealed class _Sc_interactReward_S210 : SetPiece
 
     public override void Interact()
     {
-        if (_sc_interactS210.currentChipPreviewObj is { } hologram && TryBeginUse())
-            Run(InteractCorou(hologram.puceData));
+        if (_sc_interactS210.currentChipPreviewObj is { } pucePreview && TryBeginUse())
+            Run(InteractCorou(pucePreview.puceData));
     }
 
     public void previewFx() => Effects.Play(EffectTags.S210PreviewFx, spawnPointFx.Position);
 
-    private IEnumerator<Wait> InteractCorou(_Sc_puceData chip)
+    private IEnumerator<Wait> InteractCorou(_Sc_puceData puceDataToSpawn)
     {
         _sc_interactS210.canInteract = false;
         _sc_interactS210.RemoveHologram();
@@ -32,7 +32,7 @@ public sealed class _Sc_interactReward_S210 : SetPiece
         Effects.Play(EffectTags.S210RewardSpawnFx, spawnPointFx.Position);
         yield return Wait.Seconds(PressSeconds);
         Quake.Shake(0.55f, 6.75f);
-        _Sc_interact_S210.PlaceChip(chip, spawnPoint, asHologram: false);
+        _Sc_interact_S210.PlaceChip(puceDataToSpawn, spawnPoint, asHologram: false);
         _sc_pnj_S210.myDialogueData = endDialData;
         endSound.PlayFlat();
     }

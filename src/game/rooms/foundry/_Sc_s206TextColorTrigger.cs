@@ -10,13 +10,13 @@ public sealed class _Sc_s206TextColorTrigger : Component
         if (!Notices(other))
             return;
         _sc_s206Visual.inCD = false;
-        _sc_s206Visual.priceBubble.Open();
+        _sc_s206Visual.priceBubble.setPriceBubbleStart();
     }
 
     protected override void OnTriggerExit(Collider other)
     {
         if (Notices(other))
-            _sc_s206Visual.priceBubble.Close();
+            _sc_s206Visual.priceBubble.setPriceBubbleVide();
     }
 
     private bool Notices(Collider other)

@@ -67,13 +67,15 @@ public sealed class _Sc_s206Visual : SetPiece
 
     public void setColorEnd()
     {
-        Glow(endColorValue, endIntensityValue, FittingsPower);
+        // The lever keeps the glow of the last step paid.
+        Glow(myMat, endColorValue, endIntensityValue);
+        Glow(SocleMat, endColorValue, endIntensityValue * FittingsPower);
         socleAnimState.resetBooleans();
     }
 
     protected override void OnStart()
     {
-        Glow(baseColorValue, baseIntensityValue, fittings: 1);
+        GlowAll(baseColorValue, baseIntensityValue, fittings: 1);
         AskFor(steps[0]);
     }
 
@@ -114,7 +116,7 @@ public sealed class _Sc_s206Visual : SetPiece
     {
         var step = steps[currentPhase - 1];
         Quake.Heave(0.75f, 2, vibrato: 70, randomness: 70);
-        Glow(step.Color, step.Power, FittingsPower);
+        GlowAll(step.Color, step.Power, FittingsPower);
         ordiAnimState.setActive(currentPhase);
         socleAnimState.setActive(currentPhase);
         levierAnimState.setIdle();
@@ -125,7 +127,7 @@ public sealed class _Sc_s206Visual : SetPiece
         if (currentPhase < steps.Count)
         {
             AskFor(steps[currentPhase]);
-            RunAfter(Cooldown, priceBubble.Open);
+            RunAfter(Cooldown, priceBubble.setPriceBubbleStart);
             return;
         }
         canUse = false;
@@ -138,10 +140,13 @@ public sealed class _Sc_s206Visual : SetPiece
     private void ShowLeverBubble(bool shown) =>
         levierBubbleAnimator.SetOnly(shown ? "idle" : "idleVide", "idle", "idleVide");
 
-    private void Glow(Color color, float power, float fittings)
+    private void GlowAll(Color color, float power, float fittings)
     {
-        myMat.Color = SocleMat.Color = levierMat.Color = color;
-        myMat.Power = power;
-        SocleMat.Power = levierMat.Power = power * fittings;
+        Glow(myMat, color, power);
+        Glow(SocleMat, color, power * fittings);
+        Glow(levierMat, color, power * fittings);
     }
+
+    private static void Glow(Emission material, Color color, float power) =>
+        (material.Color, material.Power) = (color, power);
 }

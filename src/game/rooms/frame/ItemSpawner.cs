@@ -9,17 +9,13 @@ public abstract class ItemSpawner<TEntry> : Component
     /// <summary>Drops one item of the kind named at the spawner's place, now.</summary>
     public abstract void spawnItem(Template? template, Entity spawnPoint, TEntry entry, string itemName);
 
-    /// <summary>The place of the roll among the running totals of the weights, or null when there is nothing to draw.</summary>
-    protected virtual int? RollAmong(List<TEntry> entries) =>
-        entries.Sum(entry => entry.objectWeight) is > 0 and int total ? Rng.Rules.Range(0, total) : null;
+    protected virtual TEntry? Draw() => ItemEntry.Draw(Items);
 
     protected void DrawAndDrop(Wait delay)
     {
-        var entries = Items;
-        if (entries.Count == 0 || RollAmong(entries) is not { } roll)
+        if (Draw() is not { } drawn)
             return;
-        int runningTotal = 0;
-        var drawn = entries.Find(entry => (runningTotal += entry.objectWeight) > roll) ?? entries[^1];
+
         RunAfter(
             delay,
             () =>

@@ -5,5 +5,10 @@ public abstract class SetPieceDriver : Component
 {
     public Animator myAnimator => field ??= Entity.GetInChildren<Animator>(includeInactive: true)!;
 
-    protected void Pulse(string flag, float seconds) => this.Pulse(myAnimator, flag, Wait.Seconds(seconds));
+    /// <summary>Raises a bool, and a moment later has it lowered.</summary>
+    protected void Raise(string flag, float seconds, Action lower)
+    {
+        myAnimator.SetBool(flag, true);
+        CallLater(seconds, lower);
+    }
 }

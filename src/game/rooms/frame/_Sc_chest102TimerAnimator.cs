@@ -3,10 +3,12 @@ namespace Korvan.Game;
 /// <summary>Animates a special room's countdown.</summary>
 public sealed class _Sc_chest102TimerAnimator : SetPieceDriver
 {
+    private static readonly Wait setIdleWFS = Wait.Seconds(1);
+
     public void setStart()
     {
         myAnimator.SetBool("start", true);
-        RunAfter(1, () => myAnimator.SetOnly("idle", "start", "idle"));
+        RunAfter(setIdleWFS, () => myAnimator.SetOnly("idle", "start", "idle"));
     }
 
     public void setLow() => myAnimator.SetBool("low", true);

@@ -59,6 +59,6 @@ public sealed class _Sc_spawnObject_S103 : ItemSpawner<_Sc_objectSpawned_S103>
             RunAfter(Wait.Frame, () => launchSpawn(fromShop: false));
     }
 
-    protected override int? RollAmong(List<_Sc_objectSpawned_S103> entries) =>
-        biome4Random ? Rng.Rules.Range(0, entries.Count + 1) : base.RollAmong(entries);
+    protected override _Sc_objectSpawned_S103? Draw() =>
+        biome4Random ? ItemEntry.Covering(Items, Rng.Rules.Range(0, Items.Count + 1)) : base.Draw();
 }

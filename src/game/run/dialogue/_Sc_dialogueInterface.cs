@@ -14,6 +14,7 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
     private bool canExit;
     private bool nextDialogue;
     private bool canInteract = true;
+
     private bool textAllVisible;
 
     private Entity nextButton => Entity[0];
@@ -24,7 +25,9 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
 
     private Label dialogueText => nextButton[1].Require<Label>();
 
-    private _Sc_dialogueInterfaceAnimation Animation => Require<_Sc_dialogueInterfaceAnimation>();
+    private _Sc_dialogueInterfaceAnimation _sc_dialogueInterfaceAnimation => Require<_Sc_dialogueInterfaceAnimation>();
+
+    private Typewriter? _textAnimatorPlayerPlugin => dialogueText.Get<Typewriter>();
 
     public static void ResetDefaultController() => InputMaps.UseOnly(InputMaps.Default);
 
@@ -32,14 +35,14 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
     {
         if (!canOpenAnim)
             return;
-        Animation.Play("open");
+        _sc_dialogueInterfaceAnimation.Play("open");
         (dialogueIndex, canOpenAnim) = (0, false);
         RunAfter(0.25f, () => canOpenAnim = true);
     }
 
-    public void closeUI() => Animation.Play("close");
+    public void closeUI() => _sc_dialogueInterfaceAnimation.Play("close");
 
-    public void nextDialogueAnim() => Animation.Play("Pressed");
+    public void nextDialogueAnim() => _sc_dialogueInterfaceAnimation.Play("Pressed");
 
     public void setMenuController()
     {
@@ -89,7 +92,7 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
         if (textAllVisible)
             FinishDialogue();
         else
-            dialogueText.Get<Typewriter>()?.Skip();
+            _textAnimatorPlayerPlugin?.Skip();
     }
 
     public void setTextAllVisible(bool value)
@@ -125,7 +128,7 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
     protected override void OnInstanceCreated()
     {
         defaultTextSpeed = textSpeed;
-        dialogueText.Get<Typewriter>()?.Finished += () => setTextAllVisible(true);
+        _textAnimatorPlayerPlugin?.Finished += () => setTextAllVisible(true);
     }
 
     protected override void OnFrame()
@@ -140,8 +143,13 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
     {
         dialogueText.VisibleCharacters = 0;
         yield return Wait.Seconds(dialogueIndex == 0 ? 0.5f : 0.05f);
-        while (++dialogueText.VisibleCharacters < dialogueText.CharacterCount)
+        for (int visibleCount = 1; visibleCount < dialogueText.CharacterCount; visibleCount++)
+        {
+            dialogueText.VisibleCharacters = visibleCount;
             yield return Wait.Seconds(textSpeed);
+        }
+
+        dialogueText.VisibleCharacters = int.MaxValue;
         FinishDialogue();
     }
 }

@@ -30,15 +30,25 @@ public sealed class _Sc_dialogueOnPnj : Component
 
     public Entity HudParentTransform => Entity[onBoardingDialogue ? PilotLayout.DialogueCanvas : BubbleLayout.Canvas];
 
-    private _Sc_pnj Speaker => Require<_Sc_pnj>();
+    private _Sc_pnj _sc_pnj => Require<_Sc_pnj>();
 
-    private Entity Line => HudParentTransform[BubbleLayout.Line];
+    private pnjData _pnjData => _sc_pnj.myPnjData;
+
+    private Entity dialogueTransform => HudParentTransform[BubbleLayout.Line];
+
+    private Entity nextIcon => HudParentTransform[BubbleLayout.NextMarker];
+
+    private Label dialogueText => dialogueTransform.Require<Label>();
+
+    private _Sc_LoadTextlanguage _loadTextLanguage => dialogueTransform.Require<_Sc_LoadTextlanguage>();
+
+    private Typewriter? _textAnimatorPlayerPlugin => dialogueTransform.Get<Typewriter>();
 
     /// <summary>Speaks some lines.</summary>
     /// <param name="thenFight">A room whose fight starts when they end.</param>
     public void Say(dialogueData lines, _Sc_TriggerSalleEnemies? thenFight = null)
     {
-        Speaker.myDialogueData = lines;
+        _sc_pnj.myDialogueData = lines;
         Pause.instance.enableDialogueComponent();
         startDialogue();
         if (thenFight != null)
@@ -64,12 +74,12 @@ public sealed class _Sc_dialogueOnPnj : Component
 
     public void startDialogue()
     {
-        _dialogueData = Speaker.myDialogueData;
+        _dialogueData = _sc_pnj.myDialogueData;
         if (_dialogueData.conversationBlock.Count == 0)
             return;
         DialogueStarted?.Invoke(this);
         (inDialogue, dialogueIndex) = (true, 0);
-        Line.Require<Label>().Text = "";
+        dialogueText.Text = "";
         setDialogueBubble(true);
         setNameBubble(false);
         startText();
@@ -84,7 +94,7 @@ public sealed class _Sc_dialogueOnPnj : Component
     public void startText()
     {
         setTextAllVisible(false);
-        Line.Require<_Sc_LoadTextlanguage>().setText(_dialogueData.conversationBlock[dialogueIndex++]);
+        _loadTextLanguage.setText(_dialogueData.conversationBlock[dialogueIndex++]);
     }
 
     /// <summary>Finishes the line that is being typed, or goes on to the next.</summary>
@@ -92,7 +102,7 @@ public sealed class _Sc_dialogueOnPnj : Component
     {
         if (textAllVisible)
             nextDialogue();
-        else if (Line.Get<Typewriter>() is { } typewriter)
+        else if (_textAnimatorPlayerPlugin is { } typewriter)
             typewriter.Skip();
         else
             Log.Error($"textAnimator is NULL {Entity.Name} | {onBoardingDialogue}");
@@ -102,14 +112,14 @@ public sealed class _Sc_dialogueOnPnj : Component
     {
         if (dialogueIndex >= _dialogueData.conversationBlock.Count)
             endDialogue();
-        else if (!Speaker.myPnjData.triggerPnj)
+        else if (!_pnjData.triggerPnj)
             startText();
     }
 
     public void endDialogue()
     {
         (inDialogue, dialogueIndex) = (false, 0);
-        Line.Require<Label>().Text = "";
+        dialogueText.Text = "";
         setDialogueBubble(false);
         if (onBoardingDialogue)
             ReleasePlayer();
@@ -129,10 +139,10 @@ public sealed class _Sc_dialogueOnPnj : Component
     public void setTextAllVisible(bool value)
     {
         textAllVisible = value;
-        var marker = HudParentTransform[BubbleLayout.NextMarker];
-        marker.Active = value;
+
+        nextIcon.Active = value;
         if (value)
-            marker.PunchScale(marker.LocalScale * MarkerPunch, 0.3f, vibrato: 0);
+            nextIcon.PunchScale(nextIcon.LocalScale * MarkerPunch, 0.3f, vibrato: 0);
     }
 
     public void setDialogueBubble(bool value) => ShowBubble(BubbleLayout.DialogueBubble, value, seconds: 0.3f);
@@ -143,9 +153,9 @@ public sealed class _Sc_dialogueOnPnj : Component
     {
         setDialogueBubble(false);
         setNameBubble(false);
-        if (Speaker.myPnjData.pnjName.Length > 0)
-            HudParentTransform[BubbleLayout.Name].Require<_Sc_LoadTextlanguage>().setText(Speaker.myPnjData.pnjName);
-        Line.Get<Typewriter>()?.Finished += () => setTextAllVisible(true);
+        if (_pnjData.pnjName.Length > 0)
+            HudParentTransform[BubbleLayout.Name].Require<_Sc_LoadTextlanguage>().setText(_pnjData.pnjName);
+        _textAnimatorPlayerPlugin?.Finished += () => setTextAllVisible(true);
     }
 
     private void ShowBubble(ChildPath path, bool shown, float seconds)

@@ -11,6 +11,8 @@ public sealed class _Sc_KeysInventory : Singleton<_Sc_KeysInventory>
     /// <summary>Keys are neither gained nor spent.</summary>
     public bool infiniteKeys;
 
+    private Label keyText => Entity[TextChild].Require<Label>();
+
     public void addkey() => SetKeys(infiniteKeys ? keysNumber : keysNumber + 1);
 
     public void removeKey(int keyRemoved) => SetKeys(infiniteKeys ? keysNumber : keysNumber - keyRemoved);
@@ -28,6 +30,6 @@ public sealed class _Sc_KeysInventory : Singleton<_Sc_KeysInventory>
     private void SetKeys(int number)
     {
         keysNumber = number;
-        Entity[TextChild].Require<Label>().Text = $"{number}";
+        keyText.Text = $"{number}";
     }
 }

@@ -9,6 +9,9 @@ public sealed class _Sc_destroyWall : Component
     /// <summary>The culling object of the secret room behind it.</summary>
     public Entity? setActiveTarget;
 
+    private _Sc_murDestructibleAnimState _sc_murDestructibleAnimState =>
+        Entity.Parent![AnimatedWallChild].Require<_Sc_murDestructibleAnimState>();
+
     public void addTarget(Entity target) => setActiveTarget = target;
 
     public void activeDestruction()
@@ -17,7 +20,7 @@ public sealed class _Sc_destroyWall : Component
             return;
         var passage = Entity.Parent!;
         Require<BoxCollider>().Enabled = false;
-        passage[AnimatedWallChild].Require<_Sc_murDestructibleAnimState>().destroyWallAnim();
+        _sc_murDestructibleAnimState.destroyWallAnim();
         if (setActiveTarget != null)
         {
             setActiveTarget.Require<BoxCollider>().Enabled = true;

@@ -3,8 +3,8 @@ namespace Korvan.Game;
 /// <summary>A door between two rooms: its two leaves with their lights, and the walkway that it may drive.</summary>
 public sealed class _Sc_doorResize : Component
 {
-    private const float IdleDelay = 1.25f;
-    private const float SlowIdleDelay = 3;
+    private static readonly Wait baseWFS = Wait.Seconds(1.25f);
+    private static readonly Wait biome4WFS = Wait.Seconds(3);
 
     public Entity door1 = null!;
     public Entity door2 = null!;
@@ -21,6 +21,14 @@ public sealed class _Sc_doorResize : Component
     /// <summary>The last biome's doors take longer to settle.</summary>
     public bool biome4;
     public Entity? passerelle;
+
+    private Animator? _animator => door1.Get<Animator>();
+
+    private Animator? _animator2 => door2.Get<Animator>();
+
+    private Entity light1 => door1[0];
+
+    private Entity light2 => door2[0];
 
     /// <summary>Closes or opens the door, unless it is so already.</summary>
     public void SetClosed(bool closed)
@@ -44,10 +52,10 @@ public sealed class _Sc_doorResize : Component
             ?.Require<_Sc_PaserelleMouvement>()
             .LaunchMove(alreadyActivated ? _Sc_PaserelleMouvement.FightStop : _Sc_PaserelleMouvement.RestStop);
         setLights(alreadyActivated);
-        RunAfter(biome4 ? SlowIdleDelay : IdleDelay, resetIdleAnim);
+        RunAfter(biome4 ? biome4WFS : baseWFS, resetIdleAnim);
     }
 
-    public void setLights(bool state) => door1[0].Active = door2[0].Active = state;
+    public void setLights(bool state) => light1.Active = light2.Active = state;
 
     public void callPasserelle() => passerelle?.Require<_Sc_PaserelleMouvement>().canbeUsed = true;
 
@@ -63,7 +71,7 @@ public sealed class _Sc_doorResize : Component
 
     private void SetLeaves(string parameter, bool value)
     {
-        door1.Get<Animator>()?.SetBool(parameter, value);
-        door2.Get<Animator>()?.SetBool(parameter, value);
+        _animator?.SetBool(parameter, value);
+        _animator2?.SetBool(parameter, value);
     }
 }

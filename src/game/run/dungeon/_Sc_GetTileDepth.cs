@@ -30,12 +30,14 @@ public sealed class _Sc_GetTileDepth : Component
         set => biome = value;
     }
 
+    private Entity enemiParent => Entity[TileLayout.Room];
+
     public void check()
     {
         if (Get<DungeonTile>() is { } tileData)
             depth = tileData.Depth;
         biome = _Sc_roundManager.currentBiome;
-        foreach (var child in Entity[TileLayout.Room].Children)
+        foreach (var child in enemiParent.Children)
             if (child.Get<_Sc_InstantiateEnemyPrefab>() is { } spawner && !enemiesList.Contains(spawner))
                 enemiesList.Add(spawner);
         foreach (var spawner in enemiesList)

@@ -27,12 +27,14 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
     public bool isS306;
     public Entity? S306Target;
 
+    private _Sc_GetTileDepth? _placementData => Entity.Parent?.Parent?.Get<_Sc_GetTileDepth>();
+
     public void GetData()
     {
         if (!canGetData)
             return;
         canGetData = false;
-        if (Entity.Parent?.Parent?.Get<_Sc_GetTileDepth>() is not { } tile || Choose(tile) is not { } kind)
+        if (_placementData is not { } tile || Choose(tile) is not { } kind)
             return;
         prefabToSpawn = Pools.TakeEnemy(kind.enemyName);
         if (prefabToSpawn != null)
@@ -74,17 +76,18 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
 
     private int Draw(List<int> candidates, _Sc_GetTileDepth tile)
     {
-        float Weight(int index) => enemyTable[index].WeightAt(tile.biome, tile.depth);
+        float enmWeight(int index) => enemyTable[index].WeightAt(tile.biome, tile.depth);
 
-        float randomValue = Rng.Rules.Range(0f, candidates.Sum(Weight));
+        float enemiesWeight = candidates.Sum(enmWeight);
+        float randomValue = Rng.Rules.Range(0f, enemiesWeight);
         float cumulative = 0;
         foreach (int index in candidates)
         {
-            cumulative += Weight(index);
+            cumulative += enmWeight(index);
             if (cumulative >= randomValue)
                 return index;
         }
-        return candidates.MaxBy(Weight);
+        return candidates.MaxBy(enmWeight);
     }
 
     private void Prepare(Entity enemy, string enemyName)

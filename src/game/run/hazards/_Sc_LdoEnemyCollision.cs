@@ -9,7 +9,7 @@ public sealed class _Sc_LdoEnemyCollision : Component
 
     private Sequence recovery;
 
-    private _Sc_LdoEnmAttkLoop Turret => Entity.Parent!.Require<_Sc_LdoEnmAttkLoop>();
+    private _Sc_LdoEnmAttkLoop _loopScript => Entity.Parent!.Require<_Sc_LdoEnmAttkLoop>();
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -27,7 +27,7 @@ public sealed class _Sc_LdoEnemyCollision : Component
         if (other.Entity.Tag == Tags.Intios)
         {
             Log.Info("collideIntios");
-            Turret.launchDeath();
+            _loopScript.launchDeath();
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class _Sc_LdoEnemyCollision : Component
     private void Stun()
     {
         LookStunned(true);
-        Turret.Silence(stunTime);
+        _loopScript.Silence(stunTime);
         recovery.Stop();
         recovery = RunAfter(stunTime, () => LookStunned(false));
     }

@@ -43,6 +43,8 @@ public sealed class _Sc_LdoEnmAttkLoop : Component
 
     private bool IsSilenced => Time.Now < silentUntil;
 
+    private _Sc_StunState? _stunstate => Get<_Sc_StunState>();
+
     public void activate()
     {
         if (roomCleared || nextTrigger.IsRunning)
@@ -126,7 +128,7 @@ public sealed class _Sc_LdoEnmAttkLoop : Component
     {
         while (!roomCleared)
         {
-            if (!IsSilenced && Get<_Sc_StunState>() is not { isStun: true })
+            if (!IsSilenced && _stunstate is not { isStun: true })
             {
                 SilenceGuns(false);
                 foreach (var gun in ldoEnmShoot)

@@ -46,7 +46,9 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
 
     private Entity Block => Entity[0];
 
-    private _Sc_TurretShoot? Turret => hasGun ? Block.Get<_Sc_TurretShoot>() : null;
+    private _Sc_TurretShoot? _turretShoot => hasGun ? Block.Get<_Sc_TurretShoot>() : null;
+
+    private float rotZ => Maths.SignedAngle(directionAngle.Angle());
 
     public void ActivateTrap(bool activate)
     {
@@ -76,7 +78,7 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
             RunAfter(delayBeforePause, ChangeDestination);
         }
         ShowSparks(
-            Maths.SignedAngle(directionAngle.Angle()) switch
+            rotZ switch
             {
                 >= -135 and <= -45 => 3,
                 >= 135 or < -135 => 2,
@@ -97,14 +99,14 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
         if (!active)
             return;
         canRay = canRun = true;
-        Turret?.ActivateTrap(true);
+        _turretShoot?.ActivateTrap(true);
         spikes.Active = true;
     }
 
     private void Halt()
     {
         canRay = canRun = false;
-        Turret?.ActivateTrap(false);
+        _turretShoot?.ActivateTrap(false);
         spikes.Active = false;
         wallCollider?.Active = true;
         ShowSparks(null);
@@ -117,23 +119,22 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
         Effects.Play(
             moveSpeed >= speedCap ? EffectTags.PatrolHitWallAll : EffectTags.PatrolHitWallAllSmall,
             Block.Position,
-            directionAngle.Angle()
+            rotZ
         );
         if (doScreenShake)
             _Sc_screenShakeTween.instance.Shake(0.2f, screenShakeStrengt);
         if (doPositionShake)
             Block[VisualChild].ShakePosition(0.1f, strength: 0.13f, vibrato: 20, fadeOut: false);
         setAngle(NextStop());
-        RunAfter(
-            delayBetweenDestinations,
-            () =>
-            {
-                if (!active)
-                    return;
-                canRay = canRun = true;
-                destinationTable[currentDestination].sapksToActivate?.Active = true;
-            }
-        );
+        RunAfter(delayBetweenDestinations, LeaveStop);
+    }
+
+    private void LeaveStop()
+    {
+        if (!active)
+            return;
+        canRay = canRun = true;
+        destinationTable[currentDestination].sapksToActivate?.Active = true;
     }
 
     private int NextStop()

@@ -32,6 +32,11 @@ public sealed class _Sc_TourelleAbsorbante : Component
 
     private Entity chargeSpriteParent => Entity[MarksChild];
 
+    private string CurrentSkin =>
+        !canIncrease ? SpentSkin
+        : moneyState ? MoneySkin
+        : effectTable[currentState].skinName;
+
     public void endRoomDisable()
     {
         (roomEnded, moneyState) = (true, false);
@@ -60,15 +65,7 @@ public sealed class _Sc_TourelleAbsorbante : Component
                 currentState = (currentState + 1) % effectTable.Count;
             myAnimator.SetBool("switch", true);
             RunAfter(0.15f, () => myAnimator.SetBool("switch", false));
-            RunAfter(
-                0.05f,
-                () =>
-                    SetSkin(
-                        !canIncrease ? SpentSkin
-                        : moneyState ? MoneySkin
-                        : effectTable[currentState].skinName
-                    )
-            );
+            RunAfter(0.05f, () => SetSkin(CurrentSkin));
         }
     }
 

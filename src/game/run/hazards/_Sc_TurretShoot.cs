@@ -25,7 +25,7 @@ public sealed class _Sc_TurretShoot : Component, ITrap
         if (!activate)
             stopShoot();
         else if (hasStartUp)
-            ShootAfter(delayStartUp);
+            DelayStartUp();
         else
             shoot();
     }
@@ -41,7 +41,7 @@ public sealed class _Sc_TurretShoot : Component, ITrap
             gun.checkTirLaunch(null);
         }
         if (_attkArray.Count > 0)
-            ShootAfter(_attkArray[0].cdTime + additionalDelay);
+            attkLoop();
     }
 
     public void stopShoot()
@@ -64,6 +64,10 @@ public sealed class _Sc_TurretShoot : Component, ITrap
     }
 
     protected override void OnDisabled() => active = false;
+
+    private void DelayStartUp() => ShootAfter(delayStartUp);
+
+    private void attkLoop() => ShootAfter(_attkArray[0].cdTime + additionalDelay);
 
     private void ShootAfter(float seconds)
     {

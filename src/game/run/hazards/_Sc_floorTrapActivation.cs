@@ -25,7 +25,7 @@ public sealed class _Sc_floorTrapActivation : Component, ITrap
     private Sequence nextMove;
     private Sequence arming;
 
-    private _Sc_FloorSpikeAnimState Animation => Entity[0].Require<_Sc_FloorSpikeAnimState>();
+    private _Sc_FloorSpikeAnimState _floorSpikeAnimState => Entity[0].Require<_Sc_FloorSpikeAnimState>();
 
     public void ActivateTrap(bool activate)
     {
@@ -45,7 +45,7 @@ public sealed class _Sc_floorTrapActivation : Component, ITrap
 
     public void OpenTrap(int type)
     {
-        Animation.setState(_Sc_FloorSpikeAnimState.Rising);
+        _floorSpikeAnimState.setState(_Sc_FloorSpikeAnimState.Rising);
         arming.Stop();
         arming = RunAfter(HitBoxDelay, () => Spikes.Active = true);
         if (type == Looping)
@@ -54,7 +54,7 @@ public sealed class _Sc_floorTrapActivation : Component, ITrap
 
     public void CloseTrap(int type)
     {
-        Animation.setState(_Sc_FloorSpikeAnimState.Sinking);
+        _floorSpikeAnimState.setState(_Sc_FloorSpikeAnimState.Sinking);
         arming.Stop();
         Spikes.Active = false;
         if (type == Looping && isActive)

@@ -8,19 +8,23 @@ public sealed class _Sc_missileMovement : Component
 
     private bool impactDone;
 
+    private Entity transformDirection => Entity[0];
+
+    private Entity missileVisual => Entity[1];
+
+    private Animator? missileAnimator => missileVisual.Get<Animator>();
+
     protected override void OnFrame()
     {
-        Entity impact = Entity[0],
-            missile = Entity[1];
-        if (Vector2.DistanceSquared(missile.Position, impact.Position) >= 1e-10f)
+        if (Vector2.DistanceSquared(missileVisual.Position, transformDirection.Position) >= 1e-10f)
         {
-            missile.Position = Maths.MoveTowards(missile.Position, impact.Position, speed);
+            missileVisual.Position = Maths.MoveTowards(missileVisual.Position, transformDirection.Position, speed);
             return;
         }
         if (impactDone)
             return;
         impactDone = true;
-        missile.Get<Animator>()?.SetBool("crash", true);
+        missileAnimator?.SetBool("crash", true);
         Entity.ShakeScale(0.15f, strength: -0.25f, vibrato: 15, randomness: 60);
         Entity.ShakePosition(0.15f, strength: 0.15f, vibrato: 25, randomness: 60);
     }

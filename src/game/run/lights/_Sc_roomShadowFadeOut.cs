@@ -8,9 +8,11 @@ public sealed class _Sc_roomShadowFadeOut : Component
     public float alphaValue;
     public float alphaTime = 0.15f;
 
+    private List<SpriteRenderer> shadowsList => Entity.GetAllInChildren<SpriteRenderer>();
+
     public void startFadeOut()
     {
-        foreach (var shadow in Entity.GetAllInChildren<SpriteRenderer>())
+        foreach (var shadow in shadowsList)
             Tweens.Float(
                 shadow,
                 shadow.Color.A,
@@ -22,7 +24,7 @@ public sealed class _Sc_roomShadowFadeOut : Component
 
     protected override void OnCreated()
     {
-        foreach (var shadow in Entity.GetAllInChildren<SpriteRenderer>())
+        foreach (var shadow in shadowsList)
             shadow.SortingOrder = ShadowOrder;
     }
 }

@@ -4,7 +4,7 @@ namespace Korvan.Game;
 public sealed class _Sc_triggerEnterActivateLights : Component
 {
     // From the light's parent
-    private static readonly ChildPath LightShape = new(1);
+    private static readonly ChildPath lightShape = new(1);
     private static readonly ChildPath Torch = new(0, 0);
     private static readonly ChildPath StatueTorch = new(0, 1);
     private static readonly ChildPath[] Statues = [new(0, 0, 0), new(0, 0, 1)];
@@ -14,15 +14,13 @@ public sealed class _Sc_triggerEnterActivateLights : Component
     public bool isStatueTorch;
     public bool isActivated;
 
+    private _Sc_LightIntensityCurve? _lighIntensityCurve => Entity.Parent!.Get<_Sc_LightIntensityCurve>();
+
     protected override void OnStart() => SetLit(false);
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (
-            isActivated
-            || other.Entity.Tag != targetTag
-            || Entity.Parent!.Get<_Sc_LightIntensityCurve>() is not { } curve
-        )
+        if (isActivated || other.Entity.Tag != targetTag || _lighIntensityCurve is not { } curve)
             return;
         isActivated = true;
         curve.launchIntensityAnimation();
@@ -33,7 +31,7 @@ public sealed class _Sc_triggerEnterActivateLights : Component
     {
         var fixture = Entity.Parent!.Parent!;
         Entity.Parent.Require<Light>().Enabled = lit;
-        fixture[LightShape].Active = lit;
+        fixture[lightShape].Active = lit;
         if (!isTorch)
             return;
         if (isStatueTorch)

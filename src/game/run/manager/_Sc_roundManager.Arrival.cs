@@ -27,6 +27,13 @@ public sealed partial class _Sc_roundManager
 
     private static Renderer PilotMesh => ThePlayer.Pilot[BodyLayout.Skeleton].Require<Renderer>();
 
+    private static PostEffect _depthOfField => _Sc_camera.instance._volume.FocusDistance;
+
+    private static _Sc_rewardMenuAnim _rewardMenuAnim => _Sc_menuReward.instance.Require<_Sc_rewardMenuAnim>();
+
+    private static List<_Sc_persoRecap_ChipSlot> _recapChipSlots =>
+        PersoRecapScreen.instance.Entity.GetAllInChildren<_Sc_persoRecap_ChipSlot>(includeInactive: true);
+
     public void StartCorouafterSpeech() => Run(fadeOutAfetrIntroSpeech());
 
     private IEnumerator<Wait> delayBlackScreenFadeOut()
@@ -69,7 +76,7 @@ public sealed partial class _Sc_roundManager
         _Sc_ComposUpList.instance.loopThrougPickedComposUp();
         _Sc_HudManagerAnim.instance.closeHud();
         hub._sc_endGameTrigger.canSendDatas = true;
-        _Sc_menuReward.instance.Require<_Sc_rewardMenuAnim>().VideAnim();
+        _rewardMenuAnim.VideAnim();
         Pause.instance.enableLocationComponents();
         WriteBanner();
         _Sc_camera.instance.startResetCam = true;
@@ -97,11 +104,7 @@ public sealed partial class _Sc_roundManager
         speech.endDialogue();
 
         PersoRecapScreen.instance.canOpenOnBoarding = !tuto;
-        foreach (
-            var slot in PersoRecapScreen.instance.Entity.GetAllInChildren<_Sc_persoRecap_ChipSlot>(
-                includeInactive: true
-            )
-        )
+        foreach (var slot in _recapChipSlots)
             slot.isOnBoarding = tuto;
     }
 
@@ -204,7 +207,7 @@ public sealed partial class _Sc_roundManager
             focalLength = canChangeDof ? dofCurve.Value : 0;
         }
         if (focalLength > 0 && _Sc_camera.Exists)
-            _Sc_camera.instance._volume.FocusDistance.Value = Maths.Lerp(
+            _depthOfField.Value = Maths.Lerp(
                 PostEffects.SharpFocus,
                 PostEffects.BlurredFocus,
                 focalLength / BlurredFocalLength

@@ -6,6 +6,8 @@ public sealed partial class _Sc_roundManager
     private const float SettleDelay = 0.5f;
     private const float ArrivalSeconds = 4.75f;
 
+    private _Sc_SetLights2dLayers? _setlights => Get<_Sc_SetLights2dLayers>();
+
     public void delayManualStart() => Run(manualStart());
 
     public void DungeonDoneSetNavMesh()
@@ -13,7 +15,7 @@ public sealed partial class _Sc_roundManager
         ThePlayer.Hub.forceInfiniteStun();
         _impactSensitiveObjects = Get<_Sc_impactSensitiveObjects>();
         _impactSensitiveObjects?.createList();
-        Get<_Sc_SetLights2dLayers>()?.findLights();
+        _setlights?.findLights();
         cullDoorList.Clear();
         cullDoorList.AddRange(Scene.AllByTag(cullDoorsTag));
         ennemisObject.Clear();
@@ -156,7 +158,7 @@ public sealed partial class _Sc_roundManager
         if (SceneLoader.Exists)
             SceneLoader.instance.FadeOut();
 
-        giveBackInputs();
+        ScheduleInput();
         Pause.instance.Enabled = true;
         if (!tuto)
             StartGameMusic();
@@ -175,22 +177,24 @@ public sealed partial class _Sc_roundManager
             spawner.onDongeonEnable();
     }
 
-    private void giveBackInputs()
+    private void giveBackInputs(float timer) => RunAfter(timer, giveBackInput);
+
+    private void ScheduleInput()
     {
         if (!_Sc_countDownStart.Exists)
         {
             // In the tutorial it is the end of the story speech that leads to input.
             if (!tuto)
-                RunAfter(ArrivalSeconds, giveBackInput);
+                giveBackInputs(ArrivalSeconds);
         }
         else if (Scene.Find<_Sc_FakeNavmeshDone>() != null)
         {
-            RunAfter(Wait.Frame, giveBackInput);
+            giveBackInputs(0);
         }
         else
         {
             _Sc_countDownStart.instance.startCountdown();
-            RunAfter(_Sc_countDownStart.instance.timeBeforeStart, giveBackInput);
+            giveBackInputs(_Sc_countDownStart.instance.timeBeforeStart);
         }
     }
 
@@ -200,6 +204,6 @@ public sealed partial class _Sc_roundManager
         foreach (var (_, effect) in PassiveAuras)
             pilot[effect].Active = false;
         ThePlayer.Hub.sc_dash.desacA031();
-        pilot[PilotLayout.E001Effect].Active = false;
+        pilot[PilotLayout.LastHeartAura].Active = pilot[PilotLayout.E001Effect].Active = false;
     }
 }

@@ -41,20 +41,19 @@ public sealed partial class _Sc_roundManager
         if (fromBiome1)
             DropCarePackage(pos);
         else
-            rollS043(pos);
+            rollS043(Rng.Rules.Range(0, SupplyPools.Length), pos, DrawSupplyRarity());
     }
 
-    private static void rollS043(Vector2 pos)
-    {
-        string pool = Rng.Rules.Pick(SupplyPools);
-        int rarity = Roll.From0To99.Draw() switch
+    private static void rollS043(int RandomRoll, Vector2 pos, int rarityTypeToSend) =>
+        Loot.Place(SupplyPools[RandomRoll], pos, rarityTypeToSend);
+
+    private static int DrawSupplyRarity() =>
+        Roll.From0To99.Draw() switch
         {
             < LegendarySupplyBelow => Rarity.Legendary,
             < EpicSupplyBelow => Rarity.Epic,
             _ => Rarity.Common,
         };
-        Loot.Place(pool, pos, rarity);
-    }
 
     private void DropCarePackage(Vector2 pos)
     {

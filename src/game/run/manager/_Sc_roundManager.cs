@@ -79,7 +79,7 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
         if (victory)
         {
             Scene.FindByName(ObjectNames.TextManager)?.Require<_Sc_TextHud>().displayEndGameText(true);
-            RunAfter(sceneLoadTime, () => Scenes.Load(MenuSceneIndex));
+            loadMenuCoroutine();
         }
         else
         {
@@ -126,4 +126,6 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
     protected override void OnLateFrame() => PullFocus();
 
     private void CloseDeathBarres() => RunAfter(EndScreenDelay, () => Pause.instance.EndPause(win: false));
+
+    private void loadMenuCoroutine() => RunAfter(sceneLoadTime, () => Scenes.Load(MenuSceneIndex));
 }

@@ -5,9 +5,9 @@ public sealed class _Sc_statueVisualRandomize_biome3 : Component
 {
     protected override void OnStart()
     {
-        var looks = Entity[0][0];
-        int shown = Rng.Visual.Range(0, looks.ChildCount);
-        for (int i = 0; i < looks.ChildCount; i++)
-            looks[i].Active = i == shown;
+        var visualList = Entity[0][0].Children;
+        int shown = Rng.Visual.Range(0, visualList.Length);
+        for (int i = 0; i < visualList.Length; i++)
+            visualList[i].Active = i == shown;
     }
 }

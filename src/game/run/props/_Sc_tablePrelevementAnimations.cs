@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Drives a machine that works and rests by turns.</summary>
 public sealed class _Sc_tablePrelevementAnimations : Component
 {
+    private static readonly Wait animWFS = Wait.Seconds(2);
+
     protected override void OnEnabled() => Run(Cycle(Require<Animator>()));
 
     protected override void OnDisabled() => StopAll();
@@ -11,9 +13,10 @@ public sealed class _Sc_tablePrelevementAnimations : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(2);
+            yield return animWFS;
             animator.SetBool("idle", false);
-            yield return Wait.Seconds(Rng.Visual.Range(2, 20));
+            int timeIdle = Rng.Visual.Range(2, 20);
+            yield return Wait.Seconds(timeIdle);
             animator.SetBool("idle", true);
         }
     }

@@ -2,13 +2,14 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_TriggerSalleEnemies
 {
-    private const float DoorDelay = 0.3f;
     private const float BossStampDelay = 1.2f;
 
     // The types of launchBossSpawner
     private const int VizavEntrance = 0;
     private const int DharuEntrance = 1;
     private const int VirivavoEntrance = 3;
+
+    private static readonly Wait openCorouWFS = Wait.Seconds(0.3f);
 
     /// <summary>The experience gathered from deaths and not yet paid.</summary>
     public float xpToSend;
@@ -148,7 +149,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             _Sc_camera.instance.endroomCamBoss = true;
         else if (!isTreasure)
             _Sc_camera.instance.endroomCam = true;
-        yield return Wait.Seconds(DoorDelay);
+        yield return openCorouWFS;
 
         if (!ThePlayer.Hub.isInTutorial)
             _Sc_CanvasMiniMapHudAnim.instance.setState(MinimapOpen);

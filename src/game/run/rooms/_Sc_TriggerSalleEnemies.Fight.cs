@@ -2,8 +2,9 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_TriggerSalleEnemies
 {
-    private const float SpawnInterval = 0.2f;
     private const float SafetyCheckSeconds = 0.15f;
+
+    private static readonly Wait spawnEnmWFS = Wait.Seconds(0.2f);
 
     private readonly List<Entity> safetyList = [];
     private Collider? safetyCollider;
@@ -56,7 +57,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             {
                 if (enemies[i] == null)
                     continue;
-                yield return Wait.Seconds(SpawnInterval);
+                yield return spawnEnmWFS;
                 if (enemies[i] == null || enemies[i].Get<_Sc_enemySpawnSteps>() is not { } steps)
                     continue;
                 steps.spawnEnnemyFX();

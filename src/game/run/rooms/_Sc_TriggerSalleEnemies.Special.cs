@@ -3,8 +3,10 @@ namespace Korvan.Game;
 public sealed partial class _Sc_TriggerSalleEnemies
 {
     private const int LastS208ProgressWave = 2;
-    private const float ForcedDeathInterval = 0.2f;
+
     private const float S042Damage = 35;
+
+    private static readonly Wait forceDeathWFS = Wait.Seconds(0.2f);
 
     public bool isS102;
     public bool isS104;
@@ -131,7 +133,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             )
                 continue;
             health.KillChara(false);
-            yield return Wait.Seconds(ForcedDeathInterval);
+            yield return forceDeathWFS;
         }
     }
 
@@ -140,7 +142,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
     /// <summary>Brings the next wave whether or not this one is beaten; what is left counts against the new one.</summary>
     private void S201NextWaveSpawn()
     {
-        if (LaterWaveWithEnemies() is not { } next)
+        if (fightIsOver || LaterWaveWithEnemies() is not { } next)
             return;
         next.enemyCount += enemyTable[currentWave].enemyCount;
         Run(spawnEnemies(next.ID, debug: false));
@@ -152,7 +154,12 @@ public sealed partial class _Sc_TriggerSalleEnemies
     {
         PulseReverseArea(EffectTags.S042ReverseFx);
         yield return Wait.Seconds(2);
-        for (int left = baseS042ReverseNumber; left > 0; left--)
+        Run(S042ReverseLaunch());
+    }
+
+    private IEnumerator<Wait> S042ReverseLaunch()
+    {
+        for (int S042ReverseNumber = baseS042ReverseNumber; S042ReverseNumber > 0; S042ReverseNumber--)
         {
             PulseReverseArea(EffectTags.ReverseAreaObj);
             yield return Wait.Seconds(1.5f);

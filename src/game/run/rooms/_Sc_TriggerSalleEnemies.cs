@@ -55,12 +55,13 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
 
     public PolygonCollider? polyColl { get; private set; }
 
-    public _Sc_DoorSystem _sc_salleDoorTrigger => Entity[RoomLayout.DoorSet].Require<_Sc_DoorSystem>();
+    public _Sc_DoorSystem _sc_salleDoorTrigger => _triggerEnfant.Require<_Sc_DoorSystem>();
 
-    public _Sc_MiniMapIconDisplay? _sc_minimapIconDisplay =>
-        Entity.Find(RoomLayout.DoorSet)?.Get<_Sc_MiniMapIconDisplay>();
+    public _Sc_MiniMapIconDisplay? _sc_minimapIconDisplay => _triggerEnfant.Get<_Sc_MiniMapIconDisplay>();
 
     public _Sc_TrapActivationSystem? _trapSystem { get; private set; }
+
+    private Entity _triggerEnfant => Entity[RoomLayout.DoorSet];
 
     /// <summary>Builds the empty wave table, before any enemy files itself.</summary>
     public void ManualStart()

@@ -8,11 +8,13 @@ public sealed class _Sc_spawnShopItem : Component
     public _Sc_simpleAudioEvent? passiveSpawnSoundStart;
     public _Sc_simpleAudioEvent? passiveSpawnSound;
 
+    private List<_Sc_shopItemObject> shopItems => Entity.GetAllInChildren<_Sc_shopItemObject>();
+
     public void launchSpawn(bool hasDelay, bool fromPassiveReceived, bool immediate = false)
     {
         if (hasDelay)
             Run(Restock(fromPassiveReceived));
-        else if (ItemSlot.Draw(Entity.GetAllInChildren<_Sc_shopItemObject>()) is { } entry)
+        else if (ItemEntry.Draw(shopItems) is { } entry)
             Present(entry);
     }
 
@@ -37,8 +39,13 @@ public sealed class _Sc_spawnShopItem : Component
 
     private void Present(_Sc_shopItemObject entry)
     {
+        if (entry.Present(Position, getRarity(), fromShop: true) is not { } item)
+            return;
+
+        entry.setObjHasPrice();
+
         // A weapon never restocks its slot.
-        if (entry.Present(Position, getRarity(), fromShop: true, priced: true) is { } item and not _Sc_weaponObject)
+        if (item is not _Sc_weaponObject)
             item.setSawnShop(this);
     }
 }

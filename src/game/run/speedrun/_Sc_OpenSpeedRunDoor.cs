@@ -19,7 +19,11 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
 
     private Entity Gate => Entity.Parent!;
 
-    private _Sc_speedRunDoorPopUpAnim PopUp => Gate[GateLayout.PopUp].Require<_Sc_speedRunDoorPopUpAnim>();
+    private _Sc_speedRunDoorPopUpAnim _speedRunPopUp => Gate[GateLayout.PopUp].Require<_Sc_speedRunDoorPopUpAnim>();
+
+    private Entity coll => Gate[GateLayout.ClosedCollider];
+
+    private Entity coll2 => Gate[GateLayout.OpenCollider];
 
     private float StampedTime
     {
@@ -49,7 +53,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         }
         else if (!canBeOpened)
         {
-            PopUp.SetState(_Sc_speedRunDoorPopUpAnim.Locked);
+            _speedRunPopUp.SetState(_Sc_speedRunDoorPopUpAnim.Locked);
         }
     }
 
@@ -68,7 +72,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         StopAll();
         LetThrough(false);
         canBeOpened = isOpen = isInTrigger = false;
-        PopUp.Reset();
+        _speedRunPopUp.Reset();
         SetState(Shut);
     }
 
@@ -80,9 +84,9 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         ThePlayer.Hub.GetSpeedRunDoor(this);
         if (isOpen)
             return;
-        PopUp.setGoalTime(goalTime);
-        PopUp.setCurrentTime(StampedTime);
-        PopUp.SetState(_Sc_speedRunDoorPopUpAnim.Opening);
+        _speedRunPopUp.setGoalTime(goalTime);
+        _speedRunPopUp.setCurrentTime(StampedTime);
+        _speedRunPopUp.SetState(_Sc_speedRunDoorPopUpAnim.Opening);
         _Sc_openDoor.ShowPrompt();
     }
 
@@ -104,6 +108,5 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         SetState(Open);
     }
 
-    private void LetThrough(bool open) =>
-        (Gate[GateLayout.ClosedCollider].Active, Gate[GateLayout.OpenCollider].Active) = (!open, open);
+    private void LetThrough(bool open) => (coll.Active, coll2.Active) = (!open, open);
 }

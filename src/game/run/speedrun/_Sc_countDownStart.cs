@@ -9,28 +9,30 @@ public sealed class _Sc_countDownStart : Singleton<_Sc_countDownStart>
 
     private int originalstart;
 
+    private Label _text => Require<Label>();
+
     public void startCountdown()
     {
         timeBeforeStart = originalstart;
-        Run(Counting(Require<Label>()));
+        Run(Counting());
     }
 
     protected override void OnInstanceCreated() => originalstart = timeBeforeStart;
 
-    private IEnumerator<Wait> Counting(Label text)
+    private IEnumerator<Wait> Counting()
     {
-        text.Enabled = true;
+        _text.Enabled = true;
         while (true)
         {
-            text.Text = $"{timeBeforeStart}";
+            _text.Text = $"{timeBeforeStart}";
             yield return Wait.Seconds(timeInterval);
             if (timeBeforeStart <= 1)
                 break;
             timeBeforeStart--;
         }
-        text.Text = startMessage;
+        _text.Text = startMessage;
         _Sc_Chronometre.instance.setCanRun(true);
         yield return Wait.Seconds(0.5f);
-        text.Enabled = false;
+        _text.Enabled = false;
     }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Korvan.Game;
 
 /// <summary>Sets one free reward on a pedestal, from one of the slots that are its children.</summary>
@@ -7,12 +9,20 @@ public sealed class _Sc_spawnerRewardSpeedrun : Component
     public Entity? weaponRef;
     public Entity? puceRef;
 
+    private Renderer? weaponMeshRef => MeshOf(weaponRef, PickupLayout.Weapon.Mesh);
+
+    private Renderer? puceMeshRef => MeshOf(puceRef, PickupLayout.Chip.Mesh);
+
     public void ManualStart()
     {
         ResetSpawn();
         var slots = Entity.GetAllInChildren<_Sc_spawnRewardSpeedrun>(includeInactive: true);
         slots.ForEach(slot => slot.objectWeight = 1);
-        var reward = ItemSlot.Draw(slots)?.Present(Position, getRarity(), fromShop, priced: false);
+        if (ItemEntry.Draw(slots) is not { } drawn || drawn.Present(Position, getRarity(), fromShop) is not { } reward)
+            return;
+
+        drawn.setSpawnedObj(fromShop);
+        drawn._pickUpMovement?.spawnMovement();
         weaponRef = reward is _Sc_weaponObject ? reward.myParent : null;
         puceRef = reward is _Sc_puceObject ? reward.myParent : null;
         onDongeonEnable();
@@ -22,8 +32,7 @@ public sealed class _Sc_spawnerRewardSpeedrun : Component
     {
         foreach (var reward in (ReadOnlySpan<Entity?>)[weaponRef, puceRef])
         {
-            // A reward that was taken may be serving elsewhere by now.
-            if (reward == null || !reward.IsWithin(Entity))
+            if (!StillHolds(reward))
                 continue;
             reward.SetParent(null);
             reward.Active = false;
@@ -36,11 +45,15 @@ public sealed class _Sc_spawnerRewardSpeedrun : Component
     /// <summary>Draws the reward over its pedestal.</summary>
     public void RaiseReward()
     {
-        if (weaponRef != null && weaponRef.IsWithin(Entity))
-            weaponRef.Find(PickupLayout.Weapon.Mesh)?.Get<Renderer>()?.SortingOrder = 1;
-        if (puceRef != null && puceRef.IsWithin(Entity))
-            puceRef.Find(PickupLayout.Chip.Mesh)?.Get<Renderer>()?.SortingOrder = 1;
+        weaponMeshRef?.SortingOrder = 1;
+        puceMeshRef?.SortingOrder = 1;
     }
 
     public int getRarity() => _Sc_lootTables.instance.speedrunLootTable[_Sc_roundManager.currentBiome].RollRarity();
+
+    /// <summary>A reward that was taken may be serving elsewhere by now.</summary>
+    private bool StillHolds([NotNullWhen(true)] Entity? reward) => reward != null && reward.IsWithin(Entity);
+
+    private Renderer? MeshOf(Entity? reward, ChildPath mesh) =>
+        StillHolds(reward) ? reward.Find(mesh)?.Get<Renderer>() : null;
 }

@@ -21,6 +21,8 @@ public sealed class _Sc_speedrunAscenseur : Component
     /// <summary>The lift's root.</summary>
     public Entity ascenseurParent => Entity.Parent!.Parent!;
 
+    private Entity visuParent => ascenseurParent[VisualsChild];
+
     public void enterAscenseur(_Sc_playerAnimState animState)
     {
         if (ascenseurUsed || _Sc_RewardRoom.instance.Landing is not { } destination)
@@ -49,7 +51,7 @@ public sealed class _Sc_speedrunAscenseur : Component
         _Sc_RewardRoom.instance.sendTime();
     }
 
-    private IEnumerator<Wait> Ride(_Sc_playerAnimState animState, Entity destination)
+    private IEnumerator<Wait> Ride(_Sc_playerAnimState animStateReceived, Entity destination)
     {
         // Out of its room, the lift is no longer hidden with it when the camera leaves.
         ascenseurParent.SetParent(null);
@@ -76,13 +78,13 @@ public sealed class _Sc_speedrunAscenseur : Component
 
         _Sc_camera.instance.camIsActive = true;
         ThePlayer.Hub.freeInfiniteStun();
-        animState.inAscenseur = false;
-        animState.showGun(true);
+        animStateReceived.inAscenseur = false;
+        animStateReceived.showGun(true);
     }
 
     private Wait Show(int state, float seconds)
     {
-        foreach (var animator in ascenseurParent[VisualsChild].GetAllInChildren<Animator>())
+        foreach (var animator in visuParent.GetAllInChildren<Animator>())
             animator.SetInt("state", state);
         return Wait.Seconds(seconds);
     }

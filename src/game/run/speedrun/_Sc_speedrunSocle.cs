@@ -10,14 +10,17 @@ public sealed class _Sc_speedrunSocle : Component
     /// <summary>A boss pedestal is a sorting group, and not one picture.</summary>
     public bool isSocleBoss;
 
+    private Entity skeletonVisual => Entity.Parent![Visual];
+
+    private _Sc_spawnerRewardSpeedrun _sc_spawnerReward => Entity.Parent![Spawner].Require<_Sc_spawnerRewardSpeedrun>();
+
     public void changeSortingOrder(int sortingOrder)
     {
-        var pedestal = Entity.Parent!;
         if (isSocleBoss)
-            pedestal[Visual].Require<SortingGroup>().SortingOrder = sortingOrder;
+            skeletonVisual.Require<SortingGroup>().SortingOrder = sortingOrder;
         else
-            pedestal[Visual].Require<Renderer>().SortingOrder = sortingOrder;
+            skeletonVisual.Require<Renderer>().SortingOrder = sortingOrder;
         if (sortingOrder is -1 or 0)
-            pedestal[Spawner].Require<_Sc_spawnerRewardSpeedrun>().RaiseReward();
+            _sc_spawnerReward.RaiseReward();
     }
 }

@@ -22,8 +22,9 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     public Animator? textAnimator;
     public Image? illu;
 
-    /// <summary>The canvas's alpha during the closing fade, over a time from 0 to 1.</summary>
+    /// <summary>The canvas's alpha during the closing fade, over a time from 0 to <see cref="maxTime"/>.</summary>
     public Curve curve = Curve.Linear((0, 1), (1, 0));
+    public float maxTime = 1;
     public float fadeSpeed = 1;
     public int source;
     public int currentLine;
@@ -36,7 +37,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     private bool canFade;
     private float currenTime;
 
-    private _Sc_introSpeechVisuals Visuals => Require<_Sc_introSpeechVisuals>();
+    private _Sc_introSpeechVisuals _sc_introSpeechVisuals => Require<_Sc_introSpeechVisuals>();
 
     public void manualStart(int source)
     {
@@ -57,7 +58,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         canUseSpeech = true;
         parentCanvasGRoup.Alpha = 1;
         ShowLine(0);
-        Visuals.showFirstIllu(source);
+        _sc_introSpeechVisuals.showFirstIllu(source);
     }
 
     public void NextText()
@@ -92,15 +93,15 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
             CloseTextBox(true);
             Run(delayFade());
         }
-        else if (Visuals.firstIllu)
+        else if (_sc_introSpeechVisuals.firstIllu)
         {
-            Visuals.showFirstIllu(source);
+            _sc_introSpeechVisuals.showFirstIllu(source);
         }
         else
         {
             NextText();
             if (source != Onboarding || currentLine is >= FirstOnboardingPictureChange and < OnboardingClosingLine)
-                Visuals.showNextIllu();
+                _sc_introSpeechVisuals.showNextIllu();
         }
     }
 
@@ -118,7 +119,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
 
     private void Fade()
     {
-        if (currenTime < 1)
+        if (currenTime < maxTime)
         {
             currenTime += fadeSpeed * Time.RealDelta;
             parentCanvasGRoup.Alpha = curve.Evaluate(currenTime);
@@ -145,17 +146,23 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         yield return Wait.Real(source == Onboarding ? 2.4f : 0.4f);
 
         canFade = true;
-        yield return Wait.Real(3);
+        yield return Wait.Real(1.5f);
+        Run(delayResetIllu());
+    }
+
+    private IEnumerator<Wait> delayResetIllu()
+    {
+        yield return Wait.Real(1.5f);
         Pause.instance.disableStoryComponents();
-        Visuals.resetValues();
+        _sc_introSpeechVisuals.resetValues();
         illu?.Alpha = 1;
     }
 
     private void Vanish()
     {
         _Sc_roundManager.instance.introSpeechObj = Entity;
-        canUseSpeech = Visuals.canUseSpeech = false;
-        Visuals.resetValues();
+        canUseSpeech = _sc_introSpeechVisuals.canUseSpeech = false;
+        _sc_introSpeechVisuals.resetValues();
         (currenTime, currentLine) = (0, 0);
         Entity.Active = false;
     }

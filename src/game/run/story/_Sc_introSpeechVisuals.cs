@@ -26,6 +26,10 @@ public sealed class _Sc_introSpeechVisuals : Singleton<_Sc_introSpeechVisuals>
     private List<Sprite> illustrationsList = [];
     private bool isWiping;
 
+    private Animator? currentIlluAnimator => currentIllu.Get<Animator>();
+
+    private Animator? nextIlluAnimator => nextIllu.Get<Animator>();
+
     public void showFirstIllu(int set)
     {
         canUseSpeech = true;
@@ -41,6 +45,7 @@ public sealed class _Sc_introSpeechVisuals : Singleton<_Sc_introSpeechVisuals>
         isWiping = firstIllu = false;
         relaunchAnimCurrent();
         ReplayMotions();
+        RunAfter(Wait.Real(0.25f), forceFirstIllu);
     }
 
     public void showNextIllu()
@@ -93,7 +98,14 @@ public sealed class _Sc_introSpeechVisuals : Singleton<_Sc_introSpeechVisuals>
         RunAfter(Wait.Real(0.025f), relaunchAnimNext);
     }
 
-    private void relaunchAnimCurrent() => currentIllu.Get<Animator>()?.Play(PictureMotion);
+    private void relaunchAnimCurrent() => currentIlluAnimator?.Play(PictureMotion);
 
-    private void relaunchAnimNext() => nextIllu.Get<Animator>()?.Play(PictureMotion);
+    private void relaunchAnimNext() => nextIlluAnimator?.Play(PictureMotion);
+
+    private void forceFirstIllu()
+    {
+        // A reader who has already turned the page must not see the wipe start over.
+        if (!isWiping)
+            currentIllu.Fill = 1;
+    }
 }

@@ -25,21 +25,21 @@ public sealed class _Sc_CheckPointSystem : Component
     private IEnumerator<Wait> Resetting(Entity checkpoint)
     {
         var hub = ThePlayer.Hub;
-        var enemies = checkpoint.Get<_Sc_ResetEnemies>();
+        var _resetEnemies = checkpoint.Get<_Sc_ResetEnemies>();
         hub.sc_dash.stopDashDeath();
         ThePlayer.StandStill();
         ThePlayer.Animation.checkIdle();
         hub.StopMove();
         hub.Stun(0.27f);
-        enemies?.cutBehavior();
+        _resetEnemies?.cutBehavior();
         yield return Wait.Seconds(0.2f);
 
         _Sc_DamageBorderScreen.instance.stopCloseDeath();
-        enemies?.resetPositionsAndStats();
+        _resetEnemies?.resetPositionsAndStats();
         Physics.Teleport(Entity, checkpoint.Position);
         yield return Wait.Seconds(0.1f);
 
         hub.Enabled = true;
-        enemies?.restartBehavior();
+        _resetEnemies?.restartBehavior();
     }
 }

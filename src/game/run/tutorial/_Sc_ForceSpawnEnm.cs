@@ -5,10 +5,10 @@ public sealed class _Sc_ForceSpawnEnm : Component
 {
     protected override void OnCreated()
     {
-        if (Entity.Parent?.Get<_Sc_ResetEnemies>() is not { } reset)
+        if (Entity.Parent?.Get<_Sc_ResetEnemies>() is not { } _resetenemies)
             return;
-        foreach (var spawner in reset.enemiesToreset)
+        foreach (var spawner in _resetenemies.enemiesToreset)
             spawner.Get<_Sc_InstantiateEnemyPrefab>()?.canrun = true;
-        reset._TriggerSalleEnemies.resetColiider();
+        _resetenemies._TriggerSalleEnemies.resetColiider();
     }
 }

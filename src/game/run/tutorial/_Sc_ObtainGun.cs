@@ -16,44 +16,44 @@ public sealed class _Sc_ObtainGun : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!canApply || !other.IsPlayer() || Scene.Find<_Sc_applyTutorialLockers>() is not { } locks)
+        if (!canApply || !other.IsPlayer() || Scene.Find<_Sc_applyTutorialLockers>() is not { } _tutoLocker)
             return;
         canApply = false;
         if (obtainGun)
-            locks.lockShoot(true);
+            _tutoLocker.lockShoot(true);
         if (obtainInterfacePilote)
         {
-            locks.lockHudVie(true);
-            locks.lockHudXp(true);
+            _tutoLocker.lockHudVie(true);
+            _tutoLocker.lockHudXp(true);
         }
         if (obtainInterafceCT)
-            locks.lockHudCT(true);
+            _tutoLocker.lockHudCT(true);
         if (obtainInterfaceRobot)
-            locks.lockHudKorvan(true);
+            _tutoLocker.lockHudKorvan(true);
         if (losekorvan)
-            locks.lockSwitch(true);
+            _tutoLocker.lockSwitch(true);
         if (obtainHp)
-            locks.lockhealth1(true);
+            _tutoLocker.lockhealth1(true);
         if (obtainKorvan)
-            Run(launchObtainKorvan(locks));
+            Run(launchObtainKorvan(_tutoLocker));
         else
             Entity.Destroy();
     }
 
-    private IEnumerator<Wait> launchObtainKorvan(_Sc_applyTutorialLockers locks)
+    private IEnumerator<Wait> launchObtainKorvan(_Sc_applyTutorialLockers _tutoLocker)
     {
         var korvansSpawnPoint = Entity[0].Position;
-        var wreck = Entity[1].Require<_Sc_carcasseDoliAnimState>();
+        var carcasseDoli = Entity[1].Require<_Sc_carcasseDoliAnimState>();
         _Sc_camera.instance.onBoardingKorvanCine((ThePlayer.Hub.Position + korvansSpawnPoint) / 2);
         ThePlayer.Animation.enterKorvanAnim();
-        wreck.changeAnimState(1);
+        carcasseDoli.changeAnimState(1);
         yield return Wait.Seconds(1);
         _Sc_ScreenShake.instance.Shake(5, 0.1f);
         yield return Wait.Seconds(1);
-        wreck.changeAnimState(2);
+        carcasseDoli.changeAnimState(2);
         yield return Wait.Seconds(3);
 
-        locks.lockSwitch(false);
+        _tutoLocker.lockSwitch(false);
         ThePlayer.Animation.stopEnterKorvan();
         ThePlayer.MoveTo(korvansSpawnPoint);
         _Sc_camera.instance.stopOnBoardingKorvanCine();

@@ -9,8 +9,8 @@ public sealed class _Sc_PlayerRespawnManager : Singleton<_Sc_PlayerRespawnManage
     public void setNewCheckPoin(Entity spawnPoint, _Sc_TriggerSalleEnemies? room) =>
         (lastCheckPoint, _salleEnemy) = (spawnPoint, room);
 
-    public void Respawn(_Sc_playerAnimState animState, _Sc_DamageBorderScreen damageBorder) =>
-        Run(Respawning(animState, damageBorder));
+    public void Respawn(_Sc_playerAnimState _sc_animState, _Sc_DamageBorderScreen _sc_damageBorder) =>
+        Run(Respawning(_sc_animState, _sc_damageBorder));
 
     public void ResetEnemies()
     {
@@ -21,7 +21,7 @@ public sealed class _Sc_PlayerRespawnManager : Singleton<_Sc_PlayerRespawnManage
                 enemy.Require<_Sc_EnemyRespawner>().ManualStop();
     }
 
-    private IEnumerator<Wait> Respawning(_Sc_playerAnimState animState, _Sc_DamageBorderScreen damageBorder)
+    private IEnumerator<Wait> Respawning(_Sc_playerAnimState _sc_animState, _Sc_DamageBorderScreen _sc_damageBorder)
     {
         var screen = _Sc_RespawnBlackScreen.instance;
         var pilot = ThePlayer.Hub._sc_piloteHealth;
@@ -34,8 +34,8 @@ public sealed class _Sc_PlayerRespawnManager : Singleton<_Sc_PlayerRespawnManage
             ThePlayer.MoveTo(lastCheckPoint.Position);
         pilot.Resethealth();
         ResetEnemies();
-        damageBorder.stopCloseDeath();
-        animState.instantIdle();
+        _sc_damageBorder.stopCloseDeath();
+        _sc_animState.instantIdle();
         yield return Wait.Seconds(1 / screen.fadeSpeed + screen.delayBetweenFades);
 
         ThePlayer.Hub.freeInfiniteStun();

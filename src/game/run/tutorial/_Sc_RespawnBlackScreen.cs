@@ -5,7 +5,10 @@ public sealed class _Sc_RespawnBlackScreen : Singleton<_Sc_RespawnBlackScreen>
 {
     public float delayBetweenFades = 0.25f;
 
-    /// <summary>A fade takes one second divided by this.</summary>
+    /// <summary>The curve time at which the screen is black.</summary>
+    public float maxTime = 1;
+
+    /// <summary>Curve time for each second.</summary>
     public float fadeSpeed = 1;
     public Curve fadeCurve = Curve.Linear((0, 0), (1, 1));
 
@@ -17,7 +20,7 @@ public sealed class _Sc_RespawnBlackScreen : Singleton<_Sc_RespawnBlackScreen>
 
     protected override void OnFrame()
     {
-        if (canRun && !FadeTowards(1))
+        if (canRun && !FadeTowards(maxTime))
         {
             canRun = false;
             RunAfter(delayBetweenFades, () => canRunBack = true);

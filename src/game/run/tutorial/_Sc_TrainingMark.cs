@@ -12,28 +12,31 @@ public sealed class _Sc_TrainingMark : Component
     public SpriteRenderer charge3 = null!;
     public bool isDead;
 
+    private _Sc_targetAnimState _sc_targetAnimState => Require<_Sc_targetAnimState>();
+
+    private _Sc_trainingMarksCounter? _counter => Entity.Parent?.Get<_Sc_trainingMarksCounter>();
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (isDead || other.Entity.Tag != Tags.Bullet)
             return;
-        var animation = Require<_Sc_targetAnimState>();
-        animation.changeAnimState(_Sc_targetAnimState.Hit);
+
+        _sc_targetAnimState.changeAnimState(_Sc_targetAnimState.Hit);
         if (--Objecthealth <= 3)
             (charge1.Enabled, charge2.Enabled, charge3.Enabled) = (false, Objecthealth >= 2, Objecthealth >= 1);
         if (Objecthealth > 0)
             return;
 
         isDead = true;
-        animation.changeAnimState(_Sc_targetAnimState.Death);
+        _sc_targetAnimState.changeAnimState(_Sc_targetAnimState.Death);
         Entity[0].Active = false;
         Require<CircleCollider>().Enabled = false;
-        RunAfter(
-            DeathSeconds,
-            () =>
-            {
-                Entity.Parent?.Get<_Sc_trainingMarksCounter>()?.takeOutMark();
-                Entity.Destroy();
-            }
-        );
+        RunAfter(DeathSeconds, Vanish);
+    }
+
+    private void Vanish()
+    {
+        _counter?.takeOutMark();
+        Entity.Destroy();
     }
 }

@@ -8,6 +8,10 @@ public sealed class _Sc_applyTutorialLockers : Component
 
     private static Sc_Cerveau Hub => ThePlayer.Hub;
 
+    private static Rig? _gunSkeleton => ThePlayer.Pilot[BodyLayout.GunSkeleton].Get<Rig>();
+
+    private static Animator? _gunAnim => ThePlayer.Pilot[BodyLayout.GunSkeleton].Get<Animator>();
+
     public void applyAllLocks()
     {
         lockShoot(false);
@@ -33,10 +37,10 @@ public sealed class _Sc_applyTutorialLockers : Component
     public void lockShoot(bool activate)
     {
         ThePlayer.Animation.isInTutorial = Hub.sc_player_fire.gunDead = !activate;
-        var gun = ThePlayer.Pilot[BodyLayout.GunSkeleton];
-        gun.Get<Rig>()?.Enabled = activate;
-        gun.Get<Rig>()?.Renderer.Enabled = activate;
-        gun.Get<Animator>()?.Enabled = activate;
+
+        _gunSkeleton?.Enabled = activate;
+        _gunSkeleton?.Renderer.Enabled = activate;
+        _gunAnim?.Enabled = activate;
     }
 
     public void lockHudVie(bool activate) => Show(_Sc_viePiloteHud.instance.Entity, activate);

@@ -9,6 +9,13 @@ public sealed class _Sc_salleDoorTrigger : Component
 
     public static void setDoorTrueUnique(Entity door) => SetClosed(door, true);
 
+    /// <summary>Closes a door that may not be showing yet.</summary>
+    public static void setActiveUnique(Entity door)
+    {
+        door.Parent!.Active = true;
+        setDoorTrueUnique(door);
+    }
+
     public void setDoorTrue() => SetLaterDoors(closed: true);
 
     public void setDoorFalse() => SetLaterDoors(closed: false);
@@ -20,7 +27,7 @@ public sealed class _Sc_salleDoorTrigger : Component
         if (other.Entity.Tag != Tags.Door || doorList.Contains(other.Entity))
             return;
         doorList.Add(other.Entity);
-        setDoorTrueUnique(other.Entity);
+        setActiveUnique(other.Entity);
     }
 
     protected override void OnTriggerExit(Collider other)

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>One entry of a special room's item spawner: a kind of pickup and its weight.</summary>
+/// <summary>One entry of an item spawner or of a shop's slot: a kind of pickup and its weight.</summary>
 public sealed record Offer(string Kind, Template Template, int Weight = 1)
 {
     public static readonly Offer Chip = new(EffectTags.PucePickUp, Pickups.Chip);
