@@ -137,6 +137,9 @@ public static class CheatScreen
         general.m_ButtonAddSkillPoint = AddCheat(player, "Level");
         general.m_ButtonAddExperience = AddCheat(player, "Korvan XP");
 
+        general.m_ButtonRateApp = AddCheat(player, "Rate");
+        general.m_ButtonRateApp.Entity.Add<DisableIfStandalone>();
+
         var jumps = AddGroup(page, "Go to");
         general.m_ButtonGoToBossRoom = AddCheat(jumps, "Boss");
         general.m_ButtonGoToShopRoom = AddCheat(jumps, "Shop");

@@ -129,6 +129,8 @@ public static class TestScene
         probes.Add<_Sc_FpsDisplay>();
         probes.Add<_Sc_frameRateLocker>();
         probes.Add<DebugMouse>();
+        // The scene is reached from play, where the buttons' own bindings are off.
+        probes.Add(new _Sc_ForceMapCategoryActive { maps = [InputMaps.Menu] });
         var flood = probes.Add<_Sc_PerfKiller>();
         var collector = probes.Add<_Sc_ManualGarbageCollector>();
         var resolution = probes.Add(

@@ -30,14 +30,14 @@ public static class CameraRig
         camera.Add<PostEffects>();
         camera.Add(Follower(AddCullingCollider(camera)));
         camera.Add<_Sc_ScreenShake>();
-        camera.Add(
-            new _Sc_PostProcessEffectsManager { aberationCurve = new(Curve.Smooth((0, 0), (0.15f, 0.6f), (1, 0))) }
+        camera.Add(new _Sc_PostProcessEffectsManager { aberationCurve = Curve.Smooth((0, 0), (0.15f, 0.6f), (1, 0)) });
+        var lens = camera.Add(
+            new _Sc_LensDistortionCurve { distortionCurve = Curve.Smooth((0, 0), (0.2f, -0.2f), (1, 0)) }
         );
-        camera.Add(new _Sc_LensDistortionCurve { distortionCurve = new(Curve.Smooth((0, 0), (0.2f, -0.2f), (1, 0))) });
         camera.Add<_Sc_dofManager>();
         camera.Add(new _Sc_slowMotion { timeValue = 0.3f });
 
-        AddDeathOverlay(scene);
+        AddDeathOverlay(scene, lens);
     }
 
     private static Entity AddCullingCollider(Entity camera)
@@ -62,33 +62,53 @@ public static class CameraRig
             onBoardingCineOrthographicSize = 22,
             smoothSpeedCinematic = 0.08f,
             smoothSpeedOnboarding = 0.05f,
-            urgencyCurve = new(Curve.Smooth((0, KorvanSize), (1, KorvanSize - 0.8f), (2, KorvanSize)), length: 2),
-            endRoomCurve = new(
-                Curve.Smooth((0, FightSize), (0.25f, FightSize + 1.5f), (1.2f, RestingSize)),
-                length: 1.2f
-            ),
-            endRoomCurveBoss = new(
-                Curve.Smooth((0, BossFightSize), (1, BossFightSize + 2), (3, RestingSize)),
-                length: 3
-            ),
-            startBiomeCurve = new(Curve.Smooth((0, 22), (1, RestingSize)), speed: 0.6f),
-            startResetCurve = new(Curve.Smooth((0, RestingSize), (1, 22)), speed: 10),
-            smoothCurveMouse = new(Curve.Smooth((0, 0.6f), (1, 0.1f)), speed: 0.75f),
-            smoothCurveController = new(Curve.Smooth((0, 0.6f), (1, 0.2f)), speed: 0.75f),
+            urgencyCurve = Curve.Smooth((0, KorvanSize), (1, KorvanSize - 0.8f), (2, KorvanSize)),
+            urgencyLoopTime = 2,
+            urgencySpeed = 1,
+            endRoomCurve = Curve.Smooth((0, FightSize), (0.25f, FightSize + 1.5f), (1.5f, RestingSize)),
+            endRoomCurveBoss = Curve.Smooth((0, BossFightSize), (0.4f, BossFightSize + 2), (1.5f, RestingSize)),
+            endRoomTime = 1.5f,
+            endRoomSpeed = 1,
+            startBiomeCurve = Curve.Smooth((0, 22), (1, RestingSize)),
+            startBiomeSpeed = 0.6f,
+            startResetCurve = Curve.Smooth((0, RestingSize), (1, 22)),
+            smoothCurveMouse = Curve.Smooth((0, 0.6f), (1, 0.1f)),
+            smoothCurveController = Curve.Smooth((0, 0.6f), (1, 0.2f)),
         };
 
-    private static void AddDeathOverlay(Entity scene)
+    private static void AddDeathOverlay(Entity scene, _Sc_LensDistortionCurve lens)
     {
         var overlay = scene.AddChild("Death overlay").AsScreen(ScreenOrder.DeathOverlay);
         AddBar(overlay, new(0, 0.88f), Vector2.One, Anchor.Top);
         AddBar(overlay, Vector2.Zero, new(1, 0.12f), Anchor.Bottom);
         overlay.AddDimmer(0.1f);
         overlay.AddText("", TextStyles.Title).At(0, 240).Localised("deathOverlay");
-        overlay.AddDimmer(0.45f).Tinted(Palette.CobaltShade.WithAlpha(0.4f));
+        AddVictoryBackdrop(overlay);
         foreach (var child in overlay.Children)
             child.Active = false;
         overlay.Add<_Sc_deathCanvasManager>();
-        overlay.Add<DeathOverlayCues>();
+        overlay.Add(new DeathOverlayCues { Lens = lens });
+    }
+
+    /// <summary>Night falls over the last arena, and then a golden light comes up in it.</summary>
+    private static void AddVictoryBackdrop(Entity overlay)
+    {
+        var night = overlay.AddDimmer(1).Tinted(Palette.CobaltShade);
+        night.TakesPointer = false;
+        var dawn = night.Entity.AddImage("fx/glow", 2200).Tinted(Palette.Saffron);
+        dawn.Entity.Add(
+            new Animator
+            {
+                Controller = Controllers.Playing(new Clip().Float(a => dawn.Alpha = a, (0, 0), (1.5f, 0.6f))),
+                RealTime = true,
+            }
+        );
+        var light = night.Entity.Add(new _Sc_ActivateFullCamChild { child = dawn.Entity });
+        var falling = new Clip().Float(a => night.Alpha = a, (0, 0), (0.6f, 0.7f)).Event(0.5f, light.activate);
+        var looks = Controllers.Playing(falling, "falling");
+        looks.State("falling").OnEnter(_ => dawn.Entity.Active = false);
+        night.Entity.Add(new Animator { Controller = looks, RealTime = true });
+        dawn.Entity.Active = false;
     }
 
     private static void AddBar(Entity overlay, Vector2 lowerLeft, Vector2 upperRight, Vector2 edge)

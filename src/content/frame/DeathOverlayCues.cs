@@ -1,13 +1,36 @@
 namespace Korvan.Content;
 
-/// <summary>Frames the pilot's death with the overlay's bars and words, and shuts the bars behind the end screen.</summary>
+/// <summary>Frames the pilot's death with the overlay's bars and words, and sets a backdrop behind a won run's results.</summary>
 public sealed class DeathOverlayCues : Component
 {
+    public required _Sc_LensDistortionCurve Lens { get; init; }
+
     private static bool PilotIsDead => Sc_Cerveau.Exists && Sc_Cerveau.instance._sc_piloteHealth.isDead;
 
-    protected override void OnStart() => Run(Cues(Require<_Sc_deathCanvasManager>()));
+    private static bool ResultsAreShown => Pause.instance is { inGameOver: true } or { inReward: true };
 
-    private static IEnumerator<Wait> Cues(_Sc_deathCanvasManager overlay)
+    protected override void OnStart()
+    {
+        var overlay = Require<_Sc_deathCanvasManager>();
+        Run(DeathCues(overlay));
+        Run(VictoryCues(overlay));
+    }
+
+    private static IEnumerator<Wait> VictoryCues(_Sc_deathCanvasManager overlay)
+    {
+        while (true)
+        {
+            while (!ResultsAreShown || PilotIsDead)
+                yield return Wait.Frame;
+            overlay.enableFondNoirVictory();
+
+            while (ResultsAreShown)
+                yield return Wait.Frame;
+            overlay.disableFondNoirVictory();
+        }
+    }
+
+    private IEnumerator<Wait> DeathCues(_Sc_deathCanvasManager overlay)
     {
         while (true)
         {
@@ -15,6 +38,7 @@ public sealed class DeathOverlayCues : Component
                 yield return Wait.Frame;
             overlay.enableBarres();
             overlay.enableText();
+            Lens.CallDistortion();
 
             while (PilotIsDead && !Pause.instance.inGameOver)
                 yield return Wait.Frame;

@@ -90,8 +90,35 @@ public static class MainMenuScene
     {
         var panel = panels.AddDialog("menuAbout", out menu.m_AboutMenu);
         panel.AddParagraph("", 760, 220).Aligned(Anchor.Centre).Localised("menuAboutText");
-        menu.m_Privacy = panel.AddKeyButton("menuPrivacy", menu.UIPrivacyButton);
+        menu.m_Privacy = AddLink(panel, "menuPrivacy", menu.UIPrivacyButton);
         panel.AddKeyButton("menuBack", Cancel);
+    }
+
+    /// <summary>A button that leads out of the game, as the arrow that slides from it tells.</summary>
+    private static Button AddLink(Entity panel, string key, Action onClick)
+    {
+        var place = panel.AddChild("Link").Sized(420, 92);
+        place.Add<_mainMenuDiscordButtonAnimParent>();
+        var arrow = place.AddImage("ui/arrow", 34).At(Anchor.Right);
+        var rect = arrow.UiRect;
+        Clip Slide(float from, float to, float alpha) =>
+            new Clip()
+                .Float(a => arrow.Alpha = a, (0, alpha))
+                .Eased(Ease.Out)
+                .Vector(v => rect.Offset = v, (0, from, 4), (0.15f, to, 4));
+        var looks = Controllers
+            .Pulses("Rest", "Selected", "Pressed")
+            .With("Rest", Slide(0, 0, 0))
+            .With("Selected", Slide(10, 48, 1))
+            .With("Pressed", Slide(48, 80, 1));
+        place.Add(new Animator { Controller = looks });
+
+        var button = place.AddKeyButton(key, onClick);
+        var driver = button.Entity.Add<_Sc_openURL>();
+        button.Selected += driver.setSelected;
+        button.Deselected += driver.setUnSelected;
+        button.Clicked += driver.setPressed;
+        return button;
     }
 
     private static void AddExitConfirmation(Entity screen, MainMenu menu)

@@ -20,10 +20,7 @@ public static class TitleBackdrop
 
         var view = scene.AddChild("Backdrop");
         AddLayer(view, "title/sky", default, 0);
-        var wheel = AddLayer(view, "title/wheel", new(28, 3), 1);
-        wheel.Color = Palette.Saffron.WithAlpha(0.4f);
-        var turning = new Clip(240, loop: true).Eased(Ease.Linear).Angle(wheel.Entity, (0, 0), (240, 360));
-        wheel.Entity.Add(new Animator { Controller = Controllers.Playing(turning) });
+        AddWheel(view);
         AddLayer(view, "title/temples", new(0, 6), 2);
         AddLayer(view, "title/ruins", new(0, -29), 3);
         AddLayer(view, "title/ledge", new(0, LedgeHeight), 4);
@@ -58,6 +55,23 @@ public static class TitleBackdrop
                     SortingOrder = order,
                 }
             );
+
+    /// <summary>The wheel in the sky turns one way, the other way or to and fro, anew at each visit.</summary>
+    private static void AddWheel(Entity view)
+    {
+        var hub = view.AddChild("Wheel", new(28, 3));
+        var wheel = AddLayer(hub, "title/wheel", default, 1);
+        wheel.Color = Palette.Saffron.WithAlpha(0.4f);
+        Clip Turning(float degrees) =>
+            new Clip(240, loop: true).Eased(Ease.Linear).Angle(wheel.Entity, (0, 0), (240, degrees));
+        var turns = Controllers
+            .FollowInt("animState", "forth", "back", "rocking")
+            .With("forth", Turning(360))
+            .With("back", Turning(-360))
+            .With("rocking", new Clip(40, loop: true).Angle(wheel.Entity, (0, 0), (20, 25), (40, 0)));
+        wheel.Entity.Add(new Animator { Controller = turns });
+        hub.Add<_Sc_randomAnimation>();
+    }
 
     private static Rig AddFigure(Entity view, string sheet, Vector2 position, float size, float shadow) =>
         view.AddChild(sheet, position).AddChild("Figure").Shadow(shadow).AddRig(sheet, size: size);

@@ -36,7 +36,7 @@ public static class Curtain
             {
                 curtain = group,
                 fadeScreen = rect,
-                fadeScreenCurve = new(Curve.Smooth((0, 0), (1, 1))),
+                fadeScreenCurve = Curve.Smooth((0, 0), (1, 1)),
             }
         );
     }

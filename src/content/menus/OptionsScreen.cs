@@ -24,7 +24,9 @@ public static class OptionsScreen
         root.AddDimmer(0.6f);
         root.AddHeadline("menuSettings");
         var first = AddRows(root.AddMenu(10).At(0, -10).PoppingIn());
-        root.AddFooter().AddBackHint();
+        var footer = root.AddFooter();
+        AddChangeHint(footer);
+        footer.AddBackHint();
         return (root, first);
     }
 
@@ -58,6 +60,27 @@ public static class OptionsScreen
         );
         AddChoice(column, new _Sc_DashButtonOptions(), "optionsDashButton", "optionsShown", "optionsHidden");
         return first;
+    }
+
+    /// <summary>Shows the sideways controls of the device in use, which light up as they are pressed.</summary>
+    private static void AddChangeHint(Entity footer)
+    {
+        var row = footer.AddRow(10);
+        var glyph = row.AddChild("Sideways").Sized(48);
+        string[] pictures = ["key-sideways", "pad-sideways", "pad-sideways"];
+        glyph.Add(
+            new _Sc_SpecificMenuInputIndication
+            {
+                inputSprite = [.. pictures.Select(name => glyph.AddImage($"glyphs/{name}", 48).Entity)],
+            }
+        );
+        var looks = Controllers
+            .FollowBools("idle", "select")
+            .With("idle", new Clip().Scale(glyph, (0, 1)))
+            .With("select", new Clip().Scale(glyph, (0, 1.35f), (0.25f, 1.15f)));
+        glyph.Add(new Animator { Controller = looks });
+        glyph.Add(new LitByAction { Action = UiEvents.Horizontal, Arrows = glyph.Add<_Sc_MenuInputArrows>() });
+        row.AddText("", TextStyles.Value.Outlined()).Localised("optionsChange");
     }
 
     private static void AddSection(Entity column, string key) =>
@@ -114,6 +137,6 @@ public static class OptionsScreen
 
     private static _Sc_ScaleUiObjectAnimation AddBump(Button arrow) =>
         arrow.Entity.Add(
-            new _Sc_ScaleUiObjectAnimation { _animCurve = new(Curve.Smooth((0, 1), (0.3f, 1.4f), (1, 1)), speed: 5) }
+            new _Sc_ScaleUiObjectAnimation { _animCurve = Curve.Smooth((0, 1), (0.3f, 1.4f), (1, 1)), animSpeed = 5 }
         );
 }

@@ -145,7 +145,8 @@ public static class SaveSlotsScreen
         var bump = menu.copySlotNumber.Entity.Add(
             new _Sc_TmpFontSizeCurve
             {
-                myCurve = new(Curve.Smooth((0, 1), (0.3f, 1.3f), (1, 1)), speed: 4),
+                myCurve = Curve.Smooth((0, 1), (0.3f, 1.3f), (1, 1)),
+                animationSpeed = 4,
                 delayTime = 0,
             }
         );

@@ -80,7 +80,7 @@ public static class HeroParts
         var figure = body.Ensure(BodyLayout.GunSkeleton, "Figure");
         figure.LocalPosition = new(Grip, 0);
         figure.AddRig(look).Offset = new(shape.Hand - Grip, 0);
-        figure.Add(new Animator { Controller = Controllers.Pulses("idle", "attack") });
+        figure.Add(new Animator { Controller = GunController(look) });
         foreach (var place in (int[])[0, -1, 1, -2, 2])
         {
             var muzzle = figure.AddChild("Muzzle", new(shape.Shots - Grip, place * shape.FanGap));
@@ -185,6 +185,14 @@ public static class HeroParts
                 (bursts + 0.24f, 1.15f, 0.85f),
                 (1, 1, 1)
             );
+    }
+
+    private static AnimatorController GunController(RigData look)
+    {
+        var controller = new AnimatorController();
+        controller.State("idle").Bridged<_Sc_armeAnimatorToSkeleton>(look).To("attack", When.True("attack"));
+        controller.State("attack").Plays("attack").Then("idle", When.False("attack"));
+        return controller;
     }
 
     private static AnimatorController Controller(RigData look)

@@ -40,11 +40,9 @@ public static class Furniture
         var idle = new RigClip("idle", Move.Still, 0.5f) { Loop = false };
         foreach (var (part, side) in (ReadOnlySpan<(string, int)>)[("shell-left", -1), ("shell-right", 1)])
             idle.Shift(part, (0, 2.6f * side, 0.4f)).Turn(part, (0, -32 * side)).Scale(part, (0, 1), (1, 0.35f));
-        rock.AddRig(
-            new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle),
-            size: 1.25f
-        ).Renderer.Enabled = false;
-        rock.Add(new Animator { Controller = Controllers.FollowBools("idle", "spawn") });
+        var look = new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle);
+        rock.AddRig(look, size: 1.25f).Renderer.Enabled = false;
+        rock.Add(new Animator { Controller = Bridges.FollowBools<_Sc_animatorToSkeletonFx>(look, "idle", "spawn") });
         return rock.Add(
             new _sc_SpawnRockAnimState { canGrow = true, curve = new(Curve.Smooth((0, 0.2f), (0.3f, 1), (1, 1))) }
         );

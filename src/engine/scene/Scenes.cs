@@ -28,10 +28,10 @@ public static class Scenes
         return holder;
     }
 
-    /// <summary>Replaces the current scene at the start of a later frame.</summary>
-    public static SceneLoad Load(string name) =>
+    /// <summary>Replaces the current scene, or adds to it, at the start of a later frame.</summary>
+    public static SceneLoad Load(string name, bool additive = false) =>
         State.Builders.ContainsKey(name)
-            ? State.Pending = new(name)
+            ? State.Pending = new(name, additive)
             : throw new ArgumentException($"There is no scene \"{name}\"", nameof(name));
 
     public static SceneLoad Load(int index) => Load(Names[index]);
@@ -63,13 +63,21 @@ public static class Scenes
             }
             Pending = null;
             load.Progress = 1;
-            Replace(load.SceneName);
+            if (load.IsAdditive)
+                Add(load.SceneName);
+            else
+                Replace(load.SceneName);
         }
 
         public void Replace(string name)
         {
             World.Current.Graph.Clear(keepSurvivors: true);
             Current = name;
+            Add(name);
+        }
+
+        private void Add(string name)
+        {
             Entity.AddRoots(Build(name).Children.ToArray());
             Loaded?.Invoke(name);
         }

@@ -45,6 +45,27 @@ public sealed class DeveloperToolsTests : IDisposable
     }
 
     [Fact]
+    public void TheLevelCheatReachesTheHudAndTheSwitchesOutlastANewBiome()
+    {
+        DeveloperScenarios.CheatPanel(host);
+        var damage = Hub.sc_player_fire.damage;
+        Panel.m_ButtonAddSkillPoint.Press();
+        var gauge = _Sc_experiencGaugeHud.instance;
+        Assert.Equal(("2", Hub._sc_playerExperience.requiredXp), (gauge.currentLevelText.Text, gauge.experienceMax));
+
+        Panel.m_ButtonGodMode_On.Press();
+        Panel.m_ButtonOneShotKill_On.Press();
+        host.LoadBiome();
+        host.UntilPlayable();
+        Assert.Equal((true, 1000), (Hub._sc_piloteHealth.godMode, Hub.sc_player_fire.damage));
+
+        Panel.m_ButtonGodMode_Off.Press();
+        Panel.m_ButtonOneShotKill_Off.Press();
+        host.Frames(2);
+        Assert.Equal((false, damage), (Hub._sc_piloteHealth.godMode, Hub.sc_player_fire.damage));
+    }
+
+    [Fact]
     public void ARoomButtonLeadsToTheRoomThatItNames()
     {
         DeveloperScenarios.CheatPanel(host);
@@ -107,6 +128,31 @@ public sealed class DeveloperToolsTests : IDisposable
 
         host.Seconds(2.1f);
         Assert.Equal(55, health.currentHealth);
+    }
+
+    [Fact]
+    public void APrototypeHealthDrainsHealsDiesAndComesBack()
+    {
+        var health = host.Spawn(new Health_Player());
+        health.Entity.Add(new _Sc_DeathCount { currentCharaAlive = 2 });
+        (Action Do, float Seconds, float Left)[] steps =
+        [
+            (() => { }, 0.1f, 100),
+            (() => health.Dot(1, 40, ticks: 0), 1.1f, 60),
+            (() => health.Hot(0.5f, 10, ticks: 2), 1.1f, 80),
+            (() => health.Hot(1, 10, ticks: 0), 1.1f, 90),
+            (health.Repair, 0, 100),
+            (() => health.ReceiveDamage(500), 0, 0),
+            (() => health.ReceiveHeal(50), 0, 0),
+            (() => health.Run(health.AutoRezLoop()), 10.1f, 105),
+        ];
+
+        foreach (var (act, seconds, left) in steps)
+        {
+            act();
+            host.Seconds(seconds);
+            Assert.Equal(left, health.currentHealth, 1f);
+        }
     }
 
     [Fact]

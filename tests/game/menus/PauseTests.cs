@@ -127,6 +127,34 @@ public sealed class PauseTests : IDisposable
 
         Assert.Equal(0, Time.Scale);
         Assert.True(Input.IsMapEnabled(InputMaps.Menu));
+        Assert.All(FullMapMenu.instance.spriteList, icon => Assert.Equal(1, icon.Require<SpriteRenderer>().Color.A));
+    }
+
+    [Fact]
+    public void GoingToTheBackgroundOpensThePauseMenuWhichStaysOnTheReturn()
+    {
+        host.StartRun();
+        App.InBackground = true;
+        host.Seconds(1);
+        App.InBackground = false;
+        host.Seconds(1);
+        Assert.Equal((0, true), (Time.Scale, PauseMenu.instance.firstButton.ActiveInScene));
+
+        new MenuUser(host).Back("pauseResume");
+        AssertPlaying();
+    }
+
+    [Fact]
+    public void AWonRunHasItsBackdropUntilTheNextBegins()
+    {
+        host.StartRun();
+        var backdrop = Scene.Find<_Sc_ActivateFullCamChild>(includeInactive: true)!;
+        Pause.instance.EndPause(win: true);
+        host.Until(() => backdrop.child!.ActiveInScene);
+
+        Pause.instance.inGameOver = false;
+        host.Frames(2);
+        Assert.False(backdrop.Entity.Active);
     }
 
     [Fact]

@@ -52,12 +52,12 @@ public sealed class RecapTests : IDisposable
     {
         MenuScenarios.ChipMark(host);
         var card = Scene.Find<OnSelectPuce>()!.equipTransform;
-        Assert.True(card.Entity.ActiveInScene);
+        Assert.Equal(1, card.Require<UiGroup>().Alpha);
         Assert.Equal(Sc_ChipSlots.instance.GetPuceAt(0)!.puceName, card.Title!.key);
 
         host.Input.MoveMouse(Vector2.Zero);
-        host.Frames(2);
-        Assert.False(card.Entity.ActiveInScene);
+        host.Seconds(0.3f);
+        Assert.Equal(0, card.Require<UiGroup>().Alpha);
     }
 
     [Fact]

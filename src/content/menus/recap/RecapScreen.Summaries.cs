@@ -40,8 +40,18 @@ public static partial class RecapScreen
     /// <summary>A mark for each of the weapon's slots, and the panel that tells what the one pointed at holds.</summary>
     private static void AddChipMarks(Entity page, Entity weapon, PersoRecapScreen recap)
     {
-        var panel = page.AddPanel(TooltipWidth, 230).At(SectionX + (SectionWidth - TooltipWidth) / 2, 165).PoppingIn();
-        panel.Active = false;
+        var panel = page.AddPanel(TooltipWidth, 230).At(SectionX + (SectionWidth - TooltipWidth) / 2, 165);
+        var fade = panel.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
+        panel.Add(
+            new Animator
+            {
+                Controller = Controllers
+                    .Panel(panel, a => fade.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.12f)
+                    .Parameter("start", ParameterKind.Trigger),
+                RealTime = true,
+            }
+        );
+        var panelDriver = panel.Add<_Sc_puceMenuAnimations>();
         var banner = panel.AddPatch(Palette.Common, TooltipText, 52).At(Anchor.Top, 0, -24);
         var badge = banner.Entity.AddImage("fx/glow", 72).At(Anchor.Left, -8);
         var card = panel.Add(
@@ -56,6 +66,20 @@ public static partial class RecapScreen
             }
         );
 
+        var landing = new Clip().Eased(Ease.OutBack).Scale(badge.Entity, (0, 1.5f), (0.2f, 1));
+        badge.Entity.Add(
+            new Animator
+            {
+                Controller = Controllers
+                    .FollowTriggers("close", "start", "open")
+                    .With("close", new Clip())
+                    .With("open", new Clip())
+                    .With("start", landing),
+                RealTime = true,
+            }
+        );
+        var chipDriver = badge.Entity.Add<_Sc_puceEquippedAnimation>();
+
         var marks = weapon.AddRow(6).At(Anchor.TopRight, -28, -24);
         page.Root.GetInChildren<_Sc_CanvasReseter>()!.chipsParent = marks;
         for (var slot = 0; slot < _Sc_weaponData.MostSlots; slot++)
@@ -63,7 +87,7 @@ public static partial class RecapScreen
             var mark = marks.AddImage("ui/chip-socket", 52);
             mark.TakesPointer = true;
             recap.chipContours.Add(mark.Entity.AddImage("ui/chip-rim", 46));
-            mark.Entity.Add(new ShownWhilePointed { Panel = panel });
+            mark.Entity.Add(new ShownWhilePointed { Panel = panelDriver, Chip = chipDriver });
             mark.Entity.Add(
                 new OnSelectPuce
                 {

@@ -1,13 +1,24 @@
 namespace Korvan.Content;
 
-/// <summary>Shows a panel for as long as this widget is pointed at.</summary>
+/// <summary>Opens the chip panel, with a bounce of its chip, for as long as this widget is pointed at.</summary>
 public sealed class ShownWhilePointed : Pointable
 {
-    public required Entity Panel { get; init; }
+    public required _Sc_puceMenuAnimations Panel { get; init; }
 
-    public override void OnSelect() => Panel.Active = true;
+    public required _Sc_puceEquippedAnimation Chip { get; init; }
 
-    public override void OnDeselect() => Panel.Active = false;
+    public override void OnSelect()
+    {
+        Show(_Sc_puceEquippedAnimation.Open);
+        Chip.setState(_Sc_puceEquippedAnimation.Start);
+    }
 
-    protected override void OnDisabled() => OnDeselect();
+    public override void OnDeselect() => Show(_Sc_puceEquippedAnimation.Close);
+
+    // The pointer leaves one mark and enters the next in one frame, and only the later request must count.
+    private void Show(int state)
+    {
+        Panel.resetAnimatorValue();
+        Panel.setState(state);
+    }
 }

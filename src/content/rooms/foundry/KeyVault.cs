@@ -39,7 +39,16 @@ public static class KeyVault
             new _Sc_Interact_S203
             {
                 myAnimator = gate.Add(
-                    new Animator { Controller = Controllers.FollowBools("idleClose", "unlock", "open", "idleOpen") }
+                    new Animator
+                    {
+                        Controller = Bridges.FollowBools<_Sc_animatorToSkeletonPorte>(
+                            GateLook,
+                            "idleClose",
+                            "unlock",
+                            "open",
+                            "idleOpen"
+                        ),
+                    }
                 ),
                 unlockShakeDelay = UnlockSeconds / 2,
                 openDelay = UnlockSeconds / 2,

@@ -23,6 +23,7 @@ public sealed partial class CheatGeneral : CheatPanel
     public Button m_ButtonAddEnergy = null!;
     public Button m_ButtonSensitivityPlus = null!;
     public Button m_ButtonSensitivityMinus = null!;
+    public Button m_ButtonRateApp = null!;
     public Label m_SensitivityValue = null!;
     public Entity m_PanelsRoot = null!;
     public Template m_PanelButtonPrefab = null!;
@@ -83,6 +84,8 @@ public sealed partial class CheatGeneral : CheatPanel
     {
         if (Input.Pressed(Key.Backquote) || Input.Touches is [_, _, { Phase: TouchPhase.Began }])
             Show(!m_MainCanvas.Active);
+        if (Sc_Cerveau.Exists)
+            KeepSwitchesOn(Sc_Cerveau.instance);
     }
 
     protected override void OnDestroyed()
@@ -124,16 +127,7 @@ public sealed partial class CheatGeneral : CheatPanel
 
     private void BindCheats()
     {
-        BindSwitch(
-            m_ButtonOneShotKill_On,
-            m_ButtonOneShotKill_Off,
-            (hub, on) =>
-            {
-                if (on)
-                    m_OriginalDamage = hub.sc_player_fire.damage;
-                hub.sc_player_fire.damage = on ? OneShotDamage : m_OriginalDamage;
-            }
-        );
+        BindSwitch(m_ButtonOneShotKill_On, m_ButtonOneShotKill_Off, SetOneShotKill);
         BindSwitch(m_ButtonGodMode_On, m_ButtonGodMode_Off, (hub, on) => hub._sc_piloteHealth.godMode = on);
         Bind(m_ButtonAddMoney, _ => _Sc_moneyManager.instance.addMoney(1000, 100, 100, false));
         Bind(m_ButtonAddEnergy, hub => hub._sc_energieRobot.incrementEnergyPickUp(1000, false));
@@ -141,6 +135,23 @@ public sealed partial class CheatGeneral : CheatPanel
         Bind(m_ButtonAddExperience, _ => _Sc_KorvansExperience.instance.AddXp(BonusXp, 3000));
         m_ButtonSensitivityPlus.Clicked += () => ChangeSensitivity(1);
         m_ButtonSensitivityMinus.Clicked += () => ChangeSensitivity(-1);
+        m_ButtonRateApp.Clicked += () => RateAppManager.instance.Show();
+    }
+
+    private void SetOneShotKill(Sc_Cerveau hub, bool on)
+    {
+        var gun = hub.sc_player_fire;
+        if (gun.damage != OneShotDamage)
+            m_OriginalDamage = gun.damage;
+        gun.damage = on ? OneShotDamage : m_OriginalDamage;
+    }
+
+    /// <summary>A switch stays on, though each biome brings a new player and each weapon its own damage.</summary>
+    private void KeepSwitchesOn(Sc_Cerveau hub)
+    {
+        if (m_ButtonOneShotKill_Off.Entity.Active)
+            SetOneShotKill(hub, true);
+        hub._sc_piloteHealth.godMode |= m_ButtonGodMode_Off.Entity.Active;
     }
 
     private void ChangeSensitivity(int step)

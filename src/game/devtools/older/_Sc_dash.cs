@@ -13,6 +13,16 @@ public sealed class _Sc_dash : Component
     public float invulTime;
     public Curve dashSpeedCurve = Curve.Constant(1);
 
+    // Where each direction leads; a longer vector makes a faster dash.
+    public Vector2 up = Maths.Direction(90);
+    public Vector2 upRight = Maths.Direction(45);
+    public Vector2 right = Maths.Direction(0);
+    public Vector2 downRight = Maths.Direction(-45);
+    public Vector2 down = Maths.Direction(-90);
+    public Vector2 downLeft = Maths.Direction(-135);
+    public Vector2 left = Maths.Direction(180);
+    public Vector2 upLeft = Maths.Direction(135);
+
     private Vector2 dashDirection;
     private float timeInDash;
     private bool inDash;
@@ -65,7 +75,8 @@ public sealed class _Sc_dash : Component
     private void Begin()
     {
         inDash = true;
-        dashDirection = Maths.Direction(90 - 45 * direction);
+        ReadOnlySpan<Vector2> directions = [up, upRight, right, downRight, down, downLeft, left, upLeft];
+        dashDirection = directions[direction];
         SetDashing(true);
         if (direction % 4 != 0)
             _sc_playerAnimState?.changeFacingDash(direction < 4 ? 1 : 0);

@@ -50,7 +50,7 @@ public sealed class TestSeeCam : Component
         button.Name = "Salle " + sprite.Name;
         button.Position = camera.WorldToScreen(sprite.Position);
 
-        var worldSize = sprite.Require<SpriteRenderer>().Sprite!.Size * sprite.LocalScale;
+        var worldSize = (sprite.Require<SpriteRenderer>().Sprite?.Size ?? Vector2.Zero) * sprite.LocalScale;
         var screenSize = worldSize * 0.5f / camera.Size * new Vector2(1, camera.Aspect);
         var pixelSize = screenSize * camera.PixelSize * 0.5f;
         button.UiRect.Size = pixelSize;

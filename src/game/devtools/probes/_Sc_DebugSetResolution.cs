@@ -8,17 +8,19 @@ public sealed class _Sc_DebugSetResolution : Component
 
     private static _Sc_OptionsToSave Options => _Sc_OptionsToSave.instance;
 
-    public void manualStart()
-    {
-        Screen.RequestedSize = Vector2.Truncate(Options.resolution);
-        Screen.FullScreen = Options.fullscreen;
-    }
+    public void manualStart() => loadLastResolutionSet();
 
     public void SaveNewResolution()
     {
         var (lenght, height) = resolutionTable[currentResolution];
         Options.resolution = new(lenght, height);
         Options.saveOptions();
+    }
+
+    private static void loadLastResolutionSet()
+    {
+        Screen.RequestedSize = Vector2.Truncate(Options.resolution);
+        Screen.FullScreen = Options.fullscreen;
     }
 
     /// <summary>A width and a height in pixels.</summary>

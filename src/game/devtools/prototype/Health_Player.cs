@@ -37,6 +37,7 @@ public sealed class Health_Player : BaseClass_Health
             {
                 playerAnimState.changeHitBool(true);
                 hitFeedback?.Spawn((feedbackSpawnPoint ?? Entity).Position);
+                StopTime(hitStopTime);
             }
             if (currentHealth <= 0)
                 CharacterDeath();
@@ -55,6 +56,7 @@ public sealed class Health_Player : BaseClass_Health
 
     public override void CharacterDeath()
     {
+        StopTime(deathHitStopTime);
         sc_switch?.ForceSwitch();
         currentHealth = potentialHealth = 0;
         isDead = isInvincible = true;
@@ -104,6 +106,12 @@ public sealed class Health_Player : BaseClass_Health
         baseHealth = characterBaseHealth;
         maxHealth = characterMaxBaseHealth;
         Init();
+    }
+
+    private void StopTime(float seconds)
+    {
+        if (_Sc_hitStop.Exists)
+            _Sc_hitStop.instance.hitStop(seconds, Entity.Name, fromHitPlayer: false);
     }
 
     private string CharacterDeathString() => string.Format("{0} vient de mourir!", Entity.Name);

@@ -24,9 +24,10 @@ public sealed class _Sc_audioHolder : Component
     public void ManualStart(_Sc_audioEvent audio, float lifetime, bool useDistance, bool specialSpeed, float speed)
     {
         Use++;
-        myAudioSource.IsPositional = useDistance;
-        myAudioSource.RollOff = distanceCurve;
-        myAudioSource.Range = HearingDistance;
+        if (useDistance)
+            setAudioSourceDistanceValue();
+        else
+            resetAudioSourceDistanceValue();
         audioHolderLifetime = lifetime;
         audio.Play(myAudioSource, playOneShot: true, specialSpeed, speed);
         RunAfter(lifetime, expire);
@@ -42,6 +43,15 @@ public sealed class _Sc_audioHolder : Component
     }
 
     protected override void OnCreated() => myAudioSource = Require<SoundSource>();
+
+    private void setAudioSourceDistanceValue()
+    {
+        myAudioSource.IsPositional = true;
+        myAudioSource.RollOff = distanceCurve;
+        myAudioSource.Range = HearingDistance;
+    }
+
+    private void resetAudioSourceDistanceValue() => myAudioSource.IsPositional = false;
 
     private IEnumerator<Wait> FadeAway()
     {

@@ -29,13 +29,40 @@ public sealed partial class _Sc_camera
     /// <summary>While set, the size breathes along <see cref="urgencyCurve"/>.</summary>
     public bool canUseUrgencyCam;
 
-    public CurvePlayback urgencyCurve = null!;
-    public CurvePlayback endRoomCurve = null!;
-    public CurvePlayback endRoomCurveBoss = null!;
-    public CurvePlayback startBiomeCurve = null!;
-    public CurvePlayback startResetCurve = null!;
-    public CurvePlayback smoothCurveMouse = null!;
-    public CurvePlayback smoothCurveController = null!;
+    // Each curve is read from 0 to its time, at its speed.
+    public Curve urgencyCurve = null!;
+    public float urgencyLoopTime;
+    public float urgencySpeed;
+
+    public Curve endRoomCurve = null!;
+    public Curve endRoomCurveBoss = null!;
+    public float endRoomTime;
+    public float endRoomSpeed;
+
+    public Curve startBiomeCurve = null!;
+    public float startBiomeTime = 1;
+    public float startBiomeSpeed = 1;
+
+    public Curve startResetCurve = null!;
+    public float startResetTime = 1;
+    public float startResetSpeed = 10;
+
+    public Curve smoothCurveMouse = null!;
+    public Curve smoothCurveController = null!;
+    public float totalTimeSmooth = 1;
+    public float smoothSpeed = 0.75f;
+
+    private CurvePlayback Urgency => field ??= new(urgencyCurve, urgencyLoopTime, urgencySpeed);
+
+    private CurvePlayback RoomEnd => field ??= new(endRoomCurve, endRoomTime, endRoomSpeed);
+
+    private CurvePlayback BossRoomEnd => field ??= new(endRoomCurveBoss, endRoomTime, endRoomSpeed);
+
+    private CurvePlayback BiomeStart => field ??= new(startBiomeCurve, startBiomeTime, startBiomeSpeed);
+
+    private CurvePlayback RunStart => field ??= new(startResetCurve, startResetTime, startResetSpeed);
+
+    private CurvePlayback Smoothing => field ??= new(smoothCurveMouse, totalTimeSmooth, smoothSpeed);
 
     private float BoxZoomBlend => DialZoomSpeed * 1.5f;
 
@@ -49,20 +76,30 @@ public sealed partial class _Sc_camera
     private void StepRoomZooms()
     {
         if (canUseUrgencyCam && !(endroomCam || startRoomCam || startRoomCamBoss || endroomCamBoss))
-            PlaySize(urgencyCurve);
+            PlaySize(Urgency);
         if (startRoomCam)
             defaultOrthographicSize = FightSize;
         if (startRoomCamBoss)
             defaultOrthographicSize = BossFightSize;
+        if (startRoomCam || startRoomCamBoss)
+            CancelRoomEnd();
         startRoomCam = startRoomCamBoss = false;
-        endroomCam = endroomCam && PlaySize(endRoomCurve);
-        endroomCamBoss = endroomCamBoss && PlaySize(endRoomCurveBoss);
+        endroomCam = endroomCam && PlaySize(RoomEnd);
+        endroomCamBoss = endroomCamBoss && PlaySize(BossRoomEnd);
+    }
+
+    // Left to run, it would hold the whole of the next fight at the resting size.
+    private void CancelRoomEnd()
+    {
+        endroomCam = endroomCamBoss = false;
+        RoomEnd.Rewind();
+        BossRoomEnd.Rewind();
     }
 
     private void StepOpeningZooms()
     {
-        startBiomeCam = startBiomeCam && PlaySize(startBiomeCurve, blend: DialZoomSpeed * 3);
-        startResetCam = startResetCam && PlaySize(startResetCurve, blend: DialZoomSpeed * 50);
+        startBiomeCam = startBiomeCam && PlaySize(BiomeStart, blend: DialZoomSpeed * 3);
+        startResetCam = startResetCam && PlaySize(RunStart, blend: DialZoomSpeed * 50);
     }
 
     /// <summary>Makes a curve's next value the default size, and answers whether the curve goes on.</summary>
@@ -79,9 +116,11 @@ public sealed partial class _Sc_camera
     {
         if (!canChangeSmooth)
             return;
-        canChangeSmooth = smoothCurveMouse.Advance() & smoothCurveController.Advance();
+        canChangeSmooth = Smoothing.Advance();
         Entity[0].Active = !canChangeSmooth;
-        smoothTime = smoothCurveMouse.Value;
-        smoothTimeJoystick = smoothCurveController.Value;
+        if (!canChangeSmooth)
+            return;
+        smoothTime = Smoothing.Value;
+        smoothTimeJoystick = smoothCurveController.Evaluate(Smoothing.Elapsed);
     }
 }

@@ -19,8 +19,6 @@ public sealed class PlayerData : SurvivingSingleton<PlayerData>
     /// <summary>Whether a build is carried. The hearts cannot tell, since a pilot can live on shields alone.</summary>
     public bool IsCarrying { get; private set; }
 
-    public IReadOnlyList<_Sc_passiveScriptableObj> Passives => m_Passives;
-
     public void Save()
     {
         var hub = Sc_Cerveau.instance;

@@ -20,6 +20,9 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
     public Image m_LoadingGauge = null!;
     public UiGroup m_CanvasGroup = null!;
 
+    /// <summary>Add each scene to the open one instead of replacing it.</summary>
+    public bool m_LoadAdditive;
+
     private int m_LastTip;
     private float startTime;
 
@@ -130,7 +133,7 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
     private IEnumerator<Wait> LoadScene(string sceneName, bool useFadeOut)
     {
         startTime = Time.RealNow;
-        var load = Scenes.Load(sceneName);
+        var load = Scenes.Load(sceneName, m_LoadAdditive);
         while (!load.IsDone)
         {
             SetGauge(load.Progress);

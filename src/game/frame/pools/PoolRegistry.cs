@@ -5,17 +5,17 @@ public abstract class PoolRegistry<TSelf, TPool>(string folder) : Singleton<TSel
     where TSelf : PoolRegistry<TSelf, TPool>, new()
     where TPool : Pooler
 {
-    private readonly Dictionary<string, TPool> pools = [];
+    private readonly Dictionary<string, TPool> m_Pool = [];
 
     /// <summary>The scene's registry. A scene that holds none gets one, so the order of creation does not matter.</summary>
     public static new TSelf Instance => Exists ? instance : Scene.Add(new Entity(typeof(TSelf).Name)).Add<TSelf>();
 
     protected TPool? Find(string tag)
     {
-        if (pools.TryGetValue(tag, out var pool))
+        if (m_Pool.TryGetValue(tag, out var pool))
             return pool;
         if (Resources.Load<Template>(folder + tag) is not { } resource)
             return null;
-        return pools[tag] = resource.Spawn(Entity).Require<TPool>();
+        return m_Pool[tag] = resource.Spawn(Entity).Require<TPool>();
     }
 }

@@ -8,13 +8,17 @@ public sealed class _Sc_PostProcessEffectsManager : Singleton<_Sc_PostProcessEff
     private const float DashBlur = 0.5f;
     private const float DashBlurSeconds = 0.2f;
 
-    public CurvePlayback aberationCurve = null!;
+    public Curve aberationCurve = null!;
+    public float totalTime = 1;
+    public float speed = 1;
 
     private bool canGrow = true;
 
     public PostEffects _volume { get; private set; } = null!;
 
     public bool isInKorvan { get; private set; }
+
+    private CurvePlayback Aberration => field ??= new(aberationCurve, totalTime, speed);
 
     public void seteffectsActive()
     {
@@ -50,8 +54,8 @@ public sealed class _Sc_PostProcessEffectsManager : Singleton<_Sc_PostProcessEff
 
     protected override void OnFrame()
     {
-        canGrow = canGrow && aberationCurve.Advance();
+        canGrow = canGrow && Aberration.Advance();
         if (canGrow)
-            _volume.Aberration.Value = aberationCurve.Value;
+            _volume.Aberration.Value = Aberration.Value;
     }
 }

@@ -28,4 +28,6 @@ public sealed class _Sc_deathCanvasManager : Singleton<_Sc_deathCanvasManager>
     public void disableText() => gameOverText.Active = false;
 
     public void enableFondNoirVictory() => fondNoirVictory.Active = true;
+
+    public void disableFondNoirVictory() => fondNoirVictory.Active = false;
 }

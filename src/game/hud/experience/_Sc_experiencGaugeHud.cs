@@ -87,6 +87,16 @@ public sealed class _Sc_experiencGaugeHud : SingleWidget<_Sc_experiencGaugeHud>
         skills(0);
     }
 
+    /// <summary>Goes straight to the start of a level, dropping any fill that is under way.</summary>
+    public void JumpToLevel(int level, float requirement)
+    {
+        comingRequirements.Clear();
+        setMax(requirement);
+        StartLevelWith(0);
+        ShowLevel(level);
+        checkSkills();
+    }
+
     /// <summary>Hides the gauge until the next gain.</summary>
     public void PutAway()
     {

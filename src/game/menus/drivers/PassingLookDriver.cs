@@ -8,7 +8,7 @@ public abstract class PassingLookDriver(params string[] looks) : StateDriver(loo
     public override void setState(int state)
     {
         base.setState(state);
-        if (state == 1)
+        if (State == 1)
             RunAfter(PassingSeconds, () => setState(0));
     }
 }

@@ -3,14 +3,18 @@ namespace Korvan.Game;
 /// <summary>Bumps a widget's scale along a curve.</summary>
 public sealed class _Sc_ScaleUiObjectAnimation : Component
 {
-    public CurvePlayback _animCurve = null!;
+    public Curve _animCurve = null!;
+    public float totalAnimTime = 1;
+    public float animSpeed = 1;
 
     private Vector2 originalScale;
     private bool canRun;
 
+    private CurvePlayback Bump => field ??= new(_animCurve, totalAnimTime, animSpeed);
+
     public void LaunchAnim()
     {
-        _animCurve.Rewind();
+        Bump.Rewind();
         canRun = true;
     }
 
@@ -18,8 +22,8 @@ public sealed class _Sc_ScaleUiObjectAnimation : Component
 
     protected override void OnFrame()
     {
-        canRun = canRun && _animCurve.Advance();
+        canRun = canRun && Bump.Advance();
         if (canRun)
-            Entity.LocalScale = originalScale * _animCurve.Value;
+            Entity.LocalScale = originalScale * Bump.Value;
     }
 }

@@ -3,12 +3,16 @@ namespace Korvan.Game;
 /// <summary>Bumps a label's font size along a curve, after a short delay.</summary>
 public sealed class _Sc_TmpFontSizeCurve : Component
 {
-    public CurvePlayback myCurve = null!;
+    public Curve myCurve = null!;
+    public float animationTime = 1;
+    public float animationSpeed = 1;
     public float delayTime = 0.2f;
 
     private Label myText = null!;
     private float originalSize;
     private bool canRun;
+
+    private CurvePlayback Bump => field ??= new(myCurve, animationTime, animationSpeed);
 
     public void launcAnimation() => RunAfter(delayTime, () => canRun = true);
 
@@ -20,8 +24,8 @@ public sealed class _Sc_TmpFontSizeCurve : Component
 
     protected override void OnFrame()
     {
-        canRun = canRun && myCurve.Advance();
+        canRun = canRun && Bump.Advance();
         if (canRun)
-            myText.FontSize = originalSize * myCurve.Value;
+            myText.FontSize = originalSize * Bump.Value;
     }
 }

@@ -1,8 +1,12 @@
 namespace Korvan.Game;
 
-/// <summary>Starts (0), opens (1) or closes (4) a chip panel.</summary>
+/// <summary>Starts, opens or closes a chip panel.</summary>
 public class _Sc_puceEquippedAnimation : Component
 {
+    public const int Start = 0;
+    public const int Open = 1;
+    public const int Close = 4;
+
     protected static readonly string?[] Triggers = ["start", "open", null, null, "close"];
 
     public int state { get; private set; }

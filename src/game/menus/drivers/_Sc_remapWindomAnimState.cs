@@ -9,6 +9,8 @@ public sealed class _Sc_remapWindomAnimState() : StateDriver("close", "open", "i
     {
         if (state is 0 or 1)
             base.setState(state);
+        else
+            setanimator();
     }
 
     public void setText(string text) => inputToChangeText.Text = text;

@@ -120,7 +120,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         playerMarker.Position = Sc_Cerveau.instance.Position;
         playerMarker.SiblingIndex = salleRoot.ChildCount - 1;
         SelectNearestRoom();
-        SetLook(open: true, close: false);
+        OpenAnim();
     }
 
     private void setBiomeName()
@@ -186,7 +186,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     private void Close()
     {
         fullMapBackground?.Active = false;
-        SetLook(open: false, close: true);
+        CloseAnim();
         gameCamera.Depth = 0;
         Run(closeMap());
     }
@@ -194,7 +194,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     private IEnumerator<Wait> closeMap()
     {
         yield return Closing;
-        SetLook(open: false, close: false);
+        resetAnim();
         Entity[0].Active = playerMarker.Active = false;
         goList.ForEach(button => button.Active = false);
         Pause.instance.disableFullMapComponents();
@@ -204,6 +204,12 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         yield return Wait.Frame;
         canBeOpen = true;
     }
+
+    private void OpenAnim() => SetLook(open: true, close: false);
+
+    private void CloseAnim() => SetLook(open: false, close: true);
+
+    private void resetAnim() => SetLook(open: false, close: false);
 
     private void SetLook(bool open, bool close)
     {
@@ -215,9 +221,8 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     private void hideOtherUI(bool activate)
     {
         // A menu that opened while the map was closing keeps the HUD out of its way.
-        if (!activate && Pause.instance.inAMenu)
-            return;
-        HudCover.instance.ShowWithStamps(!activate);
+        if (activate || !Pause.instance.inAMenu)
+            HudCover.instance.ShowWithStamps(!activate);
         _Sc_DisplayInputs.instance.exteriorFade(!activate);
         foreach (var sprite in spriteList)
             if (sprite != null)

@@ -29,7 +29,7 @@ public sealed class OnSelectMap
     {
         Highlight(true);
         // Under the mouse the map must hold still, or the room would slide away from the pointer.
-        if (Input.LastDevice is InputDevice.Pad or InputDevice.Keyboard)
+        if (DisplayInput.instance.IsJoystick || Input.LastDevice == InputDevice.Keyboard)
             FullMapCameraPos.instance.moveToNewdestination(Pos);
     }
 

@@ -10,6 +10,9 @@ public abstract class ChipView : Component, IClickHandler, ISubmitHandler
     public UiGroup dropMenuParent = null!;
     public Entity dropMenuFocus = null!;
 
+    /// <summary>Show the chip that the template gave, as soon as the view is created.</summary>
+    public bool debug;
+
     public Animator? myAnimator => Get<Animator>();
 
     protected static PersoRecapScreen Recap => PersoRecapScreen.instance;

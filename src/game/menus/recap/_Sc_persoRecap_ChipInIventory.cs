@@ -79,6 +79,12 @@ public sealed class _Sc_persoRecap_ChipInIventory : ChipView
         Recap.inventory.delayGenerateInventory();
     }
 
+    protected override void OnCreated()
+    {
+        if (debug)
+            setPuce(_sc_MyPuceData);
+    }
+
     protected override void OnMainAction() => onChipClickLeft();
 
     protected override void OnSecondAction() => onChipClickRight();

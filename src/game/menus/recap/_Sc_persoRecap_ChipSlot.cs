@@ -97,6 +97,12 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
         _Sc_UiSoundsPlayer.instance.playPuceRemove();
     }
 
+    protected override void OnCreated()
+    {
+        if (debug)
+            setPuce(_sc_puceData);
+    }
+
     protected override void OnMainAction() => onSlotClickLeft();
 
     protected override void OnSecondAction() => onSlotClickRight();

@@ -7,6 +7,10 @@ public sealed class _Sc_persoRecap_EquipedWeapon : Singleton<_Sc_persoRecap_Equi
     public _Sc_LoadTextlanguage weaponDescription = null!;
     public Image weaponIcon = null!;
 
+    /// <summary>Show <see cref="_sc_weaponData"/> as soon as the panel is created.</summary>
+    public bool debug;
+    public _Sc_weaponData? _sc_weaponData;
+
     public void setWeapon(_Sc_weaponData? weapon)
     {
         if (weapon == null)
@@ -14,5 +18,11 @@ public sealed class _Sc_persoRecap_EquipedWeapon : Singleton<_Sc_persoRecap_Equi
         banner.Show(weapon);
         weaponDescription.setText(weapon.weaponDescription);
         weaponIcon.Sprite = weapon.weaponPicto;
+    }
+
+    protected override void OnInstanceCreated()
+    {
+        if (debug)
+            setWeapon(_sc_weaponData);
     }
 }

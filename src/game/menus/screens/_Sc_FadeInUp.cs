@@ -10,11 +10,14 @@ public sealed class _Sc_FadeInUp : Singleton<_Sc_FadeInUp>
 
     public UiGroup curtain = null!;
     public UiRect fadeScreen = null!;
-    public CurvePlayback fadeScreenCurve = null!;
+    public Curve fadeScreenCurve = null!;
+    public float totalTimeFadeSCreen = 1;
 
     private Vector2 originPosition;
     private bool canFadeScreen;
     private bool goUp = true;
+
+    private CurvePlayback Slide => field ??= new(fadeScreenCurve, totalTimeFadeSCreen);
 
     /// <summary>0 inactive, 1 close down, 2 close up, 3 open down, 4 open up.</summary>
     public void setState(int state)
@@ -24,7 +27,7 @@ public sealed class _Sc_FadeInUp : Singleton<_Sc_FadeInUp>
         curtain.Alpha = 1;
         Require<Animator>().SetOnly(Looks[state], Looks);
         if (state == OpenUp)
-            RunAfter(SwitchOffDelay, Pause.instance.disableFadeUpComponent);
+            delayDesactivate();
     }
 
     public void ResetUI()
@@ -37,7 +40,7 @@ public sealed class _Sc_FadeInUp : Singleton<_Sc_FadeInUp>
     public void ActivateFadeScreen(float speed)
     {
         curtain.Alpha = 1;
-        fadeScreenCurve.Speed = speed;
+        Slide.Speed = speed;
         canFadeScreen = true;
     }
 
@@ -47,13 +50,12 @@ public sealed class _Sc_FadeInUp : Singleton<_Sc_FadeInUp>
     {
         if (!canFadeScreen)
             return;
-        canFadeScreen = fadeScreenCurve.Advance();
+        canFadeScreen = Slide.Advance();
         if (canFadeScreen)
-            fadeScreen.Offset = originPosition with
-            {
-                Y = originPosition.Y * (1 + (goUp ? -1 : 1) * fadeScreenCurve.Value),
-            };
+            fadeScreen.Offset = originPosition with { Y = originPosition.Y * (1 + (goUp ? -1 : 1) * Slide.Value) };
         else
             goUp = !goUp;
     }
+
+    private void delayDesactivate() => RunAfter(SwitchOffDelay, Pause.instance.disableFadeUpComponent);
 }

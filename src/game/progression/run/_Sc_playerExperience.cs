@@ -49,8 +49,13 @@ public sealed class _Sc_playerExperience : Component
         Effects.PlayOn(EffectTags.PlayerLevelUp, Entity);
     }
 
-    /// <summary>Grants a level outright.</summary>
-    public void levelUp() => RaiseLevel();
+    /// <summary>Grants a level outright. No fill of the gauge leads there, so the gauge is told.</summary>
+    public void levelUp()
+    {
+        xpSurplus = 0;
+        RaiseLevel();
+        Gauge.JumpToLevel(CurrentLevel, requiredXp);
+    }
 
     /// <summary>Asks for the passive menu; the gauge runs it when its fill completes a level.</summary>
     public IEnumerator<Wait> forceLevelUp()

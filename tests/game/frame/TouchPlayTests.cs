@@ -1,0 +1,57 @@
+namespace Korvan.Tests;
+
+/// <summary>Playing with fingers.</summary>
+public sealed class TouchPlayTests : IDisposable
+{
+    private readonly Host host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(false, 0.3f, 60, true)]
+    [InlineData(false, 0.3f, 4, false)]
+    [InlineData(false, 0.7f, 60, false)]
+    [InlineData(true, 0.3f, 60, false)]
+    public void AFastSwipeOnTheLeftDashesWhileThereIsNoDashButton(bool button, float across, float pixels, bool dashes)
+    {
+        var hub = StartByTouch();
+        _Sc_OptionsToSave.instance.showDashButton = button;
+        GameEvents.ShowDashButton!(button);
+        var (start, finger) = (hub.Position, Screen.Size * new Vector2(across, 0.7f));
+
+        host.Input.TouchDown(finger);
+        host.Frames();
+        host.Input.TouchMove(finger + new Vector2(pixels, 0));
+        host.Frames();
+        host.Input.TouchUp(finger + new Vector2(pixels, 0));
+        host.Seconds(0.6f);
+
+        Assert.Equal(dashes, hub.Position.X - start.X > 8);
+    }
+
+    [Fact]
+    public void TheAimStickFiresUntilItIsLetGoOrAMenuTakesItAway()
+    {
+        StartByTouch();
+        var stick = PlayerInput.instance.m_AimStick.Base.Bounds.Centre;
+        static bool ShotsFly() => Scene.All<_Sc_pistolBullet>().Count > 0;
+
+        host.Input.TouchDown(stick);
+        host.Until(ShotsFly, seconds: 1);
+
+        Pause.instance.NormalPause();
+        host.Seconds(1);
+        host.Input.TouchUp(stick);
+        Pause.instance.ResumeGame();
+        host.Seconds(5);
+        Assert.False(ShotsFly());
+    }
+
+    private Sc_Cerveau StartByTouch()
+    {
+        var hub = host.StartArena();
+        host.Input.TouchTap(Screen.Size / 2);
+        host.Frames(5);
+        return hub;
+    }
+}
