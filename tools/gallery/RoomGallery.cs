@@ -49,6 +49,7 @@ public sealed class RoomGallery : IGallery
             culling.forceCulling();
         }
         room.GetInChildren<_Sc_roomShadowFadeOut>()?.Entity.Active = false;
+        Scene.All<RoomVeil>().ForEach(veil => veil.Enabled = false);
         Pin(room, plan);
         room.AddChild("Void").Add(VoidBehind(plan));
         host.Seconds(plan.Kind == RoomKind.Special ? LayOutSeconds : 0.1f);
@@ -67,7 +68,7 @@ public sealed class RoomGallery : IGallery
             Size = plan.Map.Size * 4,
             Color = RoomScenery.Void,
             SortingLayer = SortingLayer.Floor,
-            SortingOrder = -1,
+            SortingOrder = -2,
         };
 
     private static void Pin(Entity room, RoomPlan plan)

@@ -9,7 +9,6 @@ public sealed partial record BiomeKit
             Daylight = Color.Hex(0xa89c68, 0.56f),
             LampLight = Color.Hex(0xff7418),
             Motes = Color.Hex(0xd8f0a0, 0.5f),
-            Joint = Color.Hex(0x2e4554),
             Depths = Color.Hex(0x1a5864),
             DepthsLight = Color.Hex(0x50b0a0, 0.18f),
             Shafts = Color.Hex(0xd8f0c8, 0.12f),
@@ -36,14 +35,13 @@ public sealed partial record BiomeKit
     public static BiomeKit Foundry { get; } =
         new("foundry")
         {
-            Ambient = Color.Hex(0x5c5664),
-            Daylight = Color.Hex(0xa89078, 0.55f),
+            Ambient = Color.Hex(0x504c60),
+            Daylight = Color.Hex(0x98988c, 0.58f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
-            Joint = Color.Hex(0x2e252b),
-            Depths = Color.Hex(0x7c401a),
-            DepthsLight = Color.Hex(0xff9440, 0.2f),
+            Depths = Color.Hex(0x8a3a14),
+            DepthsLight = Color.Hex(0xff8430, 0.17f),
             RunningBond = true,
             WallFeatures =
             [
@@ -63,12 +61,11 @@ public sealed partial record BiomeKit
     public static BiomeKit Archive { get; } =
         new("archive")
         {
-            Ambient = Color.Hex(0x484c62),
-            Daylight = Color.Hex(0x98987c, 0.42f),
-            LampLight = Color.Hex(0x70b0ff, 0.75f),
+            Ambient = Color.Hex(0x444c66),
+            Daylight = Color.Hex(0x8c9c94, 0.52f),
+            LampLight = Color.Hex(0xff9428, 0.9f),
             Motes = Color.Hex(0xe4f0ff, 0.55f),
             MoteRise = -2,
-            Joint = Color.Hex(0x35446e),
             Depths = Color.Hex(0x161c48),
             DepthsLight = Color.Hex(0x70b0ff, 0.1f),
             Shafts = Color.Hex(0xcfe4ff, 0.11f),
@@ -90,12 +87,11 @@ public sealed partial record BiomeKit
     public static BiomeKit Engine { get; } =
         new("engine")
         {
-            Ambient = Color.Hex(0x585c64),
-            Daylight = Color.Hex(0xb0b078, 0.62f),
-            LampLight = Color.Hex(0xa898e8),
+            Ambient = Color.Hex(0x4c5068),
+            Daylight = Color.Hex(0x98a490, 0.62f),
+            LampLight = Color.Hex(0xffc060, 0.85f),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,
-            Joint = Color.Hex(0x211c3c),
             Depths = Color.Hex(0x0c0826),
             DepthsLight = Color.Hex(0xa898e8, 0.08f),
             WallFeatures =

@@ -12,9 +12,6 @@ public sealed partial record BiomeKit(string Name)
 
     public required Color LampLight { get; init; }
 
-    /// <summary>What shows between the floor's slabs.</summary>
-    public required Color Joint { get; init; }
-
     /// <summary>The water, lava or emptiness at the bottom of a hole.</summary>
     public required Color Depths { get; init; }
 

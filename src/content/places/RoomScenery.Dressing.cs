@@ -9,10 +9,10 @@ public sealed partial class RoomScenery
     private const float FeatureHeight = 6;
     private const float LampHeight = 6.5f;
 
-    private readonly List<string> featureDeck = [];
+    /// <summary>The pictures of a low wall in each of its sizes.</summary>
+    private static readonly string[] LowWallLooks = ["a", "b", "c"];
 
-    /// <summary>Where the block of a low wall's cell stands.</summary>
-    public static Vector2 FootOfBlock(RoomMap map, Cell cell) => map.CentreOf(cell) - new Vector2(0, 1.2f);
+    private readonly List<string> featureDeck = [];
 
     private void DressWalls()
     {
@@ -57,13 +57,20 @@ public sealed partial class RoomScenery
         if (right - left < PilasterWidth / 2)
             return;
 
-        int bays = Math.Max(1, Maths.Round((right - left) / BayWidth));
+        // A boss has its likeness in the middle of the north wall.
+        bool isShrine = plan.Kind == RoomKind.Boss && first.Row < 0;
+        int bays = isShrine ? 3 : Math.Max(1, Maths.Round((right - left) / BayWidth));
         float width = (right - left) / bays;
         bool HasPilaster(int index) => index == 0 ? doorLeft : index < bays || doorRight;
         float Margin(int index) => HasPilaster(index) ? PilasterWidth / 2 : 0;
 
         for (int i = 0; i < bays; i++)
-            FillBay(left + i * width + Margin(i), left + (i + 1) * width - Margin(i + 1), area.Min.Y);
+        {
+            if (isShrine && i == bays / 2)
+                Put(masonry, kit["wall-shrine"], new Vector2(area.Centre.X, area.Min.Y));
+            else
+                FillBay(left + i * width + Margin(i), left + (i + 1) * width - Margin(i + 1), area.Min.Y);
+        }
 
         foreach (int i in Enumerable.Range(0, bays + 1).Where(HasPilaster))
         {
@@ -77,35 +84,30 @@ public sealed partial class RoomScenery
     private void FillBay(float left, float right, float foot)
     {
         Sprite banner = kit["banner"];
-        float room = right - left;
+        float room = right - left,
+            middle = (left + right) / 2,
+            side = Chance(0.5f) ? 1 : -1;
         if (room > 2 * CellSize && DrawFeature(room) is { } feature)
         {
-            float width = Art.Sprite(feature).Size.X,
-                spare = room - width;
+            // What the feature leaves free at one end takes a banner or a hanging, never both.
+            float spare = room - Art.Sprite(feature).Size.X;
             bool paired = spare >= banner.Size.X;
-            float shift = paired ? (Chance(0.5f) ? 1 : -1) : 0;
-            float middle = (left + right) / 2;
-            SetFeature(feature, new Vector2(middle + shift * banner.Size.X / 2, foot + FeatureHeight));
+            SetFeature(feature, new Vector2(middle + (paired ? side * banner.Size.X / 2 : 0), foot + FeatureHeight));
             if (paired)
-                Put(
-                    masonry,
-                    banner,
-                    new Vector2(middle - shift * (width / 2 + (spare - banner.Size.X) / 4), foot + 11)
-                );
+                Hang(middle - side * (room / 2 - (spare + banner.Size.X) / 4), foot);
         }
         else if (room >= banner.Size.X * 1.5f)
         {
-            Put(masonry, banner, new Vector2((left + right) / 2, foot + 11));
+            Hang(middle, foot);
         }
+    }
 
-        if (room >= CellSize && Chance(0.7f))
-            Put(
-                masonry,
-                Art.Sprite(kit.Hanging),
-                new Vector2(Chance(0.5f) ? left + 2.5f : right - 2.5f, foot + 12.4f),
-                Chance(0.5f),
-                random.Range(0.7f, 1)
-            );
+    private void Hang(float x, float foot)
+    {
+        if (Chance(0.5f))
+            Put(masonry, kit["banner"], new Vector2(x, foot + 11));
+        else
+            Put(masonry, Art.Sprite(kit.Hanging), new Vector2(x, foot + 12.4f), Chance(0.5f), random.Range(0.8f, 1));
     }
 
     /// <summary>Deals the features like cards, so that none comes twice before the others have had their turn.</summary>
@@ -155,24 +157,37 @@ public sealed partial class RoomScenery
         foreach (Vector2 place in plan[Marker.Brazier])
             root.AddChild(Scenery.Brazier(kit, place));
 
-        foreach (Cell cell in map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.LowWall))
+        foreach (Vector2 foot in LowWalls.Mounts(map))
+            AddBlock(kit["blocks#mount"], foot, CellSize);
+        foreach (Rect piece in LowWalls.Pieces(map))
         {
-            Fill(
-                floor,
-                map.Area(cell, cell).Grown(1.6f).Moved(new Vector2(0.4f, -1)),
-                Color.White,
-                Art.Sprite("fx/shadow")
-            );
-            Entity block = root.AddChild("Block", FootOfBlock(map, cell));
-            block.Add(new SpriteRenderer { Sprite = kit["blocks#block-0"], Color = Scenery.PropTint });
-            block.Add(
-                new _Sc_randomSprites
-                {
-                    isRandom = true,
-                    spriteTable = [new("whole", kit["blocks#block-0"]), new("worn", kit["blocks#block-1"])],
-                }
-            );
+            string size = $"{Maths.Round(piece.Width / CellSize)}x{Maths.Round(piece.Height / CellSize)}";
+            Sprite Look(string name) => kit[$"blocks#{name}-{size}"];
+            AddBlock(Look(LowWallLooks[0]), LowWalls.FootOf(piece), piece.Width)
+                .Add(
+                    new _Sc_randomSprites
+                    {
+                        isRandom = true,
+                        spriteTable =
+                        [
+                            .. LowWallLooks.Select(name => new _Sc_randomSprites.RandomSprite(name, Look(name))),
+                        ],
+                    }
+                );
         }
+    }
+
+    private Entity AddBlock(Sprite sprite, Vector2 foot, float width)
+    {
+        Fill(
+            floor,
+            Rect.Around(foot + new Vector2(0.5f, -0.4f), new Vector2(1.3f * width + 1.5f, 6)),
+            Color.White,
+            Art.Sprite("fx/shadow")
+        );
+        Entity block = root.AddChild("Block", foot);
+        block.Add(new SpriteRenderer { Sprite = sprite, Color = Scenery.PropTint });
+        return block;
     }
 
     private void LetLightIn()

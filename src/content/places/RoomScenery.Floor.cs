@@ -8,6 +8,13 @@ public sealed partial class RoomScenery
     private const int RareTiles = 2;
     private const float RareTileShare = 0.09f;
 
+    /// <summary>Height over width of a circle on the floor.</summary>
+    private const float FloorSquash = 0.75f;
+
+    // As the segments of an arena's ring are drawn
+    private const float RingRadius = 36;
+    private const int RingSegments = 24;
+
     /// <summary>Largest first: the picture, its scale, the free cells it needs around its middle, and how far off centre it may lie.</summary>
     private static readonly (string Picture, float Scale, int Columns, int Rows, float Stray)[] Centrepieces =
     [
@@ -17,27 +24,48 @@ public sealed partial class RoomScenery
         ("floor-mosaic", 0.65f, 2, 1, float.PositiveInfinity),
     ];
 
-    /// <summary>The tiles run on under the walls, which hide the excess.</summary>
     private void LayFloor()
     {
-        Fill(floor, Rect.Around(Vector2.Zero, map.Size), kit.Joint);
         for (int row = -1, course = 0; row <= map.Rows; row += TileRows, course++)
         for (int column = kit.RunningBond ? -(course % TileColumns) : -1; column <= map.Columns; column += TileColumns)
         {
             Cell first = new(column, row),
                 last = first.Offset(TileColumns - 1, TileRows - 1);
-            if (!Cell.Block(first.Offset(-1, -1), last.Offset(1, 1)).Any(cell => map.TerrainAt(cell) != Terrain.Wall))
-                continue;
             int tile = Chance(RareTileShare) ? CommonTiles + random.Range(0, RareTiles) : random.Range(0, CommonTiles);
-            Put(floor, kit[$"floor#tile-{tile}"], map.Area(first, last).Centre, kit.RunningBond && Chance(0.5f));
+            Inlay(kit[$"floor#tile-{tile}"], Pose(map.Area(first, last).Centre, kit.RunningBond && Chance(0.5f)));
+        }
+    }
+
+    /// <summary>Lays only as much of an upright picture as lies on paved ground.</summary>
+    private void Inlay(Sprite sprite, Matrix3x2 pose)
+    {
+        Matrix3x2.Invert(pose, out var toSprite);
+        Rect whole = sprite.Bounds;
+        foreach (Rect area in paved.Select(area => area.Transformed(toSprite)).Where(area => area.Overlaps(whole)))
+        {
+            Rect piece = area.Intersection(whole);
+            var uv = new Rect((piece.Min - whole.Min) / whole.Size, (piece.Max - whole.Min) / whole.Size);
+            floor.Add(sprite, piece, uv, pose, Paint.Plain);
         }
     }
 
     /// <summary>Half of the maps do without the seal, always the same ones, so that neighbours look less alike.</summary>
-    private bool KeepsSeal => plan.Kind is RoomKind.Start or RoomKind.Boss || plan.Name.Sum(letter => letter) % 2 == 1;
+    private bool KeepsSeal =>
+        plan.Kind is RoomKind.Start or RoomKind.Boss or RoomKind.MiniBoss || plan.Name.Sum(letter => letter) % 2 == 1;
 
     private void LayCentrepiece()
     {
+        if (plan.Kind == RoomKind.Shop)
+        {
+            Inlay(
+                Art.Sprite("run/shop-rug"),
+                Pose(plan[Marker.ShopSlot].Aggregate(Vector2.Add) / plan[Marker.ShopSlot].Count)
+            );
+            return;
+        }
+        if (plan.Kind is RoomKind.Boss or RoomKind.MiniBoss)
+            LayArenaRing();
+
         foreach (var (picture, scale, columns, rows, stray) in Centrepieces.Skip(KeepsSeal ? 0 : 1))
         {
             Vector2[] places =
@@ -56,6 +84,22 @@ public sealed partial class RoomScenery
             Put(floor, kit[picture], centre, scale: scale);
             return;
         }
+    }
+
+    /// <summary>In segments, since one picture of a ring would mostly be empty.</summary>
+    private void LayArenaRing()
+    {
+        var fit = Matrix3x2.CreateScale(
+            new Vector2(1, FloorSquash) * (map.Size.Y / 2 - CellSize) / FloorSquash / RingRadius
+        );
+        for (int i = 0; i < RingSegments; i++)
+            floor.Add(
+                kit[$"floor-ring#segment-{i % 2}"],
+                Matrix3x2.CreateTranslation(0, RingRadius)
+                    * Matrix3x2.CreateRotation(i * MathF.Tau / RingSegments)
+                    * fit,
+                Paint.Plain
+            );
     }
 
     private void LayConduit(Doorway doorway, Vector2 centre)
@@ -91,29 +135,14 @@ public sealed partial class RoomScenery
             bool furnished = !plan.IsWalkable(cell);
 
             if (Chance(furnished ? 0.4f : edges.Length * 0.2f))
-                Put(
-                    floor,
-                    Art.Sprite(kit.Patch),
-                    place,
-                    Chance(0.5f),
-                    random.Range(0.6f, 1.05f),
-                    Color.White.WithAlpha(0.85f)
-                );
+                Inlay(Art.Sprite(kit.Patch), Pose(place, Chance(0.5f), random.Range(0.6f, 1.05f)));
             if (!plan.IsBare(cell))
                 continue;
 
-            if (
-                Chance(
-                    edges.Length switch
-                    {
-                        0 => 0,
-                        1 => 0.1f,
-                        _ => 0.65f,
-                    }
-                )
-            )
+            int walls = edges.Count(side => grid.IsWall(cell.Towards(side)));
+            if (walls > 0 && Chance(edges.Length > 1 ? 0.55f : 0.08f))
                 root.AddChild(Scenery.Clump(kit, place, random.Range(0.55f, 0.8f)));
-            else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.1f))
+            else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.05f))
                 small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));
         }
 
@@ -142,11 +171,11 @@ public sealed partial class RoomScenery
                 );
             if (!IsHole(cell.Towards(Side.North)))
                 Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
-            else if (Chance(0.7f))
+            else if (Chance(0.55f))
                 Put(
                     floor,
                     Any("hole#drift", Chance(0.6f) ? 4 : 2),
-                    map.CentreOf(cell) + random.InDisc() * 0.6f,
+                    map.CentreOf(cell) + random.InDisc() * (cell.Around(1, 1).All(IsHole) ? 2 : 0.5f),
                     Chance(0.5f)
                 );
         }

@@ -2,8 +2,6 @@ namespace Korvan.Content;
 
 public sealed partial class RoomScenery
 {
-    /// <summary>How far past the footprint the floor's tiles can reach.</summary>
-    private const int ExcessCells = 2;
     private const float CapHeight = 13.2f;
     private const float CapDepth = 3.2f;
 
@@ -11,20 +9,13 @@ public sealed partial class RoomScenery
 
     private void RaiseWalls()
     {
-        // Drawn below all masonry, the neighbours' too, since it reaches into their footprints.
-        SpriteField dark = Field(SortingLayer.Walls);
-        foreach (
-            Rect area in map.Rectangles(grid.Cells(ExcessCells).Where(cell => map.TerrainAt(cell) == Terrain.Wall))
-        )
-            Fill(dark, area.Grown(0.02f), Void);
-
         PavePassages();
         Cell[] walls = [.. grid.Cells().Where(grid.IsWall)];
         Cell[] tops = [.. walls.Where(grid.IsTop)];
         foreach (Cell cell in walls)
             CastShadows(cell);
-        foreach (Cell cell in tops)
-            FillTop(cell);
+        foreach (Cell cell in tops.Where(IsIsland))
+            Put(masonry, Any("wall#roof", 2), map.CentreOf(cell), Chance(0.5f));
         foreach (Cell cell in walls.Where(grid.IsFoot))
             RaiseFace(cell);
         foreach (Cell cell in tops)
@@ -68,22 +59,11 @@ public sealed partial class RoomScenery
         }
     }
 
-    /// <summary>Dark stonework that thins out away from the room.</summary>
-    private void FillTop(Cell cell)
-    {
-        if (!grid.IsTop(cell.Towards(Side.North, 2)) && grid.IsTop(cell.Towards(Side.North)) && !map.Contains(cell))
-            Put(masonry, kit["wall#drop"], EdgeOf(cell, Side.North));
-        else if (!cell.Around(1, 1).All(grid.IsTop))
-            Put(masonry, Any("wall#top", 2), map.CentreOf(cell), Chance(0.5f), tint: Color.White.WithAlpha(0.9f));
-        else if (!cell.Around(2, 2).All(grid.IsTop))
-            Put(
-                masonry,
-                Any("wall#top", 2),
-                map.CentreOf(cell),
-                Chance(0.5f),
-                tint: Color.White.WithAlpha(random.Range(0.3f, 0.6f))
-            );
-    }
+    /// <summary>Wall with the room on every side of it, which is roofed.</summary>
+    private bool IsIsland(Cell cell) =>
+        Sides.All.All(side =>
+            Enumerable.Range(1, map.Columns).Any(steps => map.TerrainAt(cell.Towards(side, steps)) != Terrain.Wall)
+        );
 
     private void RaiseFace(Cell foot)
     {

@@ -20,10 +20,18 @@ public sealed partial class RoomScenery
     private readonly SpriteField masonry;
     private readonly SpriteField lighting;
 
+    /// <summary>The ground that is paved.</summary>
+    private readonly IReadOnlyList<Rect> paved;
+
+    /// <summary>The cells in which the room's floor and its walls' faces are seen.</summary>
+    private readonly HashSet<Cell> roomCells;
+
     private RoomScenery(RoomPlan plan, IReadOnlyList<Doorway> open)
     {
         (this.plan, map, kit) = (plan, plan.Map, plan.Kit);
         grid = new RoomGrid(map, open);
+        paved = map.Rectangles(map.Cells.Where(cell => map.TerrainAt(cell) is Terrain.Floor or Terrain.LowWall));
+        roomCells = [.. grid.Cells().Where(cell => !grid.IsTop(cell))];
         floor = Field(SortingLayer.Floor);
         masonry = Field(SortingLayer.Walls, order: 1);
         lighting = Field(SortingLayer.Light);
@@ -34,6 +42,7 @@ public sealed partial class RoomScenery
     public static Entity Build(RoomPlan plan, IReadOnlyList<Doorway> open)
     {
         var scenery = new RoomScenery(plan, open);
+        scenery.Surround();
         scenery.LayFloor();
         scenery.LayCentrepiece();
         scenery.ScatterGrowth();
@@ -52,12 +61,10 @@ public sealed partial class RoomScenery
         bool mirrored = false,
         float scale = 1,
         Color? tint = null
-    ) =>
-        field.Add(
-            sprite,
-            Matrix3x2.CreateScale(mirrored ? -scale : scale, scale) * Matrix3x2.CreateTranslation(place),
-            tint ?? Color.White
-        );
+    ) => field.Add(sprite, Pose(place, mirrored, scale), tint ?? Color.White);
+
+    private static Matrix3x2 Pose(Vector2 place, bool mirrored = false, float scale = 1) =>
+        Matrix3x2.CreateScale(mirrored ? -scale : scale, scale) * Matrix3x2.CreateTranslation(place);
 
     private static void Fill(SpriteField field, Rect area, Paint paint, Sprite? sprite = null) =>
         field.Add(sprite ?? Art.White, area, DrawList.Whole, Matrix3x2.Identity, paint);

@@ -1,24 +1,22 @@
 namespace Korvan.Content;
 
-/// <summary>The small machines that still work on the blocks of a room's low walls.</summary>
+/// <summary>The small machines that still work on their beds among a room's low walls.</summary>
 public static class Machinery
 {
-    /// <summary>From a block's foot to its top.</summary>
-    private static readonly Vector2 OnBlock = new(0, 4.4f);
+    /// <summary>From a bed's foot to where its machine stands.</summary>
+    private static readonly Vector2 OnBed = new(0, 1.9f);
 
     private static readonly Action<Entity>[] Kinds = [AddExtractor, AddSamplingTable, AddWellhead];
 
     /// <summary>Stands at most one of each kind in a room.</summary>
     public static void AddTo(Entity decoration, RoomPlan plan)
     {
-        var blocks = plan.Map.Cells.Where(cell => plan.Map.TerrainAt(cell) == Terrain.LowWall).ToList();
-        Rng.Visual.Shuffle(blocks);
-        foreach (var (cell, build) in blocks.Take((blocks.Count + 1) / 3).Zip(Kinds))
+        foreach (var (foot, build) in LowWalls.Mounts(plan.Map).Zip(Kinds))
         {
-            // It sorts by a point just in front of its block.
-            var stand = decoration.AddChild("Machine", RoomScenery.FootOfBlock(plan.Map, cell) - 0.05f * Maths.Up);
+            // It sorts by a point just in front of its bed.
+            var stand = decoration.AddChild("Machine", foot - 0.05f * Maths.Up);
             stand.Add<SortingGroup>();
-            build(stand.AddChild("Top", OnBlock));
+            build(stand.AddChild("Top", OnBed));
         }
     }
 

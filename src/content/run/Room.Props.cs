@@ -62,7 +62,9 @@ public sealed partial class Room
 
         var map = Plan.Map;
         var edges = map
-            .Cells.Where(cell => Plan.IsBare(cell) && cell.Around(1, 1).Count(near => !Plan.IsWalkable(near)) > 3)
+            .Cells.Where(cell =>
+                Plan.IsBare(cell) && cell.Around(1, 1).Count(near => map.TerrainAt(near) == Terrain.Wall) > 3
+            )
             .ToList();
         Rng.Visual.Shuffle(edges);
         var plants = Dressing.AddChild("Plants");

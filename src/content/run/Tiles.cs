@@ -23,7 +23,9 @@ public static class Tiles
 
         var dressing = tile.AddChild("Dressing");
         dressing.AddChild("Groups");
-        dressing.AddChild(RoomScenery.Build(plan, open));
+        dressing
+            .AddChild(RoomScenery.Build(plan, open))
+            .Add(new RoomVeil(plan.Map.Footprint) { SortingLayer = SortingLayer.Foreground, SortingOrder = 1 });
         Machinery.AddTo(dressing.Ensure(TileLayout.Decoration, "Decoration"), plan);
         dressing.Ensure(TileLayout.Lights, "Lights");
         dressing.Active = !secret;

@@ -1,0 +1,44 @@
+namespace Korvan.Content;
+
+/// <summary>Divides a map's low walls into the pieces of furniture that show them.</summary>
+public static class LowWalls
+{
+    private const int LongestPiece = 3;
+    private const int MostMounts = 3;
+
+    /// <summary>From the south edge of a piece to the point that it sorts by.</summary>
+    private const float FootInset = 1.3f;
+
+    /// <summary>The feet of the single cells that are machine beds: the first cell of every other wall.</summary>
+    public static IEnumerable<Vector2> Mounts(RoomMap map) =>
+        MountCells(map).Select(cell => FootOf(map.Area(cell, cell)));
+
+    /// <summary>The rest: pieces up to three cells wide, or two deep.</summary>
+    public static IEnumerable<Rect> Pieces(RoomMap map)
+    {
+        var left = Cells(map).Except(MountCells(map)).ToList();
+        while (left.Count > 0)
+        {
+            Cell first = left[0];
+            int width = 1;
+            while (width < LongestPiece && left.Contains(first.Towards(Side.East, width)))
+                width++;
+            Cell below = first.Towards(Side.South);
+            Cell last = width == 1 && left.Contains(below) ? below : first.Towards(Side.East, width - 1);
+            left.RemoveAll(Cell.Block(first, last).Contains);
+            yield return map.Area(first, last);
+        }
+    }
+
+    public static Vector2 FootOf(Rect piece) => new(piece.Centre.X, piece.Min.Y + FootInset);
+
+    private static IEnumerable<Cell> Cells(RoomMap map) => map.Cells.Where(cell => IsLowWall(map, cell));
+
+    private static IEnumerable<Cell> MountCells(RoomMap map) =>
+        Cells(map)
+            .Where(cell => !IsLowWall(map, cell.Towards(Side.West)) && !IsLowWall(map, cell.Towards(Side.North)))
+            .Where((_, index) => index % 2 == 0)
+            .Take(MostMounts);
+
+    private static bool IsLowWall(RoomMap map, Cell cell) => map.TerrainAt(cell) == Terrain.LowWall;
+}

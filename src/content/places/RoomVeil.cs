@@ -1,0 +1,63 @@
+namespace Korvan.Content;
+
+/// <summary>Sinks a room into the dark while the player is in another, so that only one room asks for attention.</summary>
+/// <param name="footprint">The room and its walls, from its centre.</param>
+public sealed class RoomVeil(Rect footprint) : Renderer
+{
+    private const float Darkest = 0.74f;
+
+    /// <summary>How far outside the footprint the player is when it is darkest: just short of the next room's floor.</summary>
+    private const float Reach = 9;
+
+    /// <summary>The width of its soft edge, which lies beyond the walls.</summary>
+    private const float Feather = RoomMap.CellSize;
+
+    private const float ChangePerSecond = 2.5f;
+
+    /// <summary>The void as the ambient light leaves it.</summary>
+    private static readonly Color Gloom = RoomScenery.Void * 0.6f;
+
+    private float darkness;
+
+    public override Rect Bounds => footprint.Moved(Entity.Position);
+
+    private float Wanted
+    {
+        get
+        {
+            if (!Sc_Cerveau.Exists)
+                return 0;
+            Vector2 player = Sc_Cerveau.instance.Position;
+            return Darkest * Maths.SmoothStep(Maths.InverseLerp(0, Reach, (Bounds.Clamp(player) - player).Length()));
+        }
+    }
+
+    public override void Draw(DrawList list)
+    {
+        if (darkness <= 0)
+            return;
+        Color dark = Gloom.WithAlpha(darkness),
+            clear = dark.WithAlpha(0);
+        Rect core = Bounds.Grown(-Feather);
+        list.Fill(core, dark);
+
+        var (a, b, c, d) = DrawList.CornersOf(Bounds, Matrix3x2.Identity);
+        var (innerA, innerB, innerC, innerD) = DrawList.CornersOf(core, Matrix3x2.Identity);
+        Edge(new(a, b, innerB, innerA));
+        Edge(new(b, c, innerC, innerB));
+        Edge(new(c, d, innerD, innerC));
+        Edge(new(d, a, innerA, innerD));
+
+        void Edge(Corners<Vector2> points) =>
+            list.Quad(Art.White, points, DrawList.Whole, new(clear, clear, dark, dark));
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        darkness = Wanted;
+    }
+
+    protected override void OnFrame() =>
+        darkness = Maths.MoveTowards(darkness, Wanted, ChangePerSecond * Time.RealDelta);
+}
