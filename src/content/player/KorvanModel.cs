@@ -15,6 +15,9 @@ public sealed record KorvanModel(
     Func<Sc_basicAttack> Secondary
 )
 {
+    /// <summary>How large its portrait stands, against that of a common Korvan.</summary>
+    public float Stature { get; init; } = 1;
+
     public RigData Look { get; } = new RigData($"creatures/korvan-{Name}", Gait).Posed(stride: 0.62f / Pace);
 
     public RigData GunLook { get; } =

@@ -8,9 +8,12 @@ public static class Korvans
     public static readonly IReadOnlyList<KorvanModel> All =
     [
         new("aegis", Motion.Heavy, Pace: 1, ArmSpan: 5.4f, FanAngle: 9, IonCannon, Salvo),
-        new("cinder", Motion.Heavy, Pace: 0.9f, ArmSpan: 6, FanAngle: 8, SlagScatter, Firepot),
-        new("tempest", Motion.Heavy, Pace: 1.2f, ArmSpan: 4.2f, FanAngle: 11, ArcRepeater, StormNet),
-        new("glacier", Motion.Heavy, Pace: 0.95f, ArmSpan: 4.7f, FanAngle: 14, RimeLance, Prism),
+        new("cinder", Motion.Heavy, Pace: 0.9f, ArmSpan: 6, FanAngle: 8, SlagScatter, Firepot) { Stature = 1.06f },
+        new("tempest", Motion.Heavy, Pace: 1.2f, ArmSpan: 4.2f, FanAngle: 11, ArcRepeater, StormNet)
+        {
+            Stature = 0.97f,
+        },
+        new("glacier", Motion.Heavy, Pace: 0.95f, ArmSpan: 4.7f, FanAngle: 14, RimeLance, Prism) { Stature = 1.08f },
         new("briar", Motion.Hovering, Pace: 1.1f, ArmSpan: 5, FanAngle: 15, SporeSeekers, ThornWheels),
     ];
 

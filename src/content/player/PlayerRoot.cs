@@ -96,7 +96,7 @@ public static class PlayerRoot
             // The curve is read at twice the time. It starts at full speed and eases out to about a walk.
             dashTime = DashTime,
             dashSpeedCurve = Curve.Linear((0, 1), (0.8f * DashTime, 0.9f), (2 * DashTime, 0.15f)),
-            baseDashSpeed = Balance.Motion.DashSpeed,
+            dashSpeed = Balance.Motion.DashSpeed,
             invulTime = DashTime,
             fxRate = 0.03f,
             dashRemananceTime = 0.6f,

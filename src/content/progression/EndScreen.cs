@@ -105,11 +105,11 @@ public static class EndScreen
         list.Add(
             new _Sc_gameOverGameInfos
             {
-                time = AddResult(list, "endTime", "icons/hourglass"),
-                rooms = AddResult(list, "endRooms", "icons/map/start"),
-                enemies = AddResult(list, "endEnemies", "icons/weapon-pistol"),
-                bosses = AddResult(list, "endBosses", "icons/map/boss"),
-                crebuks = AddResult(list, "endCrebuks", "icons/crebuk"),
+                timeValue = AddResult(list, "endTime", "icons/hourglass"),
+                roomsValue = AddResult(list, "endRooms", "icons/map/start"),
+                enemiesValue = AddResult(list, "endEnemies", "icons/weapon-pistol"),
+                bossesValue = AddResult(list, "endBosses", "icons/map/boss"),
+                crebuksValue = AddResult(list, "endCrebuks", "icons/crebuk"),
             }
         );
 

@@ -77,7 +77,7 @@ public static class Heroes
             HeroName = key,
             HeroDescription = $"{key}Text",
             HeroIcon = Art.Sprite($"icons/korvans/{name}"),
-            HeroIconSelected = Art.Sprite($"icons/korvans/{name}"),
+            HeroIconSelected = Art.Sprite($"icons/korvans/{name}-chosen"),
             EnergyBarIconScale = new(92),
             PrimaryIcon = primaryIcon,
             PrimaryTitle = $"{key}Primary",
@@ -113,8 +113,8 @@ public static class Heroes
         // Most of a shell's harm is its blast, so more damage must mean a stronger blast too.
         effect.explosionBonus += MathF.Max(effect.damageBonus, 0);
         effect.composUpName = heroKey + place;
-        effect.composUpDescription = effect.description;
-        effect.composUpIcon = effect.icon;
+        effect.composUpDescription = $"{heroKey}{place}Text";
+        effect.composUpIcon = Art.Sprite($"icons/upgrades/{Korvans.All[heroId].Name}-{place.ToLowerInvariant()}");
         effect.isMasteryUnlock = number >= FirstMastery;
         return new(effect, level, $"{heroId + 1}{place}", effect.composUpName);
     }

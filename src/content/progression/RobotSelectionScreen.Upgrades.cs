@@ -30,13 +30,16 @@ public static partial class RobotSelectionScreen
     private static Entity AddTab(Entity panel, Entity tabs, _Sc_ComposUpOngletManager manager, string key, int attack)
     {
         var button = tabs.AddTile(356, 72).Voiced();
+        var pointer = button.Entity.AddImage("ui/arrow", 34).At(Anchor.Top, 0, 12).Entity;
+        (pointer.LocalAngle, pointer.Active) = (-90, false);
         var tab = button.Entity.Add(
             new _Sc_OnselectComposUpOnglet
             {
                 type = attack,
                 _ongletsManager = manager,
                 titleText = button.Entity.AddLocalised(key, TextStyles.Unselected, 320),
-                pointer = button
+                pointer = pointer,
+                underline = button
                     .Entity.AddImage(null)
                     .Tinted(Palette.Highlight)
                     .Sized(280, 4)
@@ -86,6 +89,7 @@ public static partial class RobotSelectionScreen
         var button = row.AddTile(UpgradeSide, UpgradeSide);
         var tile = button.Entity;
         button.Selected += () => Sounds.Hover.PlayFlat();
+        var rest = tile.AddImage("ui/chip-rim", UpgradeSide - 8).Tinted(Palette.Iron.WithAlpha(0.6f)).Entity;
         var contour = tile.AddImage("ui/chip-rim", UpgradeSide + 8).Tinted(Palette.Mint).Entity;
         contour.Animated(
             Controllers
@@ -101,17 +105,19 @@ public static partial class RobotSelectionScreen
             new _Sc_OnSelectComposUpButton
             {
                 equippedContour = contour.Add(new UiGroup { Alpha = 0 }),
+                unEquippedContour = rest.Add<UiGroup>(),
                 contourAnim = contour.Add<_Sc_ComposUpContourAnim>(),
                 _composUpSettings = tile.Add(
                     new _Sc_ComposUpButtonSettings
                     {
                         picto = tile.AddImage("icons/padlock", 96),
                         status = tile.AddImage("icons/padlock", 48).At(Anchor.BottomRight, -6, 6),
+                        lockImage = Art.Sprite("icons/padlock"),
                         unknownText = tile.AddText("?", TextStyles.Title with { Color = Palette.TextDisabled }, 80),
                     }
                 ),
                 orderBadge = tile.AddText("", TextStyles.Hud with { Size = 22, Color = Palette.Mint }, 90)
-                    .At(Anchor.Top, 0, 16),
+                    .At(Anchor.Top, 0, 34),
             }
         );
         button.Clicked += upgrade.Press;

@@ -5,6 +5,7 @@ public static partial class RobotSelectionScreen
 {
     private const float Left = -440;
     private const float Right = 500;
+    private const float FigureSide = 390;
 
     public static SelectionPerso AddTo(Entity panels)
     {
@@ -20,13 +21,32 @@ public static partial class RobotSelectionScreen
             screen.charSelectButtonsList.Add(AddRobotButton(robots, screen, hero));
         AddPreview(root.AddPanel(940, 620).At(Left, -80), screen);
 
-        var play = root.AddKeyButton("selectPlay", width: 460).At(Right, -452);
-        screen._playButton = play.Entity.Add(new _Sc_OnselectPlayButton { _selectPerso = screen });
-        play.Clicked += screen._playButton.Press;
+        screen._playButton = AddPlayButton(root.AddChild("Play").Sized(460, 80).At(Right, -452), screen);
         screen.m_ComposUpOngletManager = AddUpgrades(root, screen._playButton, robots.Add<UiGroup>());
         root.AddFooter().AddBackHint();
         AddPurchase(root, screen.m_ComposUpOngletManager);
         return screen;
+    }
+
+    private static _Sc_OnselectPlayButton AddPlayButton(Entity holder, SelectionPerso screen)
+    {
+        var glow = holder.AddHalo(Palette.Saffron, 240);
+        glow.Entity.LocalScale = new(3.6f, 1);
+        holder.Animated(
+            Controllers
+                .FollowBools("unSelect", "selected", "pressed")
+                .With("unSelect", glow.Opacity((0, 0)))
+                .With(
+                    "selected",
+                    new Clip(loop: true).Float(alpha => glow.Alpha = alpha, (0, 0.25f), (0.7f, 0.55f), (1.4f, 0.25f))
+                )
+                .With("pressed", glow.Opacity((0, 1), (0.5f, 0.3f)))
+        );
+
+        var button = holder.AddKeyButton("selectPlay", width: 460);
+        var play = button.Entity.Add(new _Sc_OnselectPlayButton { _selectPerso = screen });
+        button.Clicked += play.Press;
+        return play;
     }
 
     private static OnSelectPerso AddRobotButton(Entity row, SelectionPerso screen, HeroDataScriptableObject hero)
@@ -35,12 +55,15 @@ public static partial class RobotSelectionScreen
         var tile = button.Entity;
         var mark = tile.AddImage("ui/hud-dial", 146);
         var portrait = tile.AddImage("title/emblem", 96);
-        tile.Animated(
-            Controllers
-                .Pulses("free", "isPressed")
-                .With("free", mark.Opacity((0, 0)))
-                .With("isPressed", mark.Opacity((0, 1)).Eased(Ease.OutBack).Scale(mark.Entity, (0, 0.6f), (0.2f, 1)))
-        );
+        var controller = Controllers
+            .Pulses("free", "isPressed")
+            .With("free", mark.Opacity((0, 0)).Scale(portrait.Entity, (0, 1)))
+            .With("isPressed", mark.Opacity((0, 1)).Eased(Ease.OutBack).Scale(mark.Entity, (0, 0.6f), (0.2f, 1)));
+        controller
+            .AddLayer()
+            .State("breathing")
+            .Plays(new Clip(loop: true).Eased(Ease.InOut).Scale(portrait.Entity, (0, 1), (0.9f, 1.08f), (1.8f, 1)));
+        tile.Animated(controller);
         screen._korvansButton.korvansButton.Add(
             tile.Add(new _Sc_charSelectEnvoieAnim { portrait = portrait, restingTint = new(0.62f, 0.62f, 0.68f) })
         );
@@ -52,7 +75,11 @@ public static partial class RobotSelectionScreen
     {
         var stage = panel.AddChild("Portrait").Sized(440, 600).At(-220, 0);
         var portrait = screen.portrait = stage.Add(
-            new _Sc_charSelectPortraitAnimations { figures = stage.AddHeroFigures(390).At(0, 80) }
+            new _Sc_charSelectPortraitAnimations
+            {
+                figures = stage.AddHeroFigures(FigureSide).At(0, 80),
+                sizeTable = [.. Korvans.All.Select(model => new Vector2(FigureSide * model.Stature))],
+            }
         );
         stage.AddRankMarks(portrait.rankBorder).At(0, -148);
         portrait.gauge = stage.AddChild("Gauge").At(0, -222).AsHeroGauge(380);

@@ -86,6 +86,20 @@ public sealed class KorvanTests : PlayerFixture
     }
 
     [Fact]
+    public void WithE022CrebuksFoundDuringTheCooldownAreBurntAtItsEnd()
+    {
+        Learn("E022");
+        Host.BoardKorvan();
+        (Energy, _Sc_moneyManager.instance.crebuksCount) = (1, 0);
+        Host.Seconds(2);
+        Assert.True(InKorvan);
+
+        _Sc_moneyManager.instance.crebuksCount = 30;
+        Host.Until(() => !InKorvan, seconds: 5);
+        Assert.Equal(0, _Sc_moneyManager.instance.crebuksCount);
+    }
+
+    [Fact]
     public void E001RegeneratesInCombatAndE011SalutesTheFullGauge()
     {
         Learn("E001 E011 E010");

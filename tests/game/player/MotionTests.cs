@@ -99,6 +99,27 @@ public sealed class MotionTests : PlayerFixture
         Assert.Equal(freeSpeed, aim.turnSpeednew);
     }
 
+    [Fact]
+    public void TheAimLineShowsOnlyInAFightWhileTheStickIsHeld()
+    {
+        Host.SpawnDummy(Hub.Position + new Vector2(-20, 0));
+        var aim = Hub.sc_gunRotationList[Sc_Switch.Pilot];
+        var line = aim.laserLineRenderer!;
+        (aim.canShow, Host.Input.Device) = (true, InputDevice.Pad);
+        Host.Input.SetAxes("AimH", "AimV", new(-1, 0));
+        Host.Seconds(0.8f);
+        Assert.False(line.Enabled);
+
+        StartCombat();
+        Host.Frames();
+        Assert.True(line.Enabled);
+        Assert.InRange(aim.endPosition.X - Hub.Position.X, -20, -14);
+
+        Host.Input.SetAxes("AimH", "AimV", Vector2.Zero);
+        Host.Frames(2);
+        Assert.False(line.Enabled);
+    }
+
     [Theory]
     [InlineData("", 1)]
     [InlineData("A032", 2)]

@@ -2,7 +2,7 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_playerAnimState
 {
-    public const float SpawnShowDelay = 0.5f;
+    public const float spawnShowDelay = 0.5f;
     public const float SpawnTime = 1.8f;
     public const float WinTime = 2.667f;
 
@@ -80,7 +80,7 @@ public sealed partial class _Sc_playerAnimState
         showGun(false);
         spawn = true;
         setAnimatorParameters();
-        RunAfter(SpawnShowDelay, () => Physics.Teleport(Entity, Vector2.Zero));
+        RunAfter(spawnShowDelay, () => Physics.Teleport(Entity, Vector2.Zero));
         RunAfter(SpawnTime, BackToIdle);
         spawnSound.PlayFlat();
     }

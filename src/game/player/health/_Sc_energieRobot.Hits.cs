@@ -3,6 +3,7 @@ namespace Korvan.Game;
 public sealed partial class _Sc_energieRobot
 {
     private const float BlinkTime = 0.1f;
+    private const float CrebukFxDelay = 0.25f;
 
     public float hitDecreaseValue = 100;
     public float dotDecreaseValue = 100;
@@ -51,10 +52,15 @@ public sealed partial class _Sc_energieRobot
             CheckShortfall();
         UpdateWidget();
         Widget.energyDamageFeedback();
-        if (currentEnergy > 0 || mayOwe)
-            sendPlayerDamageFeedBack(false, false);
-        else
+        if (currentEnergy <= 0 && !mayOwe)
+        {
             BreakDown();
+            return;
+        }
+
+        sendPlayerDamageFeedBack(false, false);
+        if (currentEnergy <= 0)
+            checkCrebukEnergy();
     }
 
     public void damageOnCrebuk()
@@ -109,17 +115,28 @@ public sealed partial class _Sc_energieRobot
 
     private void RewardDodge()
     {
-        if (!Passive.Has(Passive.E005))
-            return;
-        Award(dashIncrementEnergie);
+        if (Passive.Has(Passive.E005))
+            Award(dashIncrementEnergie);
     }
 
     private void BreakDown()
     {
         currentEnergy = 0;
-        ThrowPilotOut();
+        LoseReadiness();
+        if (KorvanIsActive)
+            _sc_switch.ForceSwitch();
+        Run(delayDisableCrebukFx());
         if (InTutorialRun)
             sendPlayerDamageFeedBack(false, false);
+    }
+
+    private IEnumerator<Wait> delayDisableCrebukFx()
+    {
+        yield return Wait.Seconds(CrebukFxDelay);
+        EndCrebukBurn();
+
+        // A switch that was refused leaves the Korvan to run on whatever it has found since.
+        checkCrebukEnergy();
     }
 
     private IEnumerator<Wait> InvincibilityTimer()

@@ -35,7 +35,7 @@ public sealed partial class _Sc_energieRobot
     private bool chargeProtects;
     private SoundSource? concentrationAudioPooler;
     private Sequence shieldCoroutine;
-    private Sequence concentrationBurst;
+    private Sequence comingBurst;
 
     /// <summary>Pays for a shield, which the pilot gets by standing still for a while without being hit.</summary>
     public void addShield()
@@ -61,7 +61,7 @@ public sealed partial class _Sc_energieRobot
         if (concentrationAudioPooler != null)
             concentrationAudioPooler.Stop();
         shieldCoroutine.Stop();
-        concentrationBurst.Stop();
+        comingBurst.Stop();
         foreach (var effect in chargeEffects)
             if (effect != null)
                 effect.endLifeTimeNow();
@@ -86,7 +86,7 @@ public sealed partial class _Sc_energieRobot
         Animation.startShieldAnim();
         Shake(1.5f, force: 0.75f, vibrato: 25);
         if (Passive.Has(Passive.E027))
-            concentrationBurst = RunAfter(Hurried(delayConcentrationBurst), ReleaseBurst);
+            comingBurst = Run(concentrationBurst());
         inShieldAction = true;
         Hub.Stun(ChargeTime / timeMultipliser);
         Hub.sc_dash.stopDash();
@@ -169,8 +169,11 @@ public sealed partial class _Sc_energieRobot
             onBoardingUnlockShieldRoom.endFight();
     }
 
-    private void ReleaseBurst() =>
+    private IEnumerator<Wait> concentrationBurst()
+    {
+        yield return Hurried(delayConcentrationBurst);
         Hub._sc_switchAoe.Burst(Entity[KorvanLayout.BurstOrigin].Position, Hub.Entity, E027DistortionDelay);
+    }
 
     private void E031SpawnElectrochoc()
     {

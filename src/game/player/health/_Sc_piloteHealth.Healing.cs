@@ -70,13 +70,13 @@ public sealed partial class _Sc_piloteHealth
     }
 
     /// <summary>Adds a full heart container, a moment later.</summary>
-    public void calculateBonusHealth() => RunAfter(BonusDelay, AddReceptacle);
+    public void calculateBonusHealth() => Run(applyBonusDelay(AddReceptacle));
 
-    public void malusE006() => RunAfter(BonusDelay, damageReceptacles);
+    public void malusE006() => Run(applyBonusDelay(damageReceptacles));
 
-    public void malusA010() => RunAfter(BonusDelay, damageReceptacles);
+    public void malusA010() => Run(applyBonusDelay(damageReceptacles));
 
-    public void malusE030() => RunAfter(BonusDelay, TradeReceptacleForShield);
+    public void malusE030() => Run(applyBonusDelay(TradeReceptacleForShield));
 
     /// <summary>Removes a heart container, an empty one if there is one.</summary>
     public void damageReceptacles()
@@ -93,6 +93,12 @@ public sealed partial class _Sc_piloteHealth
 
     internal void ShowShieldText() =>
         Pools.Place<_Sc_shieldTextLifetime>(PoolTags.TextShieldPooler, Position + shieldTextOffset)?.ManualStart();
+
+    private static IEnumerator<Wait> applyBonusDelay(Action change)
+    {
+        yield return Wait.Seconds(BonusDelay);
+        change();
+    }
 
     private void AddReceptacle()
     {

@@ -71,11 +71,10 @@ public sealed partial class _Sc_piloteHealth
     {
         if (!canHardSkinFx)
             return;
-        canHardSkinFx = false;
+        Run(hardSkinCoroutine());
         sendScreenshake();
         var origin = Entity[PilotLayout.HardSkinOrigin].Position;
         Effects.Play(EffectTags.HardSkinFx, origin, (source.Position - origin).Angle(), Entity);
-        RunAfter(HardSkinRest, () => canHardSkinFx = true);
     }
 
     private static IEnumerator<Wait> delayVenomousRevenge(_Sc_CharaHealthOpti attacker)
@@ -148,6 +147,13 @@ public sealed partial class _Sc_piloteHealth
         Effects.PlayOn(EffectTags.UltimatePrideFx, Entity);
         yield return Wait.Seconds(LastHeartAuraDelay);
         LastHeartAura.Active = CurrentHealth == 1;
+    }
+
+    private IEnumerator<Wait> hardSkinCoroutine()
+    {
+        canHardSkinFx = false;
+        yield return Wait.Seconds(HardSkinRest);
+        canHardSkinFx = true;
     }
 
     private IEnumerator<Wait> S033Corou()

@@ -34,6 +34,8 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
 
     private int templateMaxHealth;
 
+    public event EventHandler? healthchanged;
+
     public _Sc_energieRobot _sc_energieRobot => Hub._sc_energieRobot;
 
     private static _Sc_viePiloteHud Hearts => _Sc_viePiloteHud.instance;
@@ -104,6 +106,8 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
         if (PilotIsActive)
             _sc_energieRobot.incrementEnergy(damage, true);
     }
+
+    public void OnHealthChanged() => healthchanged?.Invoke(this, EventArgs.Empty);
 
     protected override void OnCreated() => templateMaxHealth = maxhealth;
 

@@ -6,9 +6,8 @@ public sealed partial class Sc_Dash : PlayerPart
     private const float CurveTimePerSecond = 2;
     private const float SuperDashHaste = 3;
 
-    /// <summary>The speed at a curve value of 1.</summary>
-    public float baseDashSpeed = 350;
-    public float dashSpeed;
+    /// <summary>The speed at a curve value of 1; during a dash, the speed of the moment.</summary>
+    public float dashSpeed = 350;
     public float dashTime = 0.4f;
 
     /// <summary>The speed factor, read at twice the time into the dash.</summary>
@@ -36,6 +35,7 @@ public sealed partial class Sc_Dash : PlayerPart
 
     private Body rb = null!;
     private DashOctant octant = DashOctant.Right;
+    private float baseDashSpeed;
     private float timeInDash;
     private float nextTrailTime;
     private Sequence movement;
@@ -109,7 +109,7 @@ public sealed partial class Sc_Dash : PlayerPart
     protected override void OnCreated()
     {
         rb = Require<Body>();
-        dashSpeed = baseDashSpeed;
+        baseDashSpeed = dashSpeed;
     }
 
     protected override void OnStart() => ShowA031Charge(false);
@@ -135,6 +135,8 @@ public sealed partial class Sc_Dash : PlayerPart
     {
         Hub._sc_energieRobot.isInvincible = invincible;
         Hub._sc_piloteHealth.isInvincible = invincible || Hub._sc_piloteHealth.isDead;
+        foreach (var body in Hub.goList)
+            body.Get<_Sc_CharaHealthOpti>()?.isInvincible = invincible;
     }
 
     private static void SetContactRadius(float radius) =>
@@ -172,7 +174,7 @@ public sealed partial class Sc_Dash : PlayerPart
         Effects.Play(dust, Pilot[PilotLayout.DashEndDust].Position);
         if (Passive.Has(Passive.S041))
             ReleaseS041Burst();
-        if (Passive.Has(Passive.A031) && !A031Ready)
+        if (Passive.Has(Passive.A031))
             RestartA031Charge();
     }
 

@@ -42,6 +42,8 @@ public sealed class Sc_GunRotation : PlayerPart
 
     /// <summary>A debugging line along the stick's direction.</summary>
     public LineRenderer? laserLineRendererInput;
+    public float laserWidthInput = 0.2f;
+    public float laserMaxLengthInput = 0.2f;
     public Vector2 endPosition = new(50, 0);
     public Vector2 endPositionInput = new(50, 0);
 
@@ -103,8 +105,14 @@ public sealed class Sc_GunRotation : PlayerPart
     {
         baseTurnSpeed = turnSpeednew;
         _basicattk = Require<Sc_basicAttack>();
-        if (laserLineRenderer != null)
-            (laserLineRenderer.StartWidth, laserLineRenderer.EndWidth) = (laserWidth, laserMaxLength);
+        Taper(laserLineRenderer, laserWidth, laserMaxLength);
+        Taper(laserLineRendererInput, laserWidthInput, laserMaxLengthInput);
+    }
+
+    private static void Taper(LineRenderer? line, float start, float end)
+    {
+        if (line != null)
+            (line.StartWidth, line.EndWidth) = (start, end);
     }
 
     private void TurnTo(float angle)

@@ -25,6 +25,10 @@ public sealed class Sc_Movements : PlayerPart
     private float nextDustTime;
     private float nextStepTime;
 
+    private bool canSpawnFx => Time.Now >= nextDustTime;
+
+    private bool canSpawnStepSound => Time.Now >= nextStepTime;
+
     private static bool IsSprinting =>
         Passive.Has(Passive.A015) || (Passive.Has(Passive.E012) && Hub.sc_switch.inBoostEnergy);
 
@@ -61,9 +65,9 @@ public sealed class Sc_Movements : PlayerPart
             Animation.changeMovementBool(true);
         if (Hub.sc_dash.dashing)
             return;
-        if (Time.Now >= nextDustTime)
+        if (canSpawnFx)
             RaiseDust();
-        if (Time.Now >= nextStepTime && PilotIsActive)
+        if (canSpawnStepSound && PilotIsActive)
             PlayStep();
     }
 

@@ -25,6 +25,12 @@ public sealed class AoeEffectAndVariables
 
     public bool destroyProjs;
     public bool transformProj;
+    public bool giveHealth;
+    public bool giveBlueHealth;
+    public bool healCharacterActif;
+    public bool healCharacterInactif;
+    public float heal;
+    public float blueHeal;
 
     public void CopyTo(_Sc_AoeStats area)
     {
@@ -34,5 +40,8 @@ public sealed class AoeEffectAndVariables
         (area.isStun, area.stuntime) = (isStun, stuntime);
         (area.isPushback, area.pushbackPower) = (isPushback, pushbackPower);
         (area.destroyProjs, area.transformProj, area.lifetime) = (destroyProjs, transformProj, lifetime);
+        (area.giveHealth, area.heal) = (giveHealth, heal);
+        (area.giveBlueHealth, area.blueHeal) = (giveBlueHealth, blueHeal);
+        (area.healCharacterActif, area.healCharacterInactif) = (healCharacterActif, healCharacterInactif);
     }
 }

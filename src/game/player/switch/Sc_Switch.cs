@@ -82,7 +82,8 @@ public sealed partial class Sc_Switch : PlayerPart
         }
         else
             LeaveKorvan(forced: true);
-        Complete();
+
+        Complete(forced: true);
     }
 
     public void resetSwitchZoom()
@@ -104,7 +105,7 @@ public sealed partial class Sc_Switch : PlayerPart
         else
             LeaveKorvan(forced: false);
         Run(Cooldown());
-        Complete();
+        Complete(forced: false);
         onBoardingLockSwitch |= onBoardingNextSwitchLock;
     }
 
@@ -176,14 +177,16 @@ public sealed partial class Sc_Switch : PlayerPart
         Hub.KorvanBody[BodyLayout.SecondCircle].Require<CircleCollider>().Enabled = IsKorvan;
     }
 
-    private void Complete()
+    private void Complete(bool forced)
     {
         Hub.findAttackScript(charActif);
         Hub.findMovementsScript(charActif);
         setMovementSpeed();
         Animation.changeCharacter(charActif);
 
-        Hub._sc_switchAoe.Burst(Position, Entity, delayBurstEffect);
+        var ring = Hub._sc_switchAoe.Burst(Position, Entity, delayBurstEffect);
+        if (forced)
+            ring?.Get<_Sc_ParticleManager>()?.manualStart(false);
         Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);
         Run(switchZoom());
         switchSound.PlayOn(Get<SoundSource>());
@@ -199,8 +202,13 @@ public sealed partial class Sc_Switch : PlayerPart
             yield break;
         canSwitch = true;
 
+        if (_Sc_energieRobot.currentEnergy > 0)
+            yield break;
+
         // A gauge that ran dry during the cooldown could not throw the pilot out at the time.
-        if (_Sc_energieRobot.currentEnergy <= 0 && !_Sc_energieRobot.CanPayInCrebuks)
+        if (_Sc_energieRobot.CanPayInCrebuks)
+            Gauge.checkCrebukEnergy();
+        else
             ForceSwitch();
     }
 

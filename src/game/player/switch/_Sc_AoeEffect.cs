@@ -55,5 +55,21 @@ public sealed class _Sc_AoeEffect : Component
             enemy.Get<_Sc_StunState>()?.StunFunction(stats.stuntime, false, true);
         if (stats.isPushback)
             hurtBox.Get<_Sc_Pushback>()?.Pushback(stats.aoeTransform, stats.pushbackPower);
+        if ((stats.giveHealth || stats.giveBlueHealth) && stats.playerID is 0 or 1)
+            HealBodies(stats);
+    }
+
+    private static void HealBodies(_Sc_AoeStats stats)
+    {
+        foreach (var body in Scene.All<_Sc_isCharacterActif>())
+        {
+            var isMeant = body.isActif ? stats.healCharacterActif : stats.healCharacterInactif;
+            if (!isMeant || body.Get<_Sc_CharaHealthOpti>() is not { } health)
+                continue;
+            if (stats.giveHealth)
+                health.InstantHealCharacter(stats.heal, true);
+            if (stats.giveBlueHealth)
+                health.InstantBlueHealCharacter(stats.blueHeal);
+        }
     }
 }

@@ -16,6 +16,17 @@ public sealed class _Sc_AoeStats : Component
 
     /// <summary>Enemy shots hurt enemies from then on.</summary>
     public bool transformProj;
+
+    // The heals are for bodies with an enemy's kind of health, as those of the older controller are. No hero has one.
+    public bool giveHealth;
+    public bool giveBlueHealth;
+    public bool healCharacterActif;
+    public bool healCharacterInactif;
+    public float heal;
+    public float blueHeal;
+
+    /// <summary>Who released the area. Only the first two players are healed.</summary>
+    public int playerID;
     public float lifetime;
     public float damages;
     public float dotDamages;

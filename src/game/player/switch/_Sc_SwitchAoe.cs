@@ -64,10 +64,13 @@ public sealed class _Sc_SwitchAoe : Component
     public void resetProperties() => dealDamage = canDot = canStun = false;
 
     /// <summary>The whole burst: the area, the ring, which follows <paramref name="parent"/>, and the distortion.</summary>
-    internal void Burst(Vector2 origin, Entity parent, float distortionDelay)
+    /// <returns>The ring, if its pool had one.</returns>
+    internal Entity? Burst(Vector2 origin, Entity parent, float distortionDelay)
     {
         InstantiateAoe(isAbility: false);
-        Effects.Place(EffectTags.SwitchBurst, origin, 0, parent)?.Get<_Sc_BurstLaunchEffect>()?.manualStart(false);
+        var ring = Effects.Place(EffectTags.SwitchBurst, origin, 0, parent);
+        ring?.Get<_Sc_BurstLaunchEffect>()?.manualStart(false);
         Entity.Find(PlayerLayout.BurstEffect)?.Get<_Sc_burstEffect>()?.LaunchDistortionEffect(distortionDelay);
+        return ring;
     }
 }

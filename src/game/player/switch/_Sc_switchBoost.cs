@@ -24,6 +24,8 @@ public sealed class _Sc_switchBoost : PlayerPart
 
     private bool canRemoveBoost;
 
+    private bool canAddBoost => !canRemoveBoost;
+
     public void activeValue(bool isActifReceived)
     {
         isActif = isActifReceived;
@@ -48,7 +50,7 @@ public sealed class _Sc_switchBoost : PlayerPart
         }
         currentEnergyValue = maxEnergyValue;
         boostOn = true;
-        if (!canRemoveBoost)
+        if (canAddBoost)
             sendBoostBonus();
     }
 

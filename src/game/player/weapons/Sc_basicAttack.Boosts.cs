@@ -7,21 +7,30 @@ public sealed partial class Sc_basicAttack
 
     // In percent.
     public float passiveA003bonus = 20;
+    public float passiveA004bonus = 25;
     public float passiveA005bonus = 20;
     public float passiveA019bonus = 50;
+    public float passiveS006bonus = 50;
+    public float passiveS007bonus = 25;
     public float s008DamageBoost = 10;
     public float A006DamageBoost = 10;
     public float E023DamageBoost = 50;
 
     /// <summary>The share of the damage that each shield adds with E018; not a percentage.</summary>
     public float e018DamageBonus = 5;
+
+    // In seconds.
+    public float defaultComboBonusTime = 3;
+    public float defaultS006BoostTime = 3;
+    public float defaultS007BoostTime = 3;
     public float E023Time = 5;
+
     public bool e023isActive;
 
     /// <summary>A004's boost after a kill.</summary>
-    public TimedBoost comboBonus = new(percent: 25);
-    public TimedBoost S006Boost = new(percent: 50);
-    public TimedBoost S007Boost = new(percent: 25);
+    public readonly TimedBoost comboBonus = new();
+    public readonly TimedBoost S006Boost = new();
+    public readonly TimedBoost S007Boost = new();
 
     /// <summary>The passing boosts that applied to the last shot.</summary>
     public int temporaryBuffCounter;
@@ -38,11 +47,11 @@ public sealed partial class Sc_basicAttack
         && room.currentWave < room.enemyTable.Count
         && room.enemyTable[room.currentWave].enemyCount == 1;
 
-    public void getComboBonus() => Trigger(comboBonus);
+    public void getComboBonus() => Trigger(comboBonus, defaultComboBonusTime);
 
-    public void getS006Boost() => Trigger(S006Boost);
+    public void getS006Boost() => Trigger(S006Boost, defaultS006BoostTime);
 
-    public void getS007Boost() => Trigger(S007Boost);
+    public void getS007Boost() => Trigger(S007Boost, defaultS007BoostTime);
 
     public void setE023Active()
     {
@@ -61,11 +70,11 @@ public sealed partial class Sc_basicAttack
     public void removeSwitchBoost(float bonusValue) =>
         (damage, explodeDamage, dotDamage) = (baseDamage, baseExplodeDamage, baseDotDamage);
 
-    private void Trigger(TimedBoost boost)
+    private void Trigger(TimedBoost boost, float seconds)
     {
         if (!boost.IsOn)
             Hub._sc_piloteHealth.callPowerUpFx();
-        Run(boost.Countdown());
+        Run(boost.Countdown(seconds));
     }
 
     /// <summary>The damage of the next shot. The order matters, since A017 rounds.</summary>
@@ -77,7 +86,7 @@ public sealed partial class Sc_basicAttack
         if (Hub.sc_dash.dashReussis && Passive.Has(Passive.A003))
             dealt = Buffed(dealt, passiveA003bonus);
         if (comboBonus.IsOn && Passive.Has(Passive.A004))
-            dealt = Buffed(dealt, comboBonus.Percent);
+            dealt = Buffed(dealt, passiveA004bonus);
         if (Passive.Has(Passive.A005) && _Sc_energieRobot.currentEnergy == Hub._sc_energieRobot.maxEnergy)
             dealt = dealt.Raised(passiveA005bonus);
         if (e023isActive && Passive.Has(Passive.E023))
@@ -94,9 +103,9 @@ public sealed partial class Sc_basicAttack
         if (Passive.Has(Passive.A006))
             dealt = dealt.Raised(A006DamageBoost);
         if (S006Boost.IsOn)
-            dealt = Buffed(dealt, S006Boost.Percent);
+            dealt = Buffed(dealt, passiveS006bonus);
         if (S007Boost.IsOn)
-            dealt = Buffed(dealt, S007Boost.Percent);
+            dealt = Buffed(dealt, passiveS007bonus);
         if (Passive.Has(Passive.A017))
             dealt += (int)(dealt * _Sc_moneyManager.instance.crebuksCount / CrebuksToDoubleDamage);
         if (Passive.Has(Passive.E018) && pilot.currentShield >= 1 && PilotIsActive)

@@ -20,6 +20,8 @@ public sealed partial class Sc_basicAttack
     private _Sc_CharaHealthOpti? komboSliceLastTarget;
     private _Sc_CharaHealthOpti? komboSliceCurrentTarget;
 
+    private LayerMask laserlayerMask => destroyOnEnemy ? classicLaserlayerMask : ghostlaserlayerMask;
+
     /// <summary>Fires along the rail that starts at this mark.</summary>
     public void createRailBullet(Entity startTransform)
     {
@@ -57,6 +59,9 @@ public sealed partial class Sc_basicAttack
         komboSliceCounter = 0;
         komboSliceLastTarget = null;
     }
+
+    private static bool StopsLaser(string tag) =>
+        tag is Tags.Wall or Tags.Enemy or Tags.Door or Tags.Chest or Tags.ShieldEnemy or Tags.ObjDestruc;
 
     /// <summary>The anchor that stands in for a muzzle.</summary>
     private static Entity SliceAnchor(_Sc_CharaHealthOpti target, int muzzle) =>
@@ -119,17 +124,19 @@ public sealed partial class Sc_basicAttack
     private void CreateLaser(Entity? target, Entity spawnedBullet, float bulletFinalAngle)
     {
         var origin = spawnedBullet.Position;
-        var direction = target != null ? (target.Position - origin).Normalized() : Maths.Direction(bulletFinalAngle);
-        var mask = destroyOnEnemy ? classicLaserlayerMask : ghostlaserlayerMask;
-        var hit = Physics.Ray(origin, direction, LaserReach, mask);
+        var directionLaser =
+            target != null ? (target.Position - origin).Normalized() : Maths.Direction(bulletFinalAngle);
+        var hitLaser = Physics.Ray(origin, directionLaser, LaserReach, laserlayerMask);
+        if (hitLaser && StopsLaser(hitLaser.Entity.Tag))
+            laserCollide(spawnedBullet, directionLaser, hitLaser);
+    }
+
+    private void laserCollide(Entity originLaser, Vector2 directionLaser, in RayHit hitLaser)
+    {
+        _Sc_LaserShape.Fire(originLaser, directionLaser, hitLaser, laserlayerMask, LaserStats(), Hub._sc_piloteHealth);
         if (
-            !hit
-            || hit.Entity.Tag
-                is not (Tags.Wall or Tags.Enemy or Tags.Door or Tags.Chest or Tags.ShieldEnemy or Tags.ObjDestruc)
+            hitLaser.Entity.Parent?.Get<_Sc_objDestrucRandomSkin>() is { lootType: _Sc_objDestrucRandomSkin.Scrap } prop
         )
-            return;
-        _Sc_LaserShape.Fire(spawnedBullet, direction, hit, mask, LaserStats(), Hub._sc_piloteHealth);
-        if (hit.Entity.Parent?.Get<_Sc_objDestrucRandomSkin>() is { lootType: _Sc_objDestrucRandomSkin.Scrap } prop)
             prop.destruction();
     }
 

@@ -1,27 +1,24 @@
 namespace Korvan.Game;
 
-/// <summary>A damage boost that lasts a few seconds. Each trigger adds a countdown, so a renewed boost runs out faster.</summary>
-public sealed class TimedBoost(float percent, float duration = 3)
+/// <summary>A boost that lasts a few seconds. Each trigger adds a countdown, so a renewed boost runs out faster.</summary>
+public sealed class TimedBoost
 {
     private const float Tick = 0.1f;
 
     private float remaining;
 
-    public float Percent { get; } = percent;
-
     public bool IsOn { get; private set; }
 
-    public IEnumerator<Wait> Countdown()
+    public IEnumerator<Wait> Countdown(float duration)
     {
-        IsOn = true;
-        remaining = duration;
-        while (true)
+        (IsOn, remaining) = (true, duration);
+        yield return Wait.Seconds(Tick);
+        while (remaining > 0)
         {
-            yield return Wait.Seconds(Tick);
-            if (remaining <= 0)
-                break;
             remaining -= Tick;
+            yield return Wait.Seconds(Tick);
         }
-        IsOn = false;
+
+        (IsOn, remaining) = (false, duration);
     }
 }

@@ -4,8 +4,9 @@ namespace Korvan.Game;
 /// <remarks>It runs while time stands still, so its waits are in real time.</remarks>
 public sealed class MenuPassif : Singleton<MenuPassif>
 {
+    private const float HudBackAfter = 0.75f;
+
     private static readonly Wait CloseAllowedAfter = Wait.Real(0.7f);
-    private static readonly Wait HudBackAfter = Wait.Real(0.75f);
 
     public Entity panel = null!;
     public _Sc_passifsMenuAnimations _sc_passifsMenuAnimations = null!;
@@ -13,6 +14,9 @@ public sealed class MenuPassif : Singleton<MenuPassif>
     /// <summary>By branch number.</summary>
     public readonly List<PassiveBranchView> branches = [];
     public readonly List<PassiveCard> passivesButtons = [];
+
+    /// <summary>Optional: by branch number, a holder that draws a sample of the branch after each pick.</summary>
+    public readonly List<_Sc_randomPassive> buttons = [];
     public Entity FirstFocus = null!;
     public float timeExitmenuEchap = 1;
     public float timeExitmenuEnd;
@@ -28,7 +32,11 @@ public sealed class MenuPassif : Singleton<MenuPassif>
     public bool isOnBoarding;
     public _Sc_TriggerSalleEnemies? roomToOpen;
 
-    private int? selectedPassive;
+    /// <summary>The picked card, counted from 1; 0 while there is none.</summary>
+    private int currentCloseAnim;
+
+    /// <summary>A passive was picked since the last opening.</summary>
+    private bool chosePassif = true;
 
     public void ManualStart() => getRefs();
 
@@ -73,8 +81,8 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         foreach (var other in passivesButtons)
             other.offer.passiveData = null;
         OnLearntSkillDelegate.LearnedSkill(passive);
-        selectedPassive = passivesButtons.IndexOf(card);
-        canBeClose = true;
+        currentCloseAnim = passivesButtons.IndexOf(card) + 1;
+        chosePassif = canBeClose = true;
         Pause.instance.ResumeGame();
     }
 
@@ -99,12 +107,11 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         branches.ForEach(branch => branch.Level.Text = "0");
     }
 
-    /// <summary>Puts each offer's picture on its card again.</summary>
+    /// <summary>Shows each branch's sample on the card in that branch's place.</summary>
     public void ActualiseInfos()
     {
-        foreach (var card in passivesButtons)
-            if (card.offer.passiveData is { } passive)
-                card.picture.Sprite = passive.passiveSprite;
+        foreach (var (sample, card) in buttons.Zip(passivesButtons))
+            card.picture.Sprite = sample.passiveData?.passiveSprite;
     }
 
     /// <summary>1 makes the menu deaf to the pointer, 0 lets it hear again.</summary>
@@ -118,13 +125,14 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         HudCover.instance.Hide();
         StopAll();
         canBeClose = false;
-        selectedPassive = null;
+        currentCloseAnim = 0;
         if (mayBeLeft)
             RunAfter(CloseAllowedAfter, () => canBeClose = true);
         if (!isForced)
             _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Open);
 
         Require<UiGroup>().Alpha = 1;
+        DrawSamples();
         setBranchLevelTexts();
         panel.Active = init = true;
         passivesButtons.ForEach(card => card.Entity.Active = false);
@@ -133,24 +141,24 @@ public sealed class MenuPassif : Singleton<MenuPassif>
 
     private void Close()
     {
-        float seconds = selectedPassive == null ? timeExitmenuEchap : timeExitmenuEnd;
+        float seconds = currentCloseAnim == 0 ? timeExitmenuEchap : timeExitmenuEnd;
         if (canBeClose)
         {
-            _sc_passifsMenuAnimations.setState(
-                _Sc_passifsMenuAnimations.CloseOnFirstCard + selectedPassive ?? _Sc_passifsMenuAnimations.Close
-            );
+            _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Close + currentCloseAnim);
             Pause.instance.SetDelayResumePlayer(seconds);
         }
         canBeClose = canBeOpen = false;
         canChoseBranch = true;
         _Sc_dofManager.instance.toggleDof(false);
-        RunAfter(HudBackAfter, HudCover.instance.Show);
+
+        // No later than play resumes, or the HUD could come back over the next menu.
+        RunAfter(Wait.Real(MathF.Min(HudBackAfter, seconds)), HudCover.instance.Show);
         RunAfter(Wait.Real(seconds), Hide);
     }
 
     private void Hide()
     {
-        if (selectedPassive != null && isOnBoarding)
+        if (currentCloseAnim != 0 && isOnBoarding)
         {
             if (roomToOpen != null)
                 roomToOpen.endFight();
@@ -160,6 +168,15 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         panel.Active = init = false;
         canBeOpen = true;
         Pause.instance.disablePassifMenuComponents();
+    }
+
+    private void DrawSamples()
+    {
+        if (!chosePassif)
+            return;
+        chosePassif = false;
+        for (int branch = 0; branch < buttons.Count; branch++)
+            buttons[branch].Init(branch, generatePassive: true);
     }
 
     private void DrawOffers(int branch)

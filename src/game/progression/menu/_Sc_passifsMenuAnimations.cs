@@ -5,8 +5,9 @@ public sealed class _Sc_passifsMenuAnimations : WidgetDriver
 {
     public const int Open = 1;
     public const int Cards = 2;
+
+    /// <summary>Closes without a pick. The next three states close on the first, second and third card.</summary>
     public const int Close = 4;
-    public const int CloseOnFirstCard = 5;
     private static readonly string?[] Triggers =
     [
         "start",

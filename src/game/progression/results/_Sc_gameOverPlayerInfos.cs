@@ -9,20 +9,30 @@ public sealed class _Sc_gameOverPlayerInfos : Singleton<_Sc_gameOverPlayerInfos>
     public ResultRow scientistValue = null!;
     public ResultRow nanitesValue = null!;
 
+    private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
+
     public void getInfos(int level, int survival, int soldier, int scientist, int nanites)
     {
-        var save = _Sc_DataToSave.instance;
-        Show(levelValue, level, ref save.playerMaxLevel);
-        Show(survivalValue, survival, ref save.SurvivalBranchMax);
-        Show(soldierValue, soldier, ref save.AttackBranchMax);
-        Show(scientistValue, scientist, ref save.EnergyBranchMax);
-        Show(nanitesValue, nanites, ref save.NanitesGathered);
-        Sc_EndStats.instance.nanitesStartValue = save.psymAccumulated;
+        Show(levelValue, level, Save.playerMaxLevel);
+        Show(survivalValue, survival, Save.SurvivalBranchMax);
+        Show(soldierValue, soldier, Save.AttackBranchMax);
+        Show(scientistValue, scientist, Save.EnergyBranchMax);
+        Show(nanitesValue, nanites, Save.NanitesGathered);
+        saveValues(level, survival, soldier, scientist, nanites);
     }
 
-    private static void Show(ResultRow row, int value, ref int record)
+    /// <summary>Raises the records, and lets the next run count its nanites from the present total.</summary>
+    public void saveValues(int level, int survival, int soldier, int scientist, int nanites)
     {
-        row.Show($"{value}", value > record);
-        record = Math.Max(record, value);
+        Raise(ref Save.playerMaxLevel, level);
+        Raise(ref Save.SurvivalBranchMax, survival);
+        Raise(ref Save.AttackBranchMax, soldier);
+        Raise(ref Save.EnergyBranchMax, scientist);
+        Raise(ref Save.NanitesGathered, nanites);
+        Sc_EndStats.instance.nanitesStartValue = Save.psymAccumulated;
     }
+
+    private static void Show(ResultRow row, int value, int record) => row.Show($"{value}", value > record);
+
+    private static void Raise(ref int record, int value) => record = Math.Max(record, value);
 }

@@ -27,6 +27,8 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     private static _Sc_rewardMenuSounds _sc_rewardMenuSounds => _Sc_rewardMenuSounds.instance;
     private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
 
+    private static float maxXpToCheck => Keeper.GetrequiredXp(Hero.SavedLevel);
+
     public void delaySetValues()
     {
         myAnimator.Play("Start");
@@ -116,9 +118,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     private IEnumerator<Wait> startFillXp()
     {
         yield return Wait.Real(0.25f);
-        Keeper.calculateXpGained(Hero, 0, firstTurn: true);
-        xpToGive = Keeper.xpGain;
-        storeValueForCancel(xpToGive, currentXp);
+        setValues(0, firstTurn: true);
         yield return BeforeCount;
 
         _sc_rewardMenuSounds.playGainXpSound();
@@ -128,7 +128,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
             currentXp += step;
             xpToGive -= step;
             gauge.Show(Hero.SavedLevel, currentXp);
-            if (currentXp < Keeper.GetrequiredXp(Hero.SavedLevel))
+            if (currentXp < maxXpToCheck)
             {
                 yield return Wait.Frame;
                 continue;
@@ -141,11 +141,21 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         goToNanites();
     }
 
+    /// <summary>Takes up what is to be counted into the present level.</summary>
+    private void setValues(float xpLeft, bool firstTurn)
+    {
+        Keeper.calculateXpGained(Hero, xpLeft, firstTurn);
+        xpToGive = Keeper.xpGain;
+        if (firstTurn)
+            storeValueForCancel(xpToGive, currentXp);
+    }
+
     /// <summary>Raises the level; what the last step had above the requirement goes with it.</summary>
     private void updateValues()
     {
         int level = Hero.SavedLevel + 1;
-        Reach(level, level < HeroLevels.Max ? currentXp - Keeper.GetrequiredXp(level - 1) : 0);
+        Reach(level, level < HeroLevels.Max ? currentXp - maxXpToCheck : 0);
+        setValues(xpToGive, firstTurn: false);
         this.Pulse(levelUpAnimator, "levelUp", AfterCount);
         _sc_rewardMenuSounds.stopXpGainSound();
         _sc_rewardMenuSounds.playLevelUpSound();

@@ -24,6 +24,7 @@ public sealed class SelectionPerso : Component
         lastSelected = -1;
         _Sc_ComposUpList.instance.ClearComposUp();
         Entity.Active = true;
+        charSelectButtonsList.ForEach(robot => robot.setIconsStart(forceUnselect: false));
         DisplayInput.instance.SetSelectedGameObject(charSelectButtonsList[0].Entity);
         SelectPerso(FirstSelectionId);
     }

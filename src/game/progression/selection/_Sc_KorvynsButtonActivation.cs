@@ -12,7 +12,7 @@ public sealed class _Sc_KorvynsButtonActivation : Component
             if (button.Entity == sender)
                 button.PersoButtonPressed();
             else
-                button.Release();
+                button._sc_onSelectPerso.setIconsStart(forceUnselect: true);
         }
     }
 }

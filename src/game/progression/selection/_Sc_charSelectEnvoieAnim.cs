@@ -8,6 +8,8 @@ public sealed class _Sc_charSelectEnvoieAnim : WidgetDriver
     public bool isSelected;
     public bool isLastChoice;
 
+    public OnSelectPerso _sc_onSelectPerso => Require<OnSelectPerso>();
+
     public void PersoButtonSelect() => Show(selected: true, isLastChoice);
 
     public void PersoButtonUnselect() => Show(selected: false, isLastChoice);
@@ -20,9 +22,11 @@ public sealed class _Sc_charSelectEnvoieAnim : WidgetDriver
     private void Show(bool selected, bool chosen)
     {
         (isSelected, isLastChoice) = (selected, chosen);
-        var hero = Require<OnSelectPerso>().heroData;
+        var hero = _sc_onSelectPerso.heroData;
         portrait.Sprite = chosen ? hero.HeroIconSelected : hero.HeroIcon;
         portrait.Color = selected || chosen ? Color.White : restingTint;
         myAnimator.SetBool("isPressed", chosen);
+        if (chosen)
+            myAnimator.SetLayerWeight(OnSelectPerso.LivelyLayer, 1);
     }
 }

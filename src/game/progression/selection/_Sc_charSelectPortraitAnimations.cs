@@ -7,9 +7,13 @@ public sealed class _Sc_charSelectPortraitAnimations : WidgetDriver
     public HeroGauge gauge = null!;
     public readonly List<Entity> rankBorder = [];
 
+    /// <summary>The size of each portrait, by hero id.</summary>
+    public List<Vector2> sizeTable = [];
+
     public void setStartAnim(HeroDataScriptableObject hero)
     {
         figures.ShowAnim(hero.HeroId);
+        figures.figures[hero.HeroId].UiRect.Size = sizeTable[hero.HeroId];
         gauge.Show(hero.SavedLevel, hero.SavedExperience);
         HeroLevels.ShowRank(rankBorder, hero.SavedLevel);
         myAnimator.Play("charSelectKorvansPortraitStart");

@@ -11,14 +11,14 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
     public _Sc_ComposUpDescription _composupDescription = null!;
     public _Sc_ComposUpOngletManager _ongletmanager = null!;
     public UiGroup equippedContour = null!;
+    public UiGroup unEquippedContour = null!;
     public _Sc_ComposUpContourAnim contourAnim = null!;
 
     /// <summary>Says which of two equipped upgrades this is.</summary>
     public Label orderBadge = null!;
     public bool isEqupped;
 
-    public void OnSelect() =>
-        _composupDescription.setText(_composUpSettings.composUpName, _composUpSettings.composUpDescription);
+    public void OnSelect() => _composupDescription.setText(_composUpSettings.getname(), _composUpSettings.getDescrip());
 
     public void Press()
     {
@@ -31,13 +31,13 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
         if (forceDesactivation)
         {
             SetEquipped(false);
-            equippedContour.Alpha = 0;
+            ShowContour();
         }
-        else if (_Sc_UnlockCompsUp.instance.IsBusy || !_composUpSettings.available)
+        else if (_Sc_UnlockCompsUp.instance.IsBusy || !_composUpSettings.getavailableStatus())
             return;
         else if (isEqupped)
             Unequip();
-        else if (_composUpSettings.unlocked)
+        else if (_composUpSettings.getUnLockedStatus())
             Equip();
         else
             OfferForSale();
@@ -47,7 +47,7 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
     {
         StopAll();
         SetEquipped(true);
-        equippedContour.Alpha = 1;
+        ShowContour();
         _ongletmanager.ChangeComposUpLineUp(type, this, add: true);
         contourAnim.setState(_Sc_ComposUpContourAnim.Bump);
     }
@@ -57,23 +57,25 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
         SetEquipped(false);
         _ongletmanager.ChangeComposUpLineUp(type, this, add: false);
         contourAnim.setState(_Sc_ComposUpContourAnim.Close);
-        RunAfter(UnequipSeconds, () => equippedContour.Alpha = 0);
+        RunAfter(UnequipSeconds, ShowContour);
     }
 
     private void OfferForSale()
     {
         _ongletmanager.buttonDesactivationForUnlock(type, false);
         _Sc_UnlockCompsUp.instance.setSats(
-            _composUpSettings._compoData!,
+            _composUpSettings.getCompoData()!,
             this,
-            _composUpSettings.levelRequired,
-            _composUpSettings.composUpNumber
+            _composUpSettings.getLevelRequired(),
+            _composUpSettings.getComposUpNumber()
         );
     }
+
+    private void ShowContour() => (equippedContour.Alpha, unEquippedContour.Alpha) = isEqupped ? (1, 0) : (0, 1);
 
     private void SetEquipped(bool equipped)
     {
         isEqupped = equipped;
-        _Sc_ComposUpList.instance.updateNewComposUpList(_composUpSettings.idToSend, equipped);
+        _Sc_ComposUpList.instance.updateNewComposUpList(_composUpSettings.getId(), equipped);
     }
 }

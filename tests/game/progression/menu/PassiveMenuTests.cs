@@ -38,6 +38,18 @@ public sealed class PassiveMenuTests : IDisposable
     }
 
     [Fact]
+    public void TheHudDoesNotComeBackOverAPauseThatFollowsAtOnce()
+    {
+        ProgressionScenarios.Branches(host);
+        host.Input.Tap("UICancel");
+        host.Until(() => Menu.canBeOpen && !Pause.instance.gameIsPaused);
+        host.Input.Tap("Pause");
+        host.Seconds(1);
+
+        Assert.Equal((true, 0), (Pause.instance.gameIsPaused, HudCover.instance.levelUpMessage.Alpha));
+    }
+
+    [Fact]
     public void AnEmptyBranchIsRefusedAndTheMenuCanStillBeLeft()
     {
         ProgressionScenarios.Branches(host);

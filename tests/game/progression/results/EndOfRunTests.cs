@@ -19,8 +19,8 @@ public sealed class EndOfRunTests : IDisposable
         Assert.Equal(
             ("100", "420", "30"),
             (
-                _Sc_gameOverGameInfos.instance.enemies.Value.Text,
-                _Sc_gameOverGameInfos.instance.crebuks.Value.Text,
+                _Sc_gameOverGameInfos.instance.enemiesValue.Value.Text,
+                _Sc_gameOverGameInfos.instance.crebuksValue.Value.Text,
                 _Sc_gameOverPlayerInfos.instance.nanitesValue.Value.Text
             )
         );
@@ -57,7 +57,7 @@ public sealed class EndOfRunTests : IDisposable
         user.Use("menuPlay");
 
         Assert.Equal("3", Scene.Find<SelectionPerso>()!.portrait.gauge.levelText.Text);
-        Assert.True(ProgressionScenarios.Upgrade(1)._composUpSettings.available);
+        Assert.True(ProgressionScenarios.Upgrade(1)._composUpSettings.getavailableStatus());
     }
 
     [Fact]
@@ -109,6 +109,20 @@ public sealed class EndOfRunTests : IDisposable
         Assert.InRange(Save.korvanExperience[0], 10, 11.1f);
         Assert.Equal([true, true, false], Save.AvailableUpgrades(0)[..3]);
         Assert.Equal("30", Rewards._sc_menuRewardNanite.naniteText.Text);
+    }
+
+    [Fact]
+    public void ARunThatOpensNoUpgradeGoesStraightToTheNanites()
+    {
+        ProgressionScenarios.EndOfRun(host);
+        Array.Fill(Save.AvailableUpgrades(0), true);
+        MenuFin.instance.Next();
+
+        host.Until(() => Rewards.menuState != _Sc_menuReward.Experience, 20);
+        Assert.Equal(_Sc_menuReward.Nanites, Rewards.menuState);
+        host.Until(() => Rewards.menuState == _Sc_menuReward.Buttons);
+        new MenuUser(host).Use(Rewards.menutButton.Entity);
+        host.Until(() => Scenes.Current == SceneLoader.MenuScene);
     }
 
     [Fact]

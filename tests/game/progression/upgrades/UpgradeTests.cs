@@ -76,7 +76,7 @@ public sealed class UpgradeTests
         Selection.charSelectButtonsList[1].Choose();
         host.Seconds(5);
 
-        Assert.Equal((false, true), (Upgrade(4)._composUpSettings.unlocked, Panel.canBuy));
+        Assert.Equal((false, true), (Upgrade(4)._composUpSettings.getUnLockedStatus(), Panel.canBuy));
         Assert.Empty(Picked);
     }
 
