@@ -3,19 +3,20 @@ namespace Korvan.Game;
 /// <summary>The nanite counter of the selection screen.</summary>
 public sealed class _Sc_NanitesDisplay() : TimedStateDriver("idle", "bump")
 {
-    private const int Idle = 0;
-    private const int Bump = 1;
+    public const int Idle = 0;
+    public const int Bump = 1;
 
     public Label nanitesText = null!;
     public Label spentNanitesText = null!;
 
     public void updateTotal() => nanitesText.Text = $"{_Sc_DataToSave.instance.psymAccumulated}";
 
-    public void ShowSpending(int nanites)
+    /// <summary>A bump shows what was spent beside the total.</summary>
+    public void setState(int state, int nanitesSpent)
     {
-        updateTotal();
-        spentNanitesText.Text = "-" + nanites;
-        setState(Bump);
+        if (state == Bump)
+            spentNanitesText.Text = "-" + nanitesSpent;
+        setState(state);
     }
 
     protected override void OnEnabled() => updateTotal();

@@ -20,7 +20,8 @@ public sealed class _Sc_OnSelectBuyComposUp : Component
         _unlock.canBuy = false;
         save.psymAccumulated -= price;
         save.BoughtUpgrades(_Sc_KorvansComposUpData.instance.currentHero)[_unlock.getCompoNUmber()] = true;
-        _naniteDisplay.ShowSpending(price);
+        _naniteDisplay.updateTotal();
+        _naniteDisplay.setState(_Sc_NanitesDisplay.Bump, price);
         save.savePlayer();
         _unlock.setState(_Sc_UnlockCompsUp.Bought, true);
     }
