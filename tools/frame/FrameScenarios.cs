@@ -18,6 +18,13 @@ public static class FrameScenarios
         host.Until(() => SceneLoader.instance.m_LoadingGauge.Fill > 0.5f);
     }
 
+    [Scenario("about")]
+    public static void About(Host host)
+    {
+        host.StartMainMenu().AboutButtonClick();
+        host.Seconds(0.6f);
+    }
+
     [Scenario("main-menu")]
     public static void Menu(Host host)
     {

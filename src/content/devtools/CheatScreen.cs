@@ -153,8 +153,9 @@ public static class CheatScreen
             loader.LoadSceneAt(Scenes.Names.ToList().IndexOf(TestScene.Name));
         };
 
-        var rooms = AddGroup(page, "Rooms");
-        general.m_RoomButton = [.. Enumerable.Range(0, RoomButtons).Select(_ => AddCheat(rooms, ""))];
+        general.m_RoomRoot = AddGroup(page, "Rooms");
+        for (var room = 0; room < RoomButtons; room++)
+            AddCheat(general.m_RoomRoot, "");
 
         var swipe = AddGroup(page, "Swipe distance");
         general.m_ButtonSensitivityMinus = AddCheat(swipe, "-");

@@ -95,11 +95,11 @@ public static class CameraRig
     {
         var night = overlay.AddDimmer(1).Tinted(Palette.CobaltShade);
         night.TakesPointer = false;
-        var dawn = night.Entity.AddImage("fx/glow", 2200).Tinted(Palette.Saffron);
+        var dawn = night.Entity.AddImage("fx/glow", 3600).Tinted(Palette.Saffron);
         dawn.Entity.Add(
             new Animator
             {
-                Controller = Controllers.Playing(new Clip().Float(a => dawn.Alpha = a, (0, 0), (1.5f, 0.6f))),
+                Controller = Controllers.Playing(new Clip().Float(a => dawn.Alpha = a, (0, 0), (1.5f, 1))),
                 RealTime = true,
             }
         );

@@ -89,7 +89,7 @@ public static class MainMenuScene
     private static void AddAbout(Entity panels, MainMenu menu)
     {
         var panel = panels.AddDialog("menuAbout", out menu.m_AboutMenu);
-        panel.AddParagraph("", 760, 220).Aligned(Anchor.Centre).Localised("menuAboutText");
+        panel.AddParagraph("", 980, 180).Aligned(Anchor.Centre).Localised("menuAboutText");
         menu.m_Privacy = AddLink(panel, "menuPrivacy", menu.UIPrivacyButton);
         panel.AddKeyButton("menuBack", Cancel);
     }

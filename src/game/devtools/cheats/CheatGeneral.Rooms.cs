@@ -15,7 +15,7 @@ public sealed partial class CheatGeneral
     public Button m_ButtonGoToBossRoom = null!;
     public Button m_ButtonGoToShopRoom = null!;
     public Button m_ButtonGoToRewardRoom = null!;
-    public Button[] m_RoomButton = [];
+    public Entity m_RoomRoot = null!;
     public _Sc_tacticalAbility m_GrenadeAbility = null!;
     public IReadOnlyList<OnBoardingObjectiveData> m_TutorialObjectives = [];
     public int m_DropdownOffsetIndex;
@@ -25,6 +25,8 @@ public sealed partial class CheatGeneral
     private Entity? RewardRoom;
     private List<DungeonTile> m_Rooms = [];
     private int m_RoomIndex;
+
+    public List<Button> m_RoomButton => field ??= m_RoomRoot.GetAllInChildren<Button>(includeInactive: true);
 
     public void SetBossRoom(Entity? point) => m_ButtonGoToBossRoom.Interactable = (BossRoom = point) != null;
 
@@ -64,7 +66,7 @@ public sealed partial class CheatGeneral
         SetBossRoom(null);
         SetShopRoom(null);
         SetRewardRoom(null);
-        HideRoomButtons(m_RoomButton.Length);
+        HideRoomButtons(m_RoomButton.Count);
         if (DebugInfo.Exists)
             DebugInfo.instance.tRoom.Text = "";
     }

@@ -31,19 +31,19 @@ public sealed class WeaponButton : Component
         );
 
     public void Init(_Sc_puceData chip) =>
-        Init(chip.icon, chip.puceName, () => SelectChip(chip), _ => Inventory.Contains(chip));
+        Init(chip.icon, chip.puceName, () => SelectChip(chip), _ => CheckChips(chip));
 
     public void Init(_Sc_passiveScriptableObj passive) =>
-        Init(
-            passive.passiveSprite,
-            passive.passiveName,
-            () => SelectPassive(passive),
-            _ => Sc_EndStats.instance.ListPassif.Contains(passive)
-        );
+        Init(passive.passiveSprite, passive.passiveName, () => SelectPassive(passive), _ => CheckPassives(passive));
 
     public void Check() => m_Select.Enabled = Sc_Cerveau.Exists && isOwned(Sc_Cerveau.instance);
 
     protected override void OnEnabled() => Check();
+
+    private static bool CheckChips(_Sc_puceData chip) => Inventory.Contains(chip);
+
+    private static bool CheckPassives(_Sc_passiveScriptableObj passive) =>
+        Sc_EndStats.instance.ListPassif.Contains(passive);
 
     // Play changes what it holds, so it gets a copy, as from a pickup.
     private static void SelectBaseWeapon(_Sc_weaponData weapon) =>
@@ -69,7 +69,7 @@ public sealed class WeaponButton : Component
     {
         if (!Sc_ChipSlots.Exists)
             return;
-        if (Inventory.Contains(chip))
+        if (CheckChips(chip))
             Sc_ChipSlots.instance.removePuceFromInventory(chip);
         else if (Inventory.Count < Sc_ChipSlots.instance.inventoryLimit)
             Sc_ChipSlots.instance.addPuceToInventory(chip, null);
@@ -78,7 +78,7 @@ public sealed class WeaponButton : Component
 
     private void SelectPassive(_Sc_passiveScriptableObj passive)
     {
-        if (!Sc_Cerveau.Exists || isOwned(Sc_Cerveau.instance))
+        if (!Sc_Cerveau.Exists || CheckPassives(passive))
             return;
         Sc_Cerveau.instance._sc_playerPassiveStats.unlockPassive(passive.branch, passive.passiveRef, true);
         OnLearntSkillDelegate.LearnedSkill(passive);

@@ -34,6 +34,8 @@ public sealed class _Sc_dash : Component
 
     private _Sc_playerAnimState? _sc_playerAnimState => Get<_Sc_playerAnimState>();
 
+    private _Sc_playerMovements _sc_playerMovement => Require<_Sc_playerMovements>();
+
     /// <summary>Eases an entity along a line for the length of a dash.</summary>
     public IEnumerator<Wait> Move_Routine(Entity moved, Vector2 from, Vector2 to)
     {
@@ -95,7 +97,7 @@ public sealed class _Sc_dash : Component
 
     private void SetDashing(bool on)
     {
-        Require<_Sc_playerMovements>().stopReceive = dashing = on;
+        _sc_playerMovement.stopReceive = dashing = on;
         _sc_playerAnimState?.changeDashBool(on, direction, false);
         _sc_playerAnimState?.showGun(!on);
     }

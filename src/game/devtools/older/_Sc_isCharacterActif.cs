@@ -6,6 +6,8 @@ public sealed class _Sc_isCharacterActif : Component
     public bool isActif;
     public List<Collider> playerBoxes = [];
 
+    private CircleCollider playerBox => Entity[0].Require<CircleCollider>();
+
     public void changeMovementsValues() =>
         Entity.Root.Require<_Sc_playerMovements>().moveSpeed = Require<_Sc_movementsValues>().PlayerSpeed;
 
@@ -13,16 +15,16 @@ public sealed class _Sc_isCharacterActif : Component
     {
         ShowSprites();
         playerBoxes.ForEach(box => box.Enabled = isActif);
-        var (health, boost) = (Require<_Sc_CharaHealthOpti>(), Require<_Sc_switchBoost>());
+        var (health, _sc_switchBoost) = (Require<_Sc_CharaHealthOpti>(), Require<_Sc_switchBoost>());
         health.isInvincible = !isActif;
         if (isActif)
         {
             changeMovementsValues();
             health.potentialHealth = health.currentHealth;
-            if (boost.boostOn)
+            if (_sc_switchBoost.boostOn)
             {
                 Log.Info("StartBurst");
-                boost.startBurst();
+                _sc_switchBoost.startBurst();
             }
         }
         else
@@ -30,13 +32,13 @@ public sealed class _Sc_isCharacterActif : Component
             health.HealCharacter();
         }
         Log.Info("sendSwitchBoostActifValue");
-        boost.activeValue(isActif);
+        _sc_switchBoost.activeValue(isActif);
     }
 
     protected override void OnStart()
     {
         ShowSprites();
-        Entity[0].Require<CircleCollider>().Enabled = isActif;
+        playerBox.Enabled = isActif;
         if (isActif)
             changeMovementsValues();
     }

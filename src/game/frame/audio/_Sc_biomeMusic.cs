@@ -39,7 +39,6 @@ public sealed partial class _Sc_biomeMusic : SurvivingSingleton<_Sc_biomeMusic>
     public SoundSource myAudioSourceBoss => audioSourceArray[3];
     public SoundSource myAudioSourceShop => audioSourceArray[4];
     public SoundSource myAudioSourceMenu => audioSourceArray[5];
-    public Mixer myAudioMixer => Audio.Mixer;
 
     public void playMusic()
     {

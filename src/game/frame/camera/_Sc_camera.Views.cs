@@ -78,7 +78,8 @@ public sealed partial class _Sc_camera
             if (room != null && room.salleState == RoomInFight)
                 room.playerDeath();
         TakeOver();
-        targetPosDeathOffset = Sc_Cerveau.instance.Position + new Vector2(0, DeathViewLift);
+        var targetPosDeath = Sc_Cerveau.instance.Position;
+        targetPosDeathOffset = targetPosDeath + new Vector2(0, DeathViewLift);
         deathCamIsSet = true;
         changePlayerSortingLayers();
     }

@@ -62,8 +62,9 @@ public sealed partial class _Sc_camera : Singleton<_Sc_camera>
         parentFollowTarget.Add(player);
         if (isMainCam)
             blockChild = Entity[0];
-        _player1C1Renderer = player[PlayerLayout.Pilot][BodyLayout.Skeleton].Require<Renderer>();
-        _player1C2Renderer = player[PlayerLayout.Korvan][BodyLayout.Skeleton].Require<Renderer>();
+        var (_player1C1, _player1C2) = (player[PlayerLayout.Pilot], player[PlayerLayout.Korvan]);
+        _player1C1Renderer = _player1C1[BodyLayout.Skeleton].Require<Renderer>();
+        _player1C2Renderer = _player1C2[BodyLayout.Skeleton].Require<Renderer>();
         gunRotationScripts.AddRange(Scene.All<Sc_GunRotation>());
         triggerSalleEnmScripts.Clear();
         RunAfter(

@@ -53,8 +53,8 @@ public sealed class _Sc_CullingRoom : Component
         objDestrucParent = tile.GetAllInChildren<_Sc_objDestrucManager>();
 
         lightArray = Content.Find(TileLayout.Lights)?.GetAllInChildren<Light>() ?? [];
-        _sc_psymExtractorAnimList =
-            Content.Find(TileLayout.Decoration)?.GetAllInChildren<_Sc_psymExtractorAnim>(includeInactive: true) ?? [];
+        var decoParent = Content.Find(TileLayout.Decoration);
+        _sc_psymExtractorAnimList = decoParent?.GetAllInChildren<_Sc_psymExtractorAnim>(includeInactive: true) ?? [];
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -5,13 +5,15 @@ public sealed class _Sc_CustomProjCulling : SphereCulling
 {
     private Entity target => Entity[0][0];
 
+    private Animator? targetAnim => target.Get<Animator>();
+
     protected override void OnStart() => ShowRenderers(target, false);
 
     protected override void Cull(bool visible)
     {
         target.Active = visible;
         target.Get<Rig>()?.Enabled = visible;
-        target.Get<Animator>()?.Enabled = visible;
+        targetAnim?.Enabled = visible;
         ShowRenderers(target, visible);
     }
 }

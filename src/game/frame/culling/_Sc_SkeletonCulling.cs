@@ -14,6 +14,8 @@ public sealed class _Sc_SkeletonCulling : Component
     private Rig skeleton = null!;
     private Sequence refreshing;
 
+    private _Sc_EnemyState _state => Entity.Parent!.Require<_Sc_EnemyState>();
+
     protected override void OnCreated()
     {
         skeleton = Require<Rig>();
@@ -42,7 +44,7 @@ public sealed class _Sc_SkeletonCulling : Component
         if (desactivateSkeleton)
             skeleton.Enabled = running;
         if (isEnm && desactivateEnmState)
-            Entity.Parent!.Require<_Sc_EnemyState>().Enabled = running;
+            _state.Enabled = running;
     }
 
     private IEnumerator<Wait> RefreshPose()

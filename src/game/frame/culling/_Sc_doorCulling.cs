@@ -19,6 +19,14 @@ public sealed class _Sc_doorCulling : Component
 
     private Entity decoObj => Door[DoorLayout.Decoration];
 
+    private Animator? porteAnimator => door1.Get<Animator>();
+
+    private Collider? doorColl => Door[DoorLayout.Blocker].Get<Collider>();
+
+    private Entity lightPorteParent => door1[0];
+
+    private Entity lightPorteParent2 => door2[0];
+
     private _Sc_doorResize _sc_doorResize => Door.Require<_Sc_doorResize>();
 
     public void setCulling(bool active, _Sc_DoorSystem? room = null)
@@ -64,11 +72,11 @@ public sealed class _Sc_doorCulling : Component
         ShowLeaf(door1, shown);
         ShowLeaf(door2, shown);
         decoObj.Active = shown;
-        door1.Get<Animator>()?.Enabled = shown;
-        Door[DoorLayout.Blocker].Get<Collider>()?.Enabled = shown;
+        porteAnimator?.Enabled = shown;
+        doorColl?.Enabled = shown;
         if (_sc_doorResize.alreadyActivated)
             ShowLights(shown);
     }
 
-    private void ShowLights(bool shown) => door1[0].Active = door2[0].Active = shown;
+    private void ShowLights(bool shown) => lightPorteParent.Active = lightPorteParent2.Active = shown;
 }

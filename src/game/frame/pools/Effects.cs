@@ -35,5 +35,5 @@ public static class Effects
         where T : class => Place(tag, position, angle, parent)?.Require<T>();
 
     /// <inheritdoc cref="Pooler.Take"/>
-    public static Entity? Take(string tag) => Pool(tag)?.Take();
+    public static Entity? Take(string tag) => _Sc_objectPoolingByTag.Instance.GetPooledParticle(tag);
 }

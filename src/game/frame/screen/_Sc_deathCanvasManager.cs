@@ -13,14 +13,18 @@ public sealed class _Sc_deathCanvasManager : Singleton<_Sc_deathCanvasManager>
 
     private Entity fondNoirVictory => Entity[4];
 
+    private Animator barreHautAnimator => barreHaut.Require<Animator>();
+
+    private Animator barreBasAnimator => barreBas.Require<Animator>();
+
     public void enableBarres() => barreHaut.Active = barreBas.Active = fondNoir.Active = true;
 
     public void disableBarres() => barreHaut.Active = barreBas.Active = fondNoir.Active = false;
 
     public void closeBarres()
     {
-        barreHaut.Require<Animator>().SetBool("close", true);
-        barreBas.Require<Animator>().SetBool("close", true);
+        barreHautAnimator.SetBool("close", true);
+        barreBasAnimator.SetBool("close", true);
     }
 
     public void enableText() => gameOverText.Active = true;

@@ -5,6 +5,8 @@ public sealed class _pauseButtonAnimation : Component
 {
     private const string Select = "Select";
     private const string Pressed = "Pressed";
+    private const float PressSeconds = 0.25f;
+    private const float LongPressSeconds = 0.75f;
 
     public bool inPressed;
 
@@ -23,7 +25,7 @@ public sealed class _pauseButtonAnimation : Component
             return;
         inPressed = true;
         myAnimator?.SetBool(Pressed, true);
-        RunAfter(Wait.Real(changingMenu ? 0.75f : 0.25f), stopPressed);
+        stopPressedCorou();
     }
 
     public void stopPressed()
@@ -40,6 +42,8 @@ public sealed class _pauseButtonAnimation : Component
         myAnimator?.SetBool(Pressed, false);
         ShowFocus(false);
     }
+
+    private void stopPressedCorou() => RunAfter(Wait.Real(changingMenu ? LongPressSeconds : PressSeconds), stopPressed);
 
     private void checkEndPress()
     {

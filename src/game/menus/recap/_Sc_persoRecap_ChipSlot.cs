@@ -24,6 +24,8 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
 
     protected override bool TakesInput => base.TakesInput && !locked;
 
+    private Animator? puceIconAnimator => puceIcon.Get<Animator>();
+
     /// <summary>Shows a chip, or an empty slot.</summary>
     public void setPuce(_Sc_puceData? chip)
     {
@@ -33,7 +35,7 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
         FocusSoon(Entity);
         Recap.rarityColors.Paint(puceContourRarity, chip.rarityFromObject);
         puceIcon.Sprite = chip.picto;
-        PulseIfShown(puceIcon.Get<Animator>(), "Equip", EquipPulse);
+        PulseIfShown(puceIconAnimator, "Equip", EquipPulse);
         if (isOnBoarding)
             EndTutorialStep();
     }
