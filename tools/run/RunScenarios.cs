@@ -42,6 +42,24 @@ public static class RunScenarios
     [Scenario("room-treasure")]
     public static Arena Treasure(Host host) => Stand(host, 1, "treasure");
 
+    [Scenario("room-last-treasure")]
+    public static Arena LastTreasure(Host host) => Stand(host, 3, "treasure");
+
+    [Scenario("room-crate")]
+    public static Arena CrateFalling(Host host)
+    {
+        // Only some fights leave a chest.
+        Arena arena;
+        do arena = host.StartArena(0, "fight-hall", enter: false);
+        while (!arena.Room.InstantiateObjectOnEnd);
+
+        arena.Enter(arena.Plan.FreeSpot - new Vector2(10, 0));
+        host.Seconds(1);
+        arena.Room.endFight();
+        host.Frames(13);
+        return arena;
+    }
+
     [Scenario("room-secret")]
     public static Arena Secret(Host host)
     {

@@ -20,6 +20,7 @@ public static class Furniture
                 var blades = tuft.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.5f));
                 tuft.Add(Swaying(blades, degrees: 22, _Sc_ImpactSensitiveObjectAnim.HitSeconds));
                 tuft.Add<_Sc_ImpactSensitiveObjectAnim>();
+                AddSprout(root.AddChild("Sprout", new(-2.4f, -1.6f)), kit);
             }
         );
 
@@ -46,6 +47,25 @@ public static class Furniture
         return rock.Add(
             new _sc_SpawnRockAnimState { canGrow = true, curve = new(Curve.Smooth((0, 0.2f), (0.3f, 1), (1, 1))) }
         );
+    }
+
+    /// <summary>A shoot that lies flat while it is trodden on.</summary>
+    private static void AddSprout(Entity sprout, BiomeKit kit)
+    {
+        var look = sprout.AddChild("Look");
+        look.AddChild(Scenery.Clump(kit, Vector2.Zero, scale: 0.4f));
+        var controller = new AnimatorController().Parameter("idle").Parameter("hit").Parameter("idleHit");
+        controller.State("upright").Plays(new Clip()).To("trodden", When.True("ecrase"));
+        controller
+            .State("trodden")
+            .Plays(new Clip().Eased(Ease.Out).Scale(look, (0, 1, 1), (0.08f, 1.25f, 0.35f)))
+            .To("rising", When.False("ecrase"));
+        controller
+            .State("rising")
+            .Plays(new Clip().Eased(Ease.OutBack).Scale(look, (0, 1.25f, 0.35f), (0.5f, 1, 1)))
+            .To("trodden", When.True("ecrase"));
+        look.Add(new Animator { Controller = controller });
+        sprout.AsZone(radius: 1.2f, Layers.Prop, Tags.AnimatedEnviro).Add(new _Sc_animatedEnviro { hasHit = false });
     }
 
     private static Animator Swaying(Entity look, float degrees, float seconds)

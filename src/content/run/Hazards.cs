@@ -8,7 +8,7 @@ public static class Hazards
 
     private static readonly barils[] BarrelTypes =
     [
-        new("plain", 9, BarrelRig("barrel"), Balance.Run.BarrelDamage),
+        new("plain", 9, BarrelRig("barrel"), Balance.Run.BarrelDamage) { isForcedPrefab = true },
         new("stun", 3, BarrelRig("barrel-stun"), Balance.Run.BarrelDamage / 2) { canStun = true, stunTime = 2.5f },
         new("poison", 3, BarrelRig("barrel-poison"), Balance.Run.BarrelDamage / 2)
         {
@@ -46,7 +46,8 @@ public static class Hazards
 
     /// <summary>One cell of floor spikes.</summary>
     /// <param name="heard">One patch of a room sounds for all that move with it.</param>
-    public static Template Spikes(bool looping, bool heard = false) =>
+    /// <param name="lag">How long after its room wakes it first rises.</param>
+    public static Template Spikes(bool looping, bool heard = false, float lag = 0) =>
         new(
             "Spikes",
             root =>
@@ -83,6 +84,8 @@ public static class Hazards
                     {
                         typeOfFloorTrap = looping ? _Sc_floorTrapActivation.Looping : _Sc_floorTrapActivation.Permanent,
                         delayLoop = Balance.Run.SpikeBeat,
+                        hasStartUp = lag > 0,
+                        delayStartUp = lag,
                         useOwnColl = true,
                     }
                 );
@@ -113,6 +116,10 @@ public static class Hazards
                         laserRange = PatrolRay,
                         loop = stops.Count > 2,
                         doPositionShake = true,
+                        doScreenShake = armed,
+                        screenShakeStrengt = 0.5f,
+                        hasStartUp = armed,
+                        delayStartUp = 0.4f,
                         hasGun = armed,
                         spikes = spikes,
                     }

@@ -33,6 +33,15 @@ public static class Portals
                         Pool = 0.2f,
                     }
                 );
+                look.Add(
+                    new _Sc_LightIntensityCurve
+                    {
+                        activateOnAwake = true,
+                        loop = true,
+                        totalTime = 2,
+                        intensityCurve = Curve.Smooth((0, 0.5f), (1, 0.75f), (2, 0.5f)),
+                    }
+                );
                 look.Add(Appearing(look));
             }
         );

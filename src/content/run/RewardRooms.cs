@@ -24,8 +24,8 @@ public static class RewardRooms
                         chestsPref = Chests.Speedrun,
                         biomeDoor = AddGate(root, plan, isBoss: false, Balance.Run.BiomeGoals[biome]),
                         bossDoor = AddGate(root, plan, isBoss: true, Balance.Run.BossGoals[biome]),
-                        _spawnRewardBiome = AddPedestal(root, plan[Marker.Anchor][0]),
-                        _spawnRewardBoss = AddPedestal(root, plan[Marker.Anchor][1]),
+                        _spawnRewardBiome = AddPedestal(root, plan[Marker.Anchor][0], isBoss: false),
+                        _spawnRewardBoss = AddPedestal(root, plan[Marker.Anchor][1], isBoss: true),
                     }
                 );
             }
@@ -98,10 +98,12 @@ public static class RewardRooms
         );
     }
 
-    private static _Sc_spawnerRewardSpeedrun AddPedestal(Entity room, Vector2 place)
+    private static _Sc_spawnerRewardSpeedrun AddPedestal(Entity room, Vector2 place, bool isBoss)
     {
         var root = room.AddChild("Pedestal", place);
-        root.AddChild("Trigger").AsZone(radius: 4, tag: Tags.SocleSpeedrun).Add<_Sc_speedrunSocle>();
+        root.AddChild("Trigger")
+            .AsZone(radius: 4, tag: Tags.SocleSpeedrun)
+            .Add(new _Sc_speedrunSocle { isSocleBoss = isBoss });
         root.Add(
             new Light
             {
@@ -111,8 +113,13 @@ public static class RewardRooms
                 Pool = 0.2f,
             }
         );
-        root.Ensure(_Sc_speedrunSocle.Visual, "Stand")
-            .Add(new SpriteRenderer { Sprite = Art.Sprite("run/pedestal"), SortingLayer = SortingLayer.Background });
+        var stand = root.Ensure(_Sc_speedrunSocle.Visual, "Stand");
+        stand.Add(new SpriteRenderer { Sprite = Art.Sprite("run/pedestal"), SortingLayer = SortingLayer.Background });
+
+        if (isBoss)
+            stand
+                .Rise(FxColor.Gold, 7, EffectRecipes.Forever, "mote")
+                .Add(new SortingGroup { SortingLayer = SortingLayer.Background });
 
         return root.Ensure(_Sc_speedrunSocle.Spawner, "Reward")
             .WithEntries<_Sc_spawnRewardSpeedrun>(Offer.Chip, Offer.Weapon)

@@ -79,8 +79,11 @@ public sealed partial class Room
         if (Rng.Rules.Value >= RewardChestChance)
             return;
         var reward = AddChestPoint(Entity, Plan.FreeSpot).Entity.Off();
-        reward.Puff(FxColor.Dust, 10).Glint(FxColor.Gold, 8);
-        (Fight.InstantiateObjectOnEnd, Fight.objectToInstantiate) = (true, reward);
+        reward.Puff(FxColor.Dust, 10).Debris(FxColor.Gold, 12).Glint(FxColor.Gold, 8);
+        (Fight.InstantiateObjectOnEnd, Fight.objectToInstantiate) = (
+            true,
+            Add(Deliveries.Crate(reward), Plan.FreeSpot).Off()
+        );
     }
 
     private void FurnishTreasure()
@@ -95,11 +98,23 @@ public sealed partial class Room
                 continue;
             }
 
-            AddChestPoint(Entity, place);
+            if (Biome == _Sc_roundManager.LastBiome)
+                AddLastGift(place);
+            else
+                AddChestPoint(Entity, place);
+
             AddCoinUrns(place);
             foreach (var offset in TorchPlaces)
                 Dressing.AddAt(Torches.Plain(Plan.Kit), place + offset);
         }
+    }
+
+    /// <summary>So near the end, the treasure lies in the open, with no lock and nothing common.</summary>
+    private void AddLastGift(Vector2 place)
+    {
+        Entity.AddPedestal(place);
+        var spawner = Entity.AddItemSpawner(place, Offer.Weapon, Offer.Ability, Offer.Chip);
+        (spawner.spawnFromStart, spawner.biome4Random, spawner.hasMovement) = (true, true, false);
     }
 
     private void AddCoinUrns(Vector2 chest)

@@ -2,6 +2,9 @@ namespace Korvan.Content;
 
 public sealed partial class Room
 {
+    /// <summary>Fixed spikes rise one after another within this many seconds.</summary>
+    private const float SpikeRipple = 0.35f;
+
     private const int Plants = 5;
     private const int LooseSlabs = 3;
 
@@ -24,7 +27,10 @@ public sealed partial class Room
                 [(Marker.LoopingSpikes, true), (Marker.FixedSpikes, false)]
         )
         foreach (var (index, place) in Plan[marker].Index())
-            hazards.AddAt(Hazards.Spikes(looping, heard: index == 0), place);
+            hazards.AddAt(
+                Hazards.Spikes(looping, heard: index == 0, lag: looping ? 0 : SpikeRipple * index / Plan[marker].Count),
+                place
+            );
         foreach (var (marker, angle) in FixedTurrets)
         foreach (var place in Plan[marker])
             hazards.AddAt(Turrets.Fixed(angle), place);
@@ -45,7 +51,10 @@ public sealed partial class Room
         }
 
         var sweepers = Plan[Marker.SweepingTurret]
-            .Select(place => Add(Turrets.Sweeping, place).GetInChildren<_Sc_LdoEnmAttkLoop>()!)
+            .Select(place =>
+                Add(Plan.Kit == BiomeKit.Engine ? Turrets.Stuttering : Turrets.Sweeping, place)
+                    .GetInChildren<_Sc_LdoEnmAttkLoop>()!
+            )
             .ToList();
         foreach (var place in Plan[Marker.SilencingZone])
             Add(Turrets.SilencingPlate, place).Require<_sc_TriggerDesactivateTourelles>()._ldoList = sweepers;

@@ -22,7 +22,7 @@ public static class StoryScreen
         group.Show(false);
         group.Entity.AddDimmer(1);
         var pictures = group.Entity.AddBox("Pictures");
-        screen.Add(
+        var visuals = screen.Add(
             new _Sc_introSpeechVisuals
             {
                 illustrationsListOB = [.. Speeches.OnboardingPictures.Select(Art.Sprite)],
@@ -60,6 +60,7 @@ public static class StoryScreen
                 BiomeTransitionDial = Speeches.Transition,
                 EndGameDial = Speeches.Ending,
                 textSpeech = text,
+                illu = visuals.currentIllu,
                 parentCanvasGRoup = group,
                 textAnimator = box.Add(
                     new Animator

@@ -68,6 +68,13 @@ public static class Turrets
         }
     );
 
+    /// <summary>The sweeping turret that fires in pairs, half as often.</summary>
+    public static readonly Template Stuttering = Sweeping.With(root =>
+    {
+        foreach (var gun in root.GetAllInChildren<_Sc_LdoEnemyShoot>())
+            (gun.burst, gun.burstNumber, gun.burstDelay, gun.cdTime) = (true, 2, 0.2f, 2 * gun.cdTime);
+    });
+
     /// <summary>Give its zone the turrets to silence.</summary>
     public static readonly Template SilencingPlate = new(
         "Silencing plate",
@@ -152,7 +159,7 @@ public static class Turrets
                     shootSound = angle == angles[0] ? Sounds.DartTrap : null,
                 }
             );
-        turret.Add<_Sc_TurretShoot>();
+        turret.Add(new _Sc_TurretShoot { hasStartUp = angles.Length > 1, delayStartUp = cooldown / 2 });
     }
 
     private static void AddBase(Entity root)

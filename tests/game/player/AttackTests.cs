@@ -170,6 +170,20 @@ public sealed class AttackTests : PlayerFixture
     }
 
     [Fact]
+    public void ARailMarkOfAnotherAttackLeavesThePrimaryOneInTheHub()
+    {
+        var primary = Hub.sc_player_fire;
+        var other = Hub
+            .Entity.GetAllInChildren<Sc_basicAttack>(includeInactive: true)
+            .First(attack => attack != primary);
+
+        _Sc_RailTargetManager.instance.createNewRailMark(Hub.Position + new Vector2(10, 0), other);
+
+        Assert.Single(_Sc_RailTargetManager.instance.railTarget);
+        Assert.Same(primary, Hub.sc_player_fire);
+    }
+
+    [Fact]
     public void RandomTargetsSpreadAndComeBack()
     {
         var targets = Hub._sc_PotentialLaserTargets;

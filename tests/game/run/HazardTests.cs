@@ -67,6 +67,20 @@ public sealed class HazardTests : IDisposable
         Assert.Equal(0, ShotsFiredIn(6));
     }
 
+    [Fact]
+    public void TheLastBiomesSweeperFiresInPairs()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var turret = Turrets
+            .Stuttering.Spawn(arena.Player.Position + new Vector2(12, 6))
+            .GetInChildren<_Sc_LdoEnmAttkLoop>()!;
+        host.Frames();
+
+        turret.activate();
+
+        Assert.Equal((8, 0), (ShotsFiredIn(turret.startUpDelay + 0.5f), ShotsFiredIn(1)));
+    }
+
     [Theory]
     [InlineData(true, new[] { 1, 2, 0, 1, 2 })]
     [InlineData(false, new[] { 1, 2, 1, 0, 1 })]

@@ -39,6 +39,21 @@ public sealed class RoomDressingTests : IDisposable
     }
 
     [Fact]
+    public void ASproutLiesFlatOnlyWhileItIsTroddenOn()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var sprout = Scene.All<_Sc_animatedEnviro>().Last(plant => !plant.hasHit);
+
+        host.MovePlayer(sprout.Position);
+        host.Seconds(0.3f);
+        Assert.True(sprout.Entity[0].LocalScale.Y < 0.5f);
+
+        arena.Enter();
+        host.Seconds(1);
+        Assert.Equal(Vector2.One, sprout.Entity[0].LocalScale);
+    }
+
+    [Fact]
     public void MachinesRunOnceTheirRoomIsShown()
     {
         var tile = host.StartArena(1, "fight-crossfire").Room.Entity.Parent!;

@@ -118,6 +118,65 @@ public sealed class RoomFightTests : IDisposable
     }
 
     [Fact]
+    public void ADoorStaysSolidHoweverOftenTheRoomBehindItIsHidden()
+    {
+        var arena = host.StartArena(0, "fight-hall", ownEnemies: true);
+        var behind = Scene.All<_Sc_TriggerSalleEnemies>().Single(room => room.isStart)._sc_salleDoorTrigger;
+        var door = arena.Room._sc_salleDoorTrigger.doorList.Single();
+
+        // The start room's door is exempt from culling.
+        door[DoorLayout.Culling].Require<_Sc_doorCulling>().isStart = false;
+        door[DoorLayout.Culling].Require<_Sc_doorCulling>().startCull();
+        arena.Room._sc_salleDoorTrigger.Doorculling(true);
+        behind.Doorculling(true);
+
+        behind.Doorculling(false);
+        behind.Doorculling(false);
+
+        Assert.True(door[DoorLayout.Blocker].Require<Collider>().IsRunning);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheMapTakesThePlayerAwayUnlessAFightHasBegun(bool inCombat)
+    {
+        var arena = host.StartArena(0, "treasure");
+        var before = arena.Player.Position;
+        host.Input.Tap("Map");
+        host.Until(() => Pause.instance.canCloseMap && Pause.instance.inAMenu);
+        var start = Scene.All<OnSelectMap>().MinBy(room => room.Pos.Length())!;
+
+        Pause.instance.inCombat = inCombat;
+        start.OnSelect();
+        start.OnSubmit();
+        host.Until(() => !Pause.instance.inAMenu);
+
+        Assert.Equal(inCombat ? before : start.Pos, arena.Player.Position);
+    }
+
+    [Fact]
+    public void ARewardChestFallsIntoARoomOnlyOnceItIsWon()
+    {
+        var arena = RunScenarios.CrateFalling(host);
+        Assert.Null(arena.Room.Entity.GetInChildren<_Sc_Chest>());
+
+        host.Seconds(0.5f);
+
+        Assert.NotNull(arena.Room.Entity.GetInChildren<_Sc_Chest>());
+    }
+
+    [Fact]
+    public void TheLastBiomesTreasureLiesFreeOnItsPedestal()
+    {
+        var arena = RunScenarios.LastTreasure(host);
+
+        var gift = Assert.Single(arena.Room.Entity.GetAllInChildren<GearPickUp>());
+
+        Assert.Equal((false, arena.At(arena.Plan[Marker.Chest][0])), (gift.hasPrice, gift.myParent.Position));
+    }
+
+    [Fact]
     public void ShopSellsAndTalksWithoutStartingACombat()
     {
         var shop = RunScenarios.Shop(host);

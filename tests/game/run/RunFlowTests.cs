@@ -87,6 +87,24 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
+    public void ABiomeThatLoadsWhileTimeIsStoppedStillStarts()
+    {
+        host.StartRun();
+        _Sc_roundManager.currentBiome = 1;
+        _Sc_roundManager.instance.GoToNextLevel();
+        var old = _Sc_roundManager.instance;
+        host.Ticked += () =>
+        {
+            if (old != null)
+                Time.Scale = 0;
+        };
+
+        host.UntilPlayable();
+
+        Assert.True(old == null);
+    }
+
+    [Fact]
     public void EveryRoomOfAllFourBiomesCanBeWonInTurn()
     {
         var player = host.StartRun();
@@ -133,7 +151,7 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
-    public void LeavingAPortalThatNeedsInteractionDisarmsIt()
+    public void APortalThatNeedsInteractionIsTakenOnlyFromInside()
     {
         var boss = RunScenarios.BeatBoss(host, biome: 0);
         var traveller = boss.Player._sc_endGameTrigger;
@@ -146,6 +164,10 @@ public sealed class RunFlowTests : IDisposable
         host.Seconds(2);
 
         Assert.Equal(0, _Sc_roundManager.currentBiome);
+
+        boss.Enter(boss.Plan[Marker.Portal][0]);
+        host.Input.Tap("Interact");
+        host.Until(() => _Sc_roundManager.currentBiome == 1);
     }
 
     [Fact]
@@ -178,8 +200,10 @@ public sealed class RunFlowTests : IDisposable
         var boss = RunScenarios.BeatBoss(host, biome: 0);
         var rewards = _Sc_RewardRoom.instance.m_Room!;
         float late = _Sc_Chronometre.instance.timeBiomeTable[0] = rewards.biomeDoor.goalTime + 1;
-        boss.Enter(boss.Plan[Marker.Lift][0]);
+        boss.Enter(boss.Plan[Marker.Lift][0] + new Vector2(2, 0));
         Scene.Find<_Sc_speedrunAscenseur>()!.enterAscenseur(boss.Player.sc_anim);
+        host.Seconds(0.4f);
+        Assert.True(Vector2.Distance(boss.Player.Position, boss.At(boss.Plan[Marker.Lift][0])) < 0.1f);
         host.Until(() => !boss.Player.stunned);
 
         Assert.InRange(_Sc_TimeStamps.instance.stampTable[0].biomeTime, late, late + 1);

@@ -59,6 +59,36 @@ public sealed class TutorialTests : IDisposable
             || fight.enemyTable[0].enemyCount < fight.enemyTable[0].ennemyList.Count;
     }
 
+    [Fact]
+    public void EachLessonShowsTheTouchButtonThatItsTextNames()
+    {
+        host.StartServices(tutorialDone: false);
+        host.StartRun(tutorial: true);
+        var pad = PlayerInput.instance;
+        List<(string Objective, Entity Button)> unseen =
+        [
+            ("Dash", pad.m_ButtonDash),
+            ("Gun", pad.m_ButtonInteract),
+            ("Ability", pad.m_ButtonInteract),
+            ("Barricade", pad.m_ButtonGrenade),
+            ("Energy", pad.m_ButtonInteract),
+            ("Board", pad.m_ButtonSwitch),
+            ("Refill", pad.m_ButtonInteract),
+            ("Shield", pad.m_ButtonShield),
+            ("Chip", pad.m_ButtonInteract),
+            ("Equip", pad.m_ButtonInventory), // The bot spends its point before the next objective has come up.
+            ("Experience", pad.m_ButtonLevelUp),
+        ];
+        host.Ticked += () =>
+            unseen.RemoveAll(lesson =>
+                lesson.Button.Active && Tracker.currentObjectiveData == Objectives.Of(lesson.Objective)
+            );
+
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData == Objectives.Of("Portal"));
+
+        Assert.Empty(unseen.Select(lesson => lesson.Objective));
+    }
+
     [Theory]
     [InlineData(1, 3, 5, 7, 9, 11)]
     [InlineData(2, 4, 6, 8, 10)]

@@ -183,6 +183,8 @@ public sealed class CourtChoices : IRoomTable
                 }
             );
         root.AddPedestal();
+        var spawner = root.AddItemSpawner(Vector2.Zero, gift);
+        spawner.forceObject = gift == Offer.Weapon;
         return root.AddTerminal(
             new _Sc_interact_S110
             {
@@ -192,7 +194,7 @@ public sealed class CourtChoices : IRoomTable
                 visual = visual,
                 glow = glow,
                 breakPoint = visual.AddChild("Break point", new(0, 5)),
-                _sc_objSpawner = root.AddItemSpawner(Vector2.Zero, gift),
+                _sc_objSpawner = spawner,
                 _crystalManager = group,
                 _sc_zodavidoStatue = statue,
                 ExploStart = Sounds.RuneCharge,

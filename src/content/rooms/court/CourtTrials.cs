@@ -37,6 +37,9 @@ public sealed class CourtTrials : IRoomTable
     private static void TrapRun(Room room)
     {
         room.Fight.isS106 = true;
+        // Its traps also stop for a player who turns back.
+        room.Traps!.isS106Linked = true;
+        room.Traps.Entity.AsZone(room.Plan.Map.Footprint.Grown(RoomMap.CellSize / 2));
         var root = room.AddSetPiece("End of the run");
         var end = root.AsZone(radius: 5, tag: Tags.S106endTrigger)
             .Add(new _Sc_S106endTrigger { _trapsmaster = room.Traps, _triggerSalleEnm = room.Fight });

@@ -125,7 +125,7 @@ public sealed class TutorialRooms : IRoomTable
             PilotLines.WreckReached,
             lesson.Fight
         );
-        zone.firstRobotQuest = zone.lockSwitch = zone.lockEnergyDecrease = true;
+        zone.firstRobotQuest = zone.lockConcentration = zone.lockSwitch = zone.lockEnergyDecrease = true;
         AddEnergy(lesson, zone, Balance.Energy.NeededToSwitch);
     }
 

@@ -1,0 +1,41 @@
+namespace Korvan.Content;
+
+/// <summary>What falls into a room for the player.</summary>
+public static class Deliveries
+{
+    private const float Height = 44;
+
+    /// <summary>A crate that drops as soon as it is switched on, and bursts to switch its contents on.</summary>
+    public static Template Crate(Entity contents) =>
+        new(
+            "Falling crate",
+            root =>
+            {
+                var impact = root.AddChild("Impact point").Shadow(7);
+                var crate = root.AddPiece("drone#crate", SortingLayer.Foreground, new(0, Height)).Entity;
+                crate.LocalScale = new(1.2f, 1.6f);
+                var crash = new Clip()
+                    .Eased(Ease.Out)
+                    .Scale(crate, (0, 1.9f, 0.9f), (0.12f, 2.2f, 0))
+                    .Active(impact, (0, false))
+                    .Event(
+                        0,
+                        () =>
+                        {
+                            contents.Active = true;
+                            Sounds.SupplyDropLand.PlayAt(root.Position);
+                        }
+                    );
+                crate.Add(
+                    new Animator
+                    {
+                        Controller = Controllers
+                            .FollowBools("falling", "crash")
+                            .With("falling", new Clip())
+                            .With("crash", crash),
+                    }
+                );
+                root.Add(new _Sc_missileMovement { speed = 2.5f });
+            }
+        );
+}
