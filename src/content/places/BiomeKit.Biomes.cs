@@ -9,10 +9,10 @@ public sealed partial record BiomeKit
             Daylight = Color.Hex(0xa89c68, 0.56f),
             LampLight = Color.Hex(0xff7418),
             Motes = Color.Hex(0xd8f0a0, 0.5f),
-            Depths = Color.Hex(0x1a5864),
             DepthsLight = Color.Hex(0x50b0a0, 0.18f),
             Shafts = Color.Hex(0xd8f0c8, 0.12f),
             RunningBond = true,
+            IsOvergrown = true,
             Lamp = "props/torch",
             Brazier = "props/brazier",
             Column = "props/column",
@@ -35,13 +35,12 @@ public sealed partial record BiomeKit
     public static BiomeKit Foundry { get; } =
         new("foundry")
         {
-            Ambient = Color.Hex(0x504c60),
-            Daylight = Color.Hex(0x98988c, 0.58f),
+            Ambient = Color.Hex(0x544c58),
+            Daylight = Color.Hex(0xa4a498, 0.62f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
-            Depths = Color.Hex(0x8a3a14),
-            DepthsLight = Color.Hex(0xff8430, 0.17f),
+            DepthsLight = Color.Hex(0xffa050, 0.15f),
             RunningBond = true,
             WallFeatures =
             [
@@ -61,13 +60,12 @@ public sealed partial record BiomeKit
     public static BiomeKit Archive { get; } =
         new("archive")
         {
-            Ambient = Color.Hex(0x444c66),
-            Daylight = Color.Hex(0x8c9c94, 0.52f),
-            LampLight = Color.Hex(0xff9428, 0.9f),
+            Ambient = Color.Hex(0x484c5c),
+            Daylight = Color.Hex(0x98a08c, 0.52f),
+            LampLight = Color.Hex(0xff8410, 0.9f),
             Motes = Color.Hex(0xe4f0ff, 0.55f),
             MoteRise = -2,
-            Depths = Color.Hex(0x161c48),
-            DepthsLight = Color.Hex(0x70b0ff, 0.1f),
+            DepthsLight = Color.Hex(0x70b0ff, 0.05f),
             Shafts = Color.Hex(0xcfe4ff, 0.11f),
             WallFeatures =
             [
@@ -87,12 +85,11 @@ public sealed partial record BiomeKit
     public static BiomeKit Engine { get; } =
         new("engine")
         {
-            Ambient = Color.Hex(0x4c5068),
+            Ambient = Color.Hex(0x505060),
             Daylight = Color.Hex(0x98a490, 0.62f),
-            LampLight = Color.Hex(0xffc060, 0.85f),
+            LampLight = Color.Hex(0xffb030, 0.85f),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,
-            Depths = Color.Hex(0x0c0826),
             DepthsLight = Color.Hex(0xa898e8, 0.08f),
             WallFeatures =
             [

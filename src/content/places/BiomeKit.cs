@@ -12,9 +12,7 @@ public sealed partial record BiomeKit(string Name)
 
     public required Color LampLight { get; init; }
 
-    /// <summary>The water, lava or emptiness at the bottom of a hole.</summary>
-    public required Color Depths { get; init; }
-
+    /// <summary>The shine of the water, lava or emptiness at the bottom of a hole.</summary>
     public required Color DepthsLight { get; init; }
 
     /// <summary>The beams that fall in from above; none if clear.</summary>
@@ -28,6 +26,9 @@ public sealed partial record BiomeKit(string Name)
 
     /// <summary>Whether the floor's tiles are plain rectangles, to be staggered and mirrored.</summary>
     public bool RunningBond { get; init; }
+
+    /// <summary>Whether its clumps also grow over the south wall.</summary>
+    public bool IsOvergrown { get; init; }
 
     /// <summary>A sheet with the parts "flame" and "bowl".</summary>
     public string Lamp { get; init; } = $"{Name}/lamp";

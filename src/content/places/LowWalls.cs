@@ -4,19 +4,14 @@ namespace Korvan.Content;
 public static class LowWalls
 {
     private const int LongestPiece = 3;
-    private const int MostMounts = 3;
 
     /// <summary>From the south edge of a piece to the point that it sorts by.</summary>
     private const float FootInset = 1.3f;
 
-    /// <summary>The feet of the single cells that are machine beds: the first cell of every other wall.</summary>
-    public static IEnumerable<Vector2> Mounts(RoomMap map) =>
-        MountCells(map).Select(cell => FootOf(map.Area(cell, cell)));
-
-    /// <summary>The rest: pieces up to three cells wide, or two deep.</summary>
+    /// <summary>Up to three cells wide, or two deep.</summary>
     public static IEnumerable<Rect> Pieces(RoomMap map)
     {
-        var left = Cells(map).Except(MountCells(map)).ToList();
+        var left = map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.LowWall).ToList();
         while (left.Count > 0)
         {
             Cell first = left[0];
@@ -31,14 +26,4 @@ public static class LowWalls
     }
 
     public static Vector2 FootOf(Rect piece) => new(piece.Centre.X, piece.Min.Y + FootInset);
-
-    private static IEnumerable<Cell> Cells(RoomMap map) => map.Cells.Where(cell => IsLowWall(map, cell));
-
-    private static IEnumerable<Cell> MountCells(RoomMap map) =>
-        Cells(map)
-            .Where(cell => !IsLowWall(map, cell.Towards(Side.West)) && !IsLowWall(map, cell.Towards(Side.North)))
-            .Where((_, index) => index % 2 == 0)
-            .Take(MostMounts);
-
-    private static bool IsLowWall(RoomMap map, Cell cell) => map.TerrainAt(cell) == Terrain.LowWall;
 }

@@ -8,11 +8,13 @@ public sealed partial class RoomScenery
     private const float DoorFrameOverhang = 4.5f;
     private const float FeatureHeight = 6;
     private const float LampHeight = 6.5f;
+    private const float NicheLedge = 2.2f;
 
     /// <summary>The pictures of a low wall in each of its sizes.</summary>
     private static readonly string[] LowWallLooks = ["a", "b", "c"];
 
     private readonly List<string> featureDeck = [];
+    private int baysBeforeNiche = Rng.Visual.Range(0, 3);
 
     private void DressWalls()
     {
@@ -24,7 +26,13 @@ public sealed partial class RoomScenery
             DressFace(first, last);
         }
 
-        // Dark growth on the south wall frames the picture from the front.
+        if (kit.IsOvergrown)
+            OvergrowSouthWall();
+    }
+
+    /// <summary>Dark growth that frames the picture from the front.</summary>
+    private void OvergrowSouthWall()
+    {
         foreach (Cell cell in map.Cells.Select(cell => cell.Towards(Side.South)))
         {
             if (
@@ -87,7 +95,12 @@ public sealed partial class RoomScenery
         float room = right - left,
             middle = (left + right) / 2,
             side = Chance(0.5f) ? 1 : -1;
-        if (room > 2 * CellSize && DrawFeature(room) is { } feature)
+        if (fillNiche != null && room >= kit["wall-niche"].Size.X && baysBeforeNiche-- == 0)
+        {
+            Put(masonry, kit["wall-niche"], new Vector2(middle, foot));
+            fillNiche(new Vector2(middle, foot + NicheLedge));
+        }
+        else if (room > 2 * CellSize && DrawFeature(room) is { } feature)
         {
             // What the feature leaves free at one end takes a banner or a hanging, never both.
             float spare = room - Art.Sprite(feature).Size.X;
@@ -156,38 +169,34 @@ public sealed partial class RoomScenery
             root.AddChild(Scenery.Landmark(kit, place));
         foreach (Vector2 place in plan[Marker.Brazier])
             root.AddChild(Scenery.Brazier(kit, place));
-
-        foreach (Vector2 foot in LowWalls.Mounts(map))
-            AddBlock(kit["blocks#mount"], foot, CellSize);
-        foreach (Rect piece in LowWalls.Pieces(map))
-        {
-            string size = $"{Maths.Round(piece.Width / CellSize)}x{Maths.Round(piece.Height / CellSize)}";
-            Sprite Look(string name) => kit[$"blocks#{name}-{size}"];
-            AddBlock(Look(LowWallLooks[0]), LowWalls.FootOf(piece), piece.Width)
-                .Add(
-                    new _Sc_randomSprites
-                    {
-                        isRandom = true,
-                        spriteTable =
-                        [
-                            .. LowWallLooks.Select(name => new _Sc_randomSprites.RandomSprite(name, Look(name))),
-                        ],
-                    }
-                );
-        }
     }
 
-    private Entity AddBlock(Sprite sprite, Vector2 foot, float width)
+    /// <summary>Pieces that touch are all of one look, so that they make one wall.</summary>
+    private void SetLowWalls()
     {
-        Fill(
-            floor,
-            Rect.Around(foot + new Vector2(0.5f, -0.4f), new Vector2(1.3f * width + 1.5f, 6)),
-            Color.White,
-            Art.Sprite("fx/shadow")
-        );
-        Entity block = root.AddChild("Block", foot);
-        block.Add(new SpriteRenderer { Sprite = sprite, Color = Scenery.PropTint });
-        return block;
+        Rect[] pieces = [.. LowWalls.Pieces(map)];
+        string commonLook = random.Pick(LowWallLooks);
+        foreach (Rect piece in pieces)
+        {
+            Vector2 foot = LowWalls.FootOf(piece);
+            Rect shadow = Rect.Around(foot + new Vector2(0.5f, -0.4f), new Vector2(1.3f * piece.Width + 1.5f, 6));
+            Fill(floor, shadow, Color.White, Art.Sprite("fx/shadow"));
+
+            Vector2 cells = piece.Size / CellSize;
+            Sprite Picture(string look) => kit[$"blocks#{look}-{Maths.Round(cells.X)}x{Maths.Round(cells.Y)}"];
+            Entity block = root.AddChild("Block", foot);
+            block.Add(new SpriteRenderer { Sprite = Picture(commonLook), Color = Scenery.PropTint });
+            block.Add(
+                new _Sc_randomSprites
+                {
+                    isRandom = !pieces.Any(other => other != piece && other.Touches(piece)),
+                    spriteTable =
+                    [
+                        .. LowWallLooks.Select(look => new _Sc_randomSprites.RandomSprite(look, Picture(look))),
+                    ],
+                }
+            );
+        }
     }
 
     private void LetLightIn()

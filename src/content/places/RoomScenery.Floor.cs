@@ -4,6 +4,7 @@ public sealed partial class RoomScenery
 {
     private const int TileColumns = 3;
     private const int TileRows = 2;
+    private const int DepthsCells = 4;
     private const int CommonTiles = 6;
     private const int RareTiles = 2;
     private const float RareTileShare = 0.09f;
@@ -36,12 +37,14 @@ public sealed partial class RoomScenery
         }
     }
 
-    /// <summary>Lays only as much of an upright picture as lies on paved ground.</summary>
-    private void Inlay(Sprite sprite, Matrix3x2 pose)
+    private void Inlay(Sprite sprite, Matrix3x2 pose) => Inlay(sprite, pose, paved);
+
+    /// <summary>Lays only as much of an upright picture as lies within some areas.</summary>
+    private void Inlay(Sprite sprite, Matrix3x2 pose, IEnumerable<Rect> within)
     {
         Matrix3x2.Invert(pose, out var toSprite);
         Rect whole = sprite.Bounds;
-        foreach (Rect area in paved.Select(area => area.Transformed(toSprite)).Where(area => area.Overlaps(whole)))
+        foreach (Rect area in within.Select(area => area.Transformed(toSprite)).Where(area => area.Overlaps(whole)))
         {
             Rect piece = area.Intersection(whole);
             var uv = new Rect((piece.Min - whole.Min) / whole.Size, (piece.Max - whole.Min) / whole.Size);
@@ -134,7 +137,8 @@ public sealed partial class RoomScenery
                 + random.InDisc();
             bool furnished = !plan.IsWalkable(cell);
 
-            if (Chance(furnished ? 0.4f : edges.Length * 0.2f))
+            bool byFire = cell.Around(1, 1).Any(near => map[near] == (char)Marker.Brazier);
+            if (!byFire && Chance(furnished ? 0.4f : edges.Length * 0.2f))
                 Inlay(Art.Sprite(kit.Patch), Pose(place, Chance(0.5f), random.Range(0.6f, 1.05f)));
             if (!plan.IsBare(cell))
                 continue;
@@ -153,12 +157,9 @@ public sealed partial class RoomScenery
     private void DigHoles()
     {
         Cell[] holes = [.. map.Cells.Where(IsHole)];
-        foreach (Rect area in map.Rectangles(holes))
-        {
-            Fill(floor, area.Grown(0.1f), kit.Depths);
-            Fill(floor, area, Paint.Additive(kit.DepthsLight.Faded(0.7f)), Art.Sprite("fx/glow"));
-        }
-
+        IReadOnlyList<Rect> areas = map.Rectangles(holes);
+        foreach (Cell cell in map.Cells.Where(cell => cell.Column % DepthsCells == 0 && cell.Row % DepthsCells == 0))
+            Inlay(kit["depths"], Pose(map.Area(cell, cell.Offset(DepthsCells - 1, DepthsCells - 1)).Centre), areas);
         foreach (Cell cell in holes)
         {
             // Only the rim shines, or a large pool would outshine the shots that cross it.
@@ -171,10 +172,10 @@ public sealed partial class RoomScenery
                 );
             if (!IsHole(cell.Towards(Side.North)))
                 Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
-            else if (Chance(0.55f))
+            else if (Chance(0.3f))
                 Put(
                     floor,
-                    Any("hole#drift", Chance(0.6f) ? 4 : 2),
+                    Any("hole#drift", 4),
                     map.CentreOf(cell) + random.InDisc() * (cell.Around(1, 1).All(IsHole) ? 2 : 0.5f),
                     Chance(0.5f)
                 );

@@ -2,8 +2,14 @@ namespace Korvan.Content;
 
 public sealed partial class RoomScenery
 {
+    /// <summary>In cells; behind a wider wall the surroundings show.</summary>
+    private const int WidestRoof = 5;
+
     private const float CapHeight = 13.2f;
     private const float CapDepth = 3.2f;
+
+    /// <summary>The round falloff is steeper than the straight one.</summary>
+    private const float RoundShadowSpread = 1.1f;
 
     private static readonly Color CapLight = Color.Hex(0x485040);
 
@@ -14,7 +20,7 @@ public sealed partial class RoomScenery
         Cell[] tops = [.. walls.Where(grid.IsTop)];
         foreach (Cell cell in walls)
             CastShadows(cell);
-        foreach (Cell cell in tops.Where(IsIsland))
+        foreach (Cell cell in tops.Where(IsRoofed))
             Put(masonry, Any("wall#roof", 2), map.CentreOf(cell), Chance(0.5f));
         foreach (Cell cell in walls.Where(grid.IsFoot))
             RaiseFace(cell);
@@ -42,28 +48,55 @@ public sealed partial class RoomScenery
     {
         foreach (Side side in Sides.All.Where(side => !grid.IsWall(wall.Towards(side))))
         {
-            (float reach, float strength) = side switch
-            {
-                Side.South => (5.5f, 0.8f),
-                Side.North => (2f, 0.4f),
-                _ => (4.5f, 0.6f),
-            };
+            (float reach, float strength) = ShadowTowards(side);
             var area = new Rect(-HalfCell, -reach, CellSize, reach);
+            var uv = new Rect(0.25f, 0.01f, 0.5f, 0.98f);
             masonry.Add(
                 Art.Sprite("fx/fade"),
                 area,
-                new Rect(0.25f, 0.01f, 0.5f, 0.98f),
+                uv,
                 Facing(side.Opposite(), EdgeOf(wall, side)),
                 Ink.WithAlpha(strength)
             );
+            if (!grid.IsWall(wall.Towards(side.Clockwise())))
+                RoundShadow(wall, side);
         }
     }
 
-    /// <summary>Wall with the room on every side of it, which is roofed.</summary>
-    private bool IsIsland(Cell cell) =>
-        Sides.All.All(side =>
-            Enumerable.Range(1, map.Columns).Any(steps => map.TerrainAt(cell.Towards(side, steps)) != Terrain.Wall)
+    /// <summary>Carries the shadows around a jutting corner, with a quarter of a round one.</summary>
+    private void RoundShadow(Cell wall, Side side)
+    {
+        Side next = side.Clockwise();
+        var (first, second) = (ShadowTowards(side), ShadowTowards(next));
+        masonry.Add(
+            Art.Sprite("fx/glow"),
+            new Rect(0, 0, second.Reach * RoundShadowSpread, first.Reach * RoundShadowSpread),
+            new Rect(0.5f, 0.5f, 0.5f, 0.5f),
+            Facing(side, EdgeOf(wall, side) + next.Outward() * HalfCell),
+            Ink.WithAlpha((first.Strength + second.Strength) / 2)
         );
+    }
+
+    private static (float Reach, float Strength) ShadowTowards(Side side) =>
+        side switch
+        {
+            Side.South => (5.5f, 0.75f),
+            Side.North => (2f, 0.5f),
+            _ => (4.5f, 0.65f),
+        };
+
+    /// <summary>Wall that stands in the room or juts into it.</summary>
+    private bool IsRoofed(Cell cell)
+    {
+        bool RoomLies(Side side) =>
+            Enumerable
+                .Range(1, WidestRoof)
+                .Any(steps =>
+                    cell.Towards(side, steps) is var near && roomCells.Contains(near) && !grid.IsPassage(near)
+                );
+        return (RoomLies(Side.West) && RoomLies(Side.East))
+            || (map.Contains(cell) && RoomLies(Side.North) && RoomLies(Side.South));
+    }
 
     private void RaiseFace(Cell foot)
     {

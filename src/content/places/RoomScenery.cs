@@ -14,6 +14,7 @@ public sealed partial class RoomScenery
     private readonly RoomMap map;
     private readonly BiomeKit kit;
     private readonly RoomGrid grid;
+    private readonly Action<Vector2>? fillNiche;
     private readonly RandomSource random = Rng.Visual;
     private readonly Entity root = new("Scenery");
     private readonly SpriteField floor;
@@ -26,9 +27,9 @@ public sealed partial class RoomScenery
     /// <summary>The cells in which the room's floor and its walls' faces are seen.</summary>
     private readonly HashSet<Cell> roomCells;
 
-    private RoomScenery(RoomPlan plan, IReadOnlyList<Doorway> open)
+    private RoomScenery(RoomPlan plan, IReadOnlyList<Doorway> open, Action<Vector2>? fillNiche)
     {
-        (this.plan, map, kit) = (plan, plan.Map, plan.Kit);
+        (this.plan, map, kit, this.fillNiche) = (plan, plan.Map, plan.Kit, fillNiche);
         grid = new RoomGrid(map, open);
         paved = map.Rectangles(map.Cells.Where(cell => map.TerrainAt(cell) is Terrain.Floor or Terrain.LowWall));
         roomCells = [.. grid.Cells().Where(cell => !grid.IsTop(cell))];
@@ -39,9 +40,10 @@ public sealed partial class RoomScenery
 
     /// <summary>The dressing differs from call to call, and never draws on the rules' random numbers.</summary>
     /// <param name="open">The doorways that lead somewhere; the others stay wall.</param>
-    public static Entity Build(RoomPlan plan, IReadOnlyList<Doorway> open)
+    /// <param name="fillNiche">Stands something on the ledge of a niche in the north wall; without it there is none.</param>
+    public static Entity Build(RoomPlan plan, IReadOnlyList<Doorway> open, Action<Vector2>? fillNiche = null)
     {
-        var scenery = new RoomScenery(plan, open);
+        var scenery = new RoomScenery(plan, open, fillNiche);
         scenery.Surround();
         scenery.LayFloor();
         scenery.LayCentrepiece();
@@ -50,6 +52,7 @@ public sealed partial class RoomScenery
         scenery.RaiseWalls();
         scenery.DressWalls();
         scenery.Furnish();
+        scenery.SetLowWalls();
         scenery.LetLightIn();
         return scenery.root;
     }

@@ -1,8 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>Sinks a room into the dark while the player is in another, so that only one room asks for attention.</summary>
-/// <param name="footprint">The room and its walls, from its centre.</param>
-public sealed class RoomVeil(Rect footprint) : Renderer
+public sealed class RoomVeil : Renderer
 {
     private const float Darkest = 0.74f;
 
@@ -17,7 +16,12 @@ public sealed class RoomVeil(Rect footprint) : Renderer
     /// <summary>The void as the ambient light leaves it.</summary>
     private static readonly Color Gloom = RoomScenery.Void * 0.6f;
 
+    private readonly Rect footprint;
     private float darkness;
+
+    /// <param name="footprint">The room and its walls, from its centre.</param>
+    public RoomVeil(Rect footprint) =>
+        (this.footprint, SortingLayer, SortingOrder) = (footprint, SortingLayer.Foreground, 1);
 
     public override Rect Bounds => footprint.Moved(Entity.Position);
 

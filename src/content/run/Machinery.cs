@@ -1,23 +1,19 @@
 namespace Korvan.Content;
 
-/// <summary>The small machines that still work on their beds among a room's low walls.</summary>
+/// <summary>The small machines that still work in the niches of the walls.</summary>
 public static class Machinery
 {
-    /// <summary>From a bed's foot to where its machine stands.</summary>
-    private static readonly Vector2 OnBed = new(0, 1.9f);
+    private const float Scale = 1.15f;
 
     private static readonly Action<Entity>[] Kinds = [AddExtractor, AddSamplingTable, AddWellhead];
 
-    /// <summary>Stands at most one of each kind in a room.</summary>
-    public static void AddTo(Entity decoration, RoomPlan plan)
+    /// <summary>Stands a machine on a ledge: always the same kind in the same room.</summary>
+    public static void AddTo(Entity decoration, RoomPlan plan, Vector2 ledge)
     {
-        foreach (var (foot, build) in LowWalls.Mounts(plan.Map).Zip(Kinds))
-        {
-            // It sorts by a point just in front of its bed.
-            var stand = decoration.AddChild("Machine", foot - 0.05f * Maths.Up);
-            stand.Add<SortingGroup>();
-            build(stand.AddChild("Top", OnBed));
-        }
+        var machine = decoration.AddChild("Machine", ledge);
+        machine.LocalScale = new(Scale);
+        machine.Add(new SortingGroup { SortingLayer = SortingLayer.Background });
+        Kinds[plan.Name.Length % Kinds.Length](machine);
     }
 
     /// <summary>Catches at once, after a stutter or after a long labour, and then pumps and smokes.</summary>

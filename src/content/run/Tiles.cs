@@ -23,10 +23,10 @@ public static class Tiles
 
         var dressing = tile.AddChild("Dressing");
         dressing.AddChild("Groups");
-        dressing
-            .AddChild(RoomScenery.Build(plan, open))
-            .Add(new RoomVeil(plan.Map.Footprint) { SortingLayer = SortingLayer.Foreground, SortingOrder = 1 });
-        Machinery.AddTo(dressing.Ensure(TileLayout.Decoration, "Decoration"), plan);
+        List<Vector2> ledges = [];
+        dressing.AddChild(RoomScenery.Build(plan, open, ledges.Add)).Add(new RoomVeil(plan.Map.Footprint));
+        var decoration = dressing.Ensure(TileLayout.Decoration, "Decoration");
+        ledges.ForEach(ledge => Machinery.AddTo(decoration, plan, ledge));
         dressing.Ensure(TileLayout.Lights, "Lights");
         dressing.Active = !secret;
 

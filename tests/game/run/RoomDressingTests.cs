@@ -56,7 +56,7 @@ public sealed class RoomDressingTests : IDisposable
     [Fact]
     public void MachinesRunOnceTheirRoomIsShown()
     {
-        var tile = host.StartArena(1, "fight-crossfire").Room.Entity.Parent!;
+        var tile = host.StartArena(1, "fight-boilers").Room.Entity.Parent!;
         host.Seconds(4);
 
         Assert.True(tile.GetInChildren<_Sc_psymExtractorAnim>()!.Require<Animator>().IsIn("pumping"));
