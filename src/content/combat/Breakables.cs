@@ -8,10 +8,17 @@ public static class Breakables
     private const float Radius = 2.2f;
     private const int Pots = 6;
 
-    public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Shatter);
+    private const int ScrapSkins = 2;
+
+private static readonly Color Shade = Color.Hex(0xd4d8e8);
+
+/// <summary>Bright or rusty.</summary>
+private static RigData ScrapLook => new RigData("props/scrap-heap", Motion.Grounded).Skin("1", tint: Shade).Skin("2", tint: Color.Hex(0xe0b898));
+
+public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Shatter);
 
     /// <summary>The only one that blocks the way. It takes two hits.</summary>
-    public static Template ScrapHeap => Of("props/scrap-heap", Prop.Scrap, Sounds.ScrapBurst);
+    public static Template ScrapHeap => Of(Prop.Scrap, Sounds.ScrapBurst, look => look.AddRig(ScrapLook)).With(root => root.Require<Prop>().skinNumber = ScrapSkins + 1);
 
     /// <summary>A spot that mostly shows one of a biome's pots of money, and now and then energy or scrap.</summary>
     public static Template For(int biome)
@@ -36,14 +43,15 @@ public static class Breakables
             }
         );
 
-    public static Template Of(string picture, int loot, _Sc_audioEvent sound) =>
+    // Most are plain pictures, because they stand in their hundreds.
+public static Template Of(string picture, int loot, _Sc_audioEvent sound) => Of(loot, sound, look => look.Add(new SpriteRenderer { Sprite = Art.Sprite(picture), Color = Shade }));
+
+private static Template Of(int loot, _Sc_audioEvent sound, Action<Entity> addLook) =>
         new(
             "Breakable",
             root =>
             {
-                root.Ensure(PropLayout.Skeleton, "Picture")
-                    .Shadow(2.6f * Radius)
-                    .Add(new SpriteRenderer { Sprite = Art.Sprite(picture), Color = Color.Hex(0xd4d8e8) });
+                addLook(root.Ensure(PropLayout.Skeleton, "Picture").Shadow(2.6f * Radius));
                 var idle = root.Ensure(PropLayout.IdleEffect, "Idle effect");
                 if (loot == Prop.Psym)
                     idle.Shifted(light => light.Glow(FxColor.Friendly.Faded(0.5f), 8), offset: new(0, 2.2f));

@@ -118,9 +118,9 @@ public sealed class ChipPools : IPoolTable
             root =>
             {
                 var visuals = root.AddChild("Visuals");
-                var circle = visuals.AddChild("Circle").Aura(FxColor.Friendly, 2.4f * RuneRadius);
+                var crack = AddCrack(visuals);
                 var sword = AddPicture(visuals, "fx/rune-sword", SortingLayer.FX);
-                visuals.AddChild("Ripple");
+                var circle = visuals.AddChild("Circle").Aura(FxColor.Friendly, 2.4f * RuneRadius);
                 root.AddChild("Strike").AsArea(RuneRadius).Add<_Sc_RuneCollider>().Entity.Active = false;
                 root.AddChild("Waiting").Rise(FxColor.Friendly, 6, EffectRecipes.Forever, "mote");
                 var plunge = Controllers
@@ -133,8 +133,9 @@ public sealed class ChipPools : IPoolTable
                     )
                     .With("idle", new Clip())
                     .With("close", new Clip().Scale(sword, (0, 1), (0.1f, 1.1f), (0.3f, 0)));
-                root.Add(
-                    new _Sc_SwordRuneAnimState
+                plunge.State("start").OnEnter(_ => crack.launchIntensityAnimation());
+plunge.State("close").OnEnter(_ => crack.setscaleZero());
+root.Add( new _Sc_SwordRuneAnimState
                     {
                         runeAnimator = circle.Add<Animator>(),
                         swordAnimator = sword.Add(new Animator { Controller = plunge }),
@@ -184,7 +185,13 @@ public sealed class ChipPools : IPoolTable
             .Add(new SpriteRenderer { Sprite = Art.Sprite(picture), SortingLayer = layer })
             .Entity;
 
-    private static Entity AsDamagingLine(Entity root, float width)
+    /// <summary>The floor that breaks open around a rune's sword.</summary>
+private static _Sc_ScalingCurve AddCrack(Entity parent) {
+var picture = AddPicture(parent, "fx/crater", SortingLayer.Ground);
+picture.LocalScale = Vector2.Zero;
+return picture.Add(new _Sc_ScalingCurve { targetTable = [new(picture, new(0.6f))], scaleCurve = Opening, speed = 7 }); }
+
+private static Entity AsDamagingLine(Entity root, float width)
     {
         root.Layer = Layers.Area;
         root.AddChild("End");

@@ -85,11 +85,16 @@ public sealed class CombatEffects : IPoolTable
             }
         );
 
-    private void Add(string tag, Action<Entity> recipes, int prefill = 0) => pools.Effect(tag, recipes, prefill);
+    // A stream of hits should not look stamped.
+private static void VarySize(Entity effect) {
+var group = effect.Require<_Sc_ParticleManager>();
+(group.hasRandomScale, group.minScale, group.maxScale) = (true, 0.75f, 1.15f); }
+
+private void Add(string tag, Action<Entity> recipes, int prefill = 0) => pools.Effect(tag, recipes, prefill);
 
     private void AddEnemyHits()
     {
-        Add(HitEnemy, e => e.Impact(Friendly, 6).Debris(Bone, 6, 2), Many);
+        pools.Effect(HitEnemy, Playing(HitEnemy, e => e.Impact(Friendly, 6).Debris(Bone, 6, 2)).With(VarySize), Many);
         Add(HitEnemyPoison, e => e.Impact(Poison, 6).Bubbles(Poison, 5, 0.1f));
         Add(HitEnemyPoisonSmall, e => e.Bubbles(Poison, 6, 0.25f));
         Add(BleedFx, e => e.Slash(Blood, 6).Debris(Blood, 5, 3));

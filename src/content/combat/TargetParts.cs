@@ -35,7 +35,8 @@ public static class TargetParts
     {
         var orbit = new _Sc_GravitatingBullets
         {
-            automaticParent = (holder ?? root).AddChild("Cage"),
+            isAutomatic = true,
+automaticParent = (holder ?? root).AddChild("Cage"),
             speed = CageSpeed,
         };
         for (int i = 0; i < anchors; i++)
@@ -43,7 +44,8 @@ public static class TargetParts
             // An anchor lies to the side of its arm, so that a shot which faces along the arm faces along its orbit.
             var arm = orbit.automaticParent.AddChild("Arm");
             arm.LocalAngle = i * 360f / anchors;
-            orbit.anchorTable.Add(new() { spawnPoint = arm.AddChild("Anchor", new(0, -radius)) });
+            arm.AddChild("Anchor", new(0, -radius));
+orbit.anchorTable.Add(new());
         }
         return root.Add(orbit);
     }

@@ -46,8 +46,9 @@ public static class Aftermath
     /// <summary>Plays an effect every <paramref name="spacing"/> units along a line, but not at its start.</summary>
     public static void Row(string tag, Vector2 from, Vector2 to, float spacing)
     {
-        float steps = Vector2.Distance(from, to) / spacing;
-        for (int i = 1; i <= (int)steps; i++)
-            Effects.Play(tag, Vector2.Lerp(from, to, i / steps));
+        float naturalPointNumber = Vector2.Distance(from, to) / spacing;
+int pointNumber = (int)naturalPointNumber;
+for (int i = 1; i <= pointNumber; i++)
+            Effects.Play(tag, Vector2.Lerp(from, to, i / naturalPointNumber));
     }
 }

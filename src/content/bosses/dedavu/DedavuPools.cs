@@ -16,7 +16,7 @@ public sealed class DedavuPools : IPoolTable
         pools.Object(PoolTags.DedavuFragOrbPooler, new("Frag orb", BuildFragOrb), prefill: 2, limit: 20);
         pools.Object(
             PoolTags.DedavuLaserOrbPooler,
-            new("Laser orb", root => root.AsEnemyShot(radius: 2.2f).isDedavulaserorb = true),
+            new("Laser orb", BuildLaserOrb),
             prefill: 2,
             limit: 10
         );
@@ -45,7 +45,12 @@ public sealed class DedavuPools : IPoolTable
         pools.Effect(EffectTags.DedavuDeathOverAllFx, AsLastLight);
     }
 
-    private static void BuildFragOrb(Entity root)
+    // It carries a whole attack, which one switch of bodies should not wipe away.
+private static void BuildLaserOrb(Entity root) {
+var orb = root.AsEnemyShot(radius: 2.2f);
+orb.isDedavulaserorb = orb.Hull().Require<_Sc_bulletTriggerEnemy>().immuneToBurst = true; }
+
+private static void BuildFragOrb(Entity root)
     {
         const float Radius = 2.6f;
         root.AsBossShot("shots/frag-orb", Radius, spin: 90).isDedavuFragOrb = true;

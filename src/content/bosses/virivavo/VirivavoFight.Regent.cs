@@ -126,17 +126,18 @@ public sealed partial class VirivavoFight
             Hold(Regent, "chargeStartup", WindUp),
             State(Regent, "chargeLoop"),
             Succeed(Check(() => Driver.chargeCount < SkinsOfCharge), new BDT_VirivavoChangeSkin()),
-            Constellation(),
+            Constellation(VirivavoPools.SnakeShuriken),
             Hold(Regent, "chargeRecover", Recovery)
         );
 
     /// <summary>Hangs stars around her, and throws them one by one.</summary>
-    private Node Constellation()
+    private Node Constellation(string pool)
     {
         var stars = body.Root.Require<_Sc_VirivavoShurikenSpawn>();
         return Sequence(
-            Sound(Sounds.BladeSummon),
-            new BDT_CallShurikens(),
+            Do(() => stars.ShurikenName = pool),
+Sound(Sounds.BladeSummon),
+new BDT_CallShurikens(),
             UntilSuccess(Check(() => stars.canSummon)),
             Delay(0.3f),
             new BDT_CallShurikens { shoot = true, target = brain.Target },

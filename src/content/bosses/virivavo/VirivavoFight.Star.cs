@@ -12,7 +12,7 @@ public sealed partial class VirivavoFight
             ("star cannon", StarCannon()),
             ("eye", Glare(eye)),
             ("shotgun", Shotgun()),
-            ("constellation", Sequence(Hold(Star, "tching", WindUp), State(Star, "eyeLoop"), Constellation()))
+            ("constellation", Sequence(Hold(Star, "tching", WindUp), State(Star, "eyeLoop"), Constellation(VirivavoPools.Shuriken)))
         );
 
     private Node Sword()

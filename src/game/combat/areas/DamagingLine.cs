@@ -27,11 +27,11 @@ public abstract class DamagingLine : Component
     /// <summary>This line's hit on an enemy, with the surgical and affliction bonuses that it has earned.</summary>
     private protected Hit HitOn(_Sc_CharaHealthOpti enemy)
     {
-        bool isSurgical = enemy.TakesSurgicalHit(stats.chirurgicalSent);
-        float damage = stats.damage * (isSurgical ? 1 + stats.chirurgicalDamageSent : 1);
+        bool dealsChirDamage = enemy.TakesSurgicalHit(stats.chirurgicalSent);
+        float damage = stats.damage * (dealsChirDamage ? 1 + stats.chirurgicalDamageSent : 1);
         damage = enemy.WithAfflictionBonus(damage, stats.afflictionMasterRatioReceived, stats.Brought);
-        enemy.playerCerveau = Sc_Cerveau.instance;
-        return stats.BasicHit(damage) with { isChir = isSurgical, hitStopReducer = HitStopReducer };
+        enemy.getPlayerCerveau(Sc_Cerveau.instance);
+        return stats.BasicHit(damage) with { isChir = dealsChirDamage, hitStopReducer = HitStopReducer };
     }
 
     private protected void ShockAndStun(_Sc_CharaHealthOpti enemy)

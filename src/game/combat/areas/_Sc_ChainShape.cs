@@ -10,7 +10,9 @@ public sealed class _Sc_ChainShape : DamagingLine
     private bool damagePlayer;
     private _Sc_CharaHealthOpti? enmSource;
 
-    public void setChainproperties(in ShotStats shot, bool damagePlayerSent)
+    private ref float chaindamage => ref stats.damage;
+
+public void setChainproperties(in ShotStats shot, bool damagePlayerSent)
     {
         (stats, damagePlayer) = (shot, damagePlayerSent);
         SetDamage(shot.damage);
@@ -51,8 +53,8 @@ public sealed class _Sc_ChainShape : DamagingLine
         enemy.DealDamage(HitOn(enemy));
         ShockAndStun(enemy);
         Freeze(enemy);
-        Sc_Cerveau.instance._sc_piloteHealth.sendDamageToEnergy(stats.damage);
+        Sc_Cerveau.instance._sc_piloteHealth.sendDamageToEnergy(chaindamage);
     }
 
-    private void SetDamage(float shotDamage) => stats.damage = MathF.Max(shotDamage / 3, 1);
+    private void SetDamage(float shotDamage) => chaindamage = MathF.Max(shotDamage / 3, 1);
 }

@@ -12,7 +12,9 @@ public sealed class _Sc_CorruptedArea : Component
 
     private PilotHit hit;
 
-    public void setStats(bool dotBonus, float dotDamagesBonus, float dotDurationBonus, _Sc_CharaHealthOpti? _source)
+    private CircleCollider _coll => Require<CircleCollider>();
+
+public void setStats(bool dotBonus, float dotDamagesBonus, float dotDurationBonus, _Sc_CharaHealthOpti? _source)
     {
         hit = new()
         {
@@ -21,7 +23,7 @@ public sealed class _Sc_CorruptedArea : Component
             dotDuration = dotDurationBonus,
             enemyHealthScript = _source,
         };
-        Require<CircleCollider>().Enabled = false;
+        _coll.Enabled = false;
     }
 
     public void ManualStart()
@@ -46,8 +48,8 @@ public sealed class _Sc_CorruptedArea : Component
     {
         yield return Wait.Seconds(Warning);
         _Sc_screenShakeTween.instance.Shake(0.12f, 2, vibrato: 7, fadeOUt: false, shakeTrueCam: true);
-        Require<CircleCollider>().Enabled = true;
+        _coll.Enabled = true;
         yield return Wait.Seconds(ArmedTime);
-        Require<CircleCollider>().Enabled = false;
+        _coll.Enabled = false;
     }
 }

@@ -50,7 +50,9 @@ public sealed class _Sc_LaserShape : DamagingLine
     private Vector2 prevRay;
     private RayHit prevHit;
 
-    private Entity EndMarker => Entity[0];
+    private float laserdamage => stats.damage;
+
+private Entity EndMarker => Entity[0];
 
     private string? LifeEffect =>
         stats.canStun ? EffectTags.LasterStunFx
@@ -69,7 +71,7 @@ public sealed class _Sc_LaserShape : DamagingLine
         _Sc_piloteHealth? pilot
     )
     {
-        var laser = Effects.Place<_Sc_LaserShape>(EffectTags.LaserLink, origin.Position);
+        var laser = Take(origin.Position);
         laser?.setlaserproperties(shot, pilot, shot.bounceNumber, enemySent: null);
         laser?.callShapeSet(origin.Position, direction, hit, mask, isOriginal: true);
         laser?.callLaserLife();
@@ -134,14 +136,14 @@ public sealed class _Sc_LaserShape : DamagingLine
             RunAfter(FragmentDelay, CreateFragLaser);
     }
 
-    public void callLaserLife() => RunAfter(lifeLaser, EndLife);
+    public void callLaserLife() => Run(laserLife());
 
     /// <summary>Sends weaker stretches from this one's end toward random enemies.</summary>
     public void CreateFragLaser()
     {
         var fragment = stats with
         {
-            damage = stats.damage / 2,
+            damage = laserdamage / 2,
             bounceNumber = originalBounceNumber,
             bulletOnDestruction = false,
         };
@@ -178,10 +180,12 @@ public sealed class _Sc_LaserShape : DamagingLine
         );
         Freeze(enemy);
         if (_sc_piloteHealth != null)
-            _sc_piloteHealth.sendDamageToEnergy(stats.damage);
+            _sc_piloteHealth.sendDamageToEnergy(laserdamage);
     }
 
-    private void Bounce()
+    private static _Sc_LaserShape? Take(Vector2 place) => Effects.Play(EffectTags.LaserLink, place)?.Get<_Sc_LaserShape>();
+
+private void Bounce()
     {
         bool isOffEnemy = prevHit.Entity.Tag == Tags.Enemy;
         if (isOffEnemy && !stats.enmBounceReceived)
@@ -190,13 +194,13 @@ public sealed class _Sc_LaserShape : DamagingLine
         var hit = Physics.Ray(prevHit.Point, direction, Range, mylayermask);
         if (!EndsOn(hit) || hit.Collider == prevHit.Collider)
             return;
-        stats.bounceNumber--;
-        createLaser(
+        var unsensitiveEnemyToSend = isOffEnemy ? prevHit.Collider.OnParent<_Sc_CharaHealthOpti>() : null;
+stats.bounceNumber--;
+createLaser(
             direction,
             hit,
             stats,
-            originalBounceNumber,
-            isOffEnemy ? prevHit.Collider.OnParent<_Sc_CharaHealthOpti>() : null
+            originalBounceNumber, unsensitiveEnemyToSend
         );
     }
 
@@ -209,14 +213,14 @@ public sealed class _Sc_LaserShape : DamagingLine
     )
     {
         Effects.Play(EffectTags.Laserhit, hit.Point);
-        var next = Effects.Place<_Sc_LaserShape>(EffectTags.LaserLink, prevHit.Point);
-        next?.setlaserproperties(given, _sc_piloteHealth, fragmentBounces, spared);
-        next?.callShapeSet(prevHit.Point, ray, hit, mylayermask, isOriginal: false);
-        next?.callLaserLife();
+        var newLaserShape = Take(prevHit.Point);
+        newLaserShape?.setlaserproperties(given, _sc_piloteHealth, fragmentBounces, spared);
+        newLaserShape?.callShapeSet(prevHit.Point, ray, hit, mylayermask, isOriginal: false);
+        newLaserShape?.callLaserLife();
     }
 
-    private void EndLife()
-    {
+    private IEnumerator<Wait> laserLife() {
+yield return Wait.Seconds(lifeLaser);
         if (useDeathFx)
             Aftermath.Row(DeathEffects[stats.Element], savedDeathPosition, prevHit.Point, minDistFxNormal);
         Entity.Active = false;

@@ -10,18 +10,20 @@ public sealed class _Sc_PassifE028EclairShape : Component
 
     private Entity? origin;
     private Entity? target;
-    private Entity? hitEffect;
-    private Entity? startEffect;
+    
+// The effects that ride on the target and on the origin.
+private Entity? pooledFx;
+    private Entity? pooledFx2;
 
     public void manualStart(Entity originSent, Entity targetSent)
     {
         (origin, target) = (originSent, targetSent);
-        hitEffect = Effects.Play(EffectTags.E028HitFx, target.Position);
-        startEffect = Effects.Play(EffectTags.E028StartFx, origin.Position);
+        pooledFx = Effects.Play(EffectTags.E028HitFx, target.Position);
+        pooledFx2 = Effects.Play(EffectTags.E028StartFx, origin.Position);
         elcairSoundScriptable.PlayAt(Position);
-        _lineRend.Enabled = _lineRend2.Enabled = true;
+        
         StopAll();
-        RunAfter(lifeTime, End);
+        Run(lifeCoroutine());
     }
 
     protected override void OnLateFrame()
@@ -31,12 +33,13 @@ public sealed class _Sc_PassifE028EclairShape : Component
         ReadOnlySpan<Vector2> points = [origin.Position, (origin.Position + target.Position) / 2, target.Position];
         _lineRend.SetPoints(points);
         _lineRend2.SetPoints(points);
-        hitEffect?.Position = target.Position;
-        startEffect?.Position = origin.Position;
+        pooledFx?.Position = target.Position;
+        pooledFx2?.Position = origin.Position;
     }
 
-    private void End()
-    {
+    private IEnumerator<Wait> lifeCoroutine() {
+_lineRend.Enabled = _lineRend2.Enabled = true;
+yield return Wait.Seconds(lifeTime);
         _lineRend.Enabled = _lineRend2.Enabled = false;
         origin = target = null;
         Entity.Active = false;

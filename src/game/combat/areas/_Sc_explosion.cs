@@ -32,7 +32,9 @@ public sealed class _Sc_explosion : Component
 
     public ref bool CanStun => ref afflictions.canStunReceived;
 
-    private bool CanDot => afflictions.canDotReceived;
+    private bool canHitEnemy => stats.canHitEnmSource;
+private bool canShock => afflictions.canShockReceived;
+private bool CanDot => afflictions.canDotReceived;
 
     /// <summary>Sets off an explosion from a pool; null when the pool is spent.</summary>
     public static _Sc_explosion? Detonate(
@@ -106,16 +108,16 @@ public sealed class _Sc_explosion : Component
         : CanStun ? PoolTags.ExplosionStunFxPooler
         : CanDot && stats.canHitPlayerSource ? PoolTags.ExplosionCorrompuePooler
         : CanDot ? PoolTags.ExplosionPoisonFxPooler
-        : afflictions.canShockReceived ? PoolTags.ExplosionShockPooler
+        : canShock ? PoolTags.ExplosionShockPooler
         : stats.canFreezeB ? PoolTags.ExplosionFreezeFxPooler
         : PoolTags.ExplosionFxPooler;
 
     protected override void OnTriggerEnter(Collider other)
     {
         var touched = other.Entity;
-        if (stats.canHitEnmSource && touched.Tag == Tags.HandBox)
+        if (canHitEnemy && touched.Tag == Tags.HandBox)
             HitHand(other.Require<_Sc_VeruvuHandHealthData>());
-        if (stats.canHitEnmSource && touched.Layer == Layers.EnemyTrigger)
+        if (canHitEnemy && touched.Layer == Layers.EnemyTrigger)
             HitEnemy(other);
         if (stats.canHitPlayerSource && touched.Layer == Layers.Player)
             HitPlayer(other);
@@ -191,11 +193,11 @@ public sealed class _Sc_explosion : Component
         var enemy = hurtBox.OnParent<_Sc_CharaHealthOpti>();
         var brought = Afflictions.Poisoned.If(CanDot) | Afflictions.Stunned.If(CanStun);
         enemy?.DealDamage(HitOf(enemy.WithAfflictionBonus(damage, afflictions.afflictionRatioSent, brought)));
-        if (stats.canPushbackB)
-            hurtBox.OnParent<Body>()?.AddImpulse((hurtBox.Position - Position).Normalized() * stats.pushbackForceB);
+        if (stats.canPushbackB && hurtBox.OnParent<Body>() is { } colliderRb)
+colliderRb.AddImpulse((hurtBox.Position - Position).Normalized() * stats.pushbackForceB);
         if (CanStun)
             enemy?.Stun(afflictions.stunTimeReceived);
-        if (afflictions.canShockReceived)
+        if (canShock)
             enemy?.Electrochoc();
         if (stats.canFreezeB)
             enemy?.Slow(stats.freezeForceB, stats.freezeDurationB);

@@ -6,12 +6,12 @@ public sealed class _Sc_flameTrailCollider : BurningGround
     /// <summary>Meant for the player, so that it leaves enemies alone.</summary>
     public bool canDamagePlayer = true;
 
-    private Action? burnOut;
+    private Action? trailLifetime;
 
     public void ManualStart()
     {
         StopAll();
-        RunAfter(lifetime, burnOut ??= desactivateFlame);
+        RunAfter(lifetime, trailLifetime ??= desactivateFlame);
     }
 
     public void desactivateFlame() => Entity.Active = false;

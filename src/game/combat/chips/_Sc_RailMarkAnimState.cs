@@ -15,11 +15,11 @@ public sealed class _Sc_RailMarkAnimState : Component
 
     public void SetSate(int state)
     {
-        if (state is < Appearing or > Struck || Entity[0].Get<Animator>() is not { } animator)
+        if (state is < Appearing or > Struck || Entity[0].Get<Animator>() is not { } buttonAnimator)
             return;
-        animator.SetBool("Start", state == Appearing);
-        animator.SetBool("Idle", state == Waiting);
-        animator.SetBool("Death", state == Struck);
+        buttonAnimator.SetBool("Start", state == Appearing);
+        buttonAnimator.SetBool("Idle", state == Waiting);
+        buttonAnimator.SetBool("Death", state == Struck);
         settling.Stop();
         if (state == Appearing)
             settling = RunAfter(AppearTime, () => SetSate(Waiting));

@@ -8,7 +8,7 @@ public sealed class _Sc_RunePrefab : Component
     private const float StrikeTime = 0.175f;
     private const float Reach = 2;
 
-    private static readonly ChildPath Ripple = new(0, 2);
+    private static readonly ChildPath Circle = new(0, 2);
     private static readonly ChildPath SwordCollider = new(1);
     private static readonly ChildPath WaitingVisual = new(2);
 
@@ -59,12 +59,12 @@ public sealed class _Sc_RunePrefab : Component
     {
         if (!canRun || !homing || closeEnough || enm == null || !enm.ActiveInScene)
             return;
-        float gap = Entity.DistanceTo(enm);
-        if (gap > Reach)
+        float distanceTarget = Entity.DistanceTo(enm);
+        if (distanceTarget > Reach)
             Position = Maths.MoveTowards(
                 Position,
                 enm.Position,
-                Math.Clamp(gap * homingSpeed, speedMinCap, speedMaxCap) * Time.Delta
+                Math.Clamp(distanceTarget * homingSpeed, speedMinCap, speedMaxCap) * Time.Delta
             );
     }
 
@@ -80,7 +80,7 @@ public sealed class _Sc_RunePrefab : Component
         yield return Wait.Seconds(FallTime);
         Entity[SwordCollider].Active = true;
         _runeAnimState.setSwordState(_Sc_SwordRuneAnimState.Starting);
-        Entity[Ripple].PunchScale(new(1.3f), 0.15f);
+        Entity[Circle].PunchScale(new(1.3f), 0.15f);
         Entity[WaitingVisual].Active = false;
         yield return Wait.Seconds(StrikeTime);
         Entity[SwordCollider].Active = false;

@@ -19,9 +19,11 @@ public sealed class _Sc_ShurikenPuceTrigger : Component
     public Entity laserOrigin = null!;
     public Entity laserTarget = null!;
     public Curve growCurve = null!;
-    public float growSpeed = 1;
+    public float maxTimeGrowing = 1;
+public float growSpeed = 1;
     public Curve shrinkCurve = null!;
-    public float shrinkSpeed = 1;
+    public float maxTimeShrinking = 1;
+public float shrinkSpeed = 1;
     public float startUpTime = 0.15f;
 
     /// <summary>How long the blade stays sharp.</summary>
@@ -71,7 +73,7 @@ public sealed class _Sc_ShurikenPuceTrigger : Component
     }
 
     protected override void OnCreated() =>
-        (growth, shrinkage) = (new(growCurve, speed: growSpeed), new(shrinkCurve, speed: shrinkSpeed));
+        (growth, shrinkage) = (new(growCurve, maxTimeGrowing, growSpeed), new(shrinkCurve, maxTimeShrinking, shrinkSpeed));
 
     protected override void OnLateFrame()
     {

@@ -11,14 +11,14 @@ public sealed class _Sc_potentialChainTarget : Component
     /// <summary>The nearest other shot within reach; of equals, the earliest.</summary>
     public Entity? getTarget(Entity seeker, Entity? exception)
     {
-        Entity? nearest = null;
-        float least = float.MaxValue;
+        Entity? lastClosestTarget = null;
+        float lastSmallestTarget = float.MaxValue;
         foreach (var target in targets)
         {
             float gap = seeker.DistanceTo(target);
-            if (target != seeker && target != exception && gap <= maxDistance && gap < least)
-                (nearest, least) = (target, gap);
+            if (target != seeker && target != exception && gap <= maxDistance && gap < lastSmallestTarget)
+                (lastClosestTarget, lastSmallestTarget) = (target, gap);
         }
-        return nearest;
+        return lastClosestTarget;
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class _Sc_ParticleManager : Component
     /// <summary>Seconds left.</summary>
     public float counter;
 
-    private readonly List<(Emitter Emitter, Vector2 Scale, float Speed)> particleList = [];
+    private readonly List<(Emitter Emitter, Vector2 scale, float baseSimSpeed)> particleList = [];
     private readonly List<_Sc_MoveObject> moveObjects = [];
     private readonly List<_Sc_LightIntensityCurve> lightList = [];
     private Vector2 startScale;
@@ -61,8 +61,8 @@ public sealed partial class _Sc_ParticleManager : Component
         foreach (var light in lightList)
             light.Entity.Active = false;
         Stop();
-        foreach (var (emitter, _, speed) in particleList)
-            emitter.SimulationSpeed = speed;
+        foreach (var (emitter, _, baseSimSpeed) in particleList)
+            emitter.SimulationSpeed = baseSimSpeed;
         if (useScale && intited)
             Entity.LocalScale = startScale;
         Entity.Active = false;

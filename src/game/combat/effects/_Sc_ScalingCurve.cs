@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>Scales some objects along a curve, and spins its own meanwhile.</summary>
+/// <summary>Scales some objects along a curve, and spins its own meanwhile. Animation events start and end it.</summary>
 public sealed class _Sc_ScalingCurve : Component
 {
     public const int BothAxes = 0;
@@ -14,11 +14,14 @@ public sealed class _Sc_ScalingCurve : Component
     public int scalingType;
     public bool goBacktoZero = true;
 
+    private bool activateScale;
+    private CurvePlayback playback = null!;
+
     public void launchIntensityAnimation()
     {
-        StopAll();
         Apply(Vector2.Zero);
-        Run(Animate());
+        (playback, activateScale) = (new(scaleCurve, totalTime, speed), true);
+        Get<_Sc_rotateinOneDirection>()?.ManualStart();
     }
 
     public void setscaleZero()
@@ -27,23 +30,21 @@ public sealed class _Sc_ScalingCurve : Component
             Apply(Vector2.Zero);
     }
 
+    protected override void OnFrame()
+    {
+        if (!activateScale)
+            return;
+        activateScale = playback.Advance();
+        if (!activateScale)
+            Get<_Sc_rotateinOneDirection>()?.canRun = false;
+        else if (scalingType is BothAxes or WidthOnly or HeightOnly)
+            Apply(new(scalingType == HeightOnly ? 1 : playback.Value, scalingType == WidthOnly ? 1 : playback.Value));
+    }
+
     private void Apply(Vector2 factor)
     {
         foreach (var entry in targetTable)
             entry.targetTransform.LocalScale = entry.originalScale * factor;
-    }
-
-    private IEnumerator<Wait> Animate()
-    {
-        var spinner = Get<_Sc_rotateinOneDirection>();
-        spinner?.canRun = true;
-        var curve = new CurvePlayback(scaleCurve, totalTime, speed);
-        while (curve.Advance())
-        {
-            Apply(new(scalingType == HeightOnly ? 1 : curve.Value, scalingType == WidthOnly ? 1 : curve.Value));
-            yield return Wait.Frame;
-        }
-        spinner?.canRun = false;
     }
 
     /// <summary>An object and its full size.</summary>

@@ -89,7 +89,7 @@ public partial class _Sc_CharaHealthOpti
     {
         if (hit.isChir)
             chirurgicalSound.PlayAt(Position);
-        InterruptRegeneration();
+        stopDamageS306();
         if (absorbsHits)
             Entity[EnemyLayout.GolemHitCounter].Require<_Sc_GolemAttacksCounter>().addProj(true);
         lastHitDotDamages = lastDotDamges = hit.dotDamages;

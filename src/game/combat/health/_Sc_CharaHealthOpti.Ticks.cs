@@ -116,7 +116,7 @@ public partial class _Sc_CharaHealthOpti
     private void StartPoisonLoop(in Hit hit) =>
         Run(DotLoop(hit.dotDamages, hit.dotDuration, hit.dotDamages, hit.hitStopReducer, hit.harvestChances));
 
-    private IEnumerator<Wait> DotLoop(float damage, float duration, float original, float hitStopReducer, float harvest)
+    private IEnumerator<Wait> DotLoop(float damage, float duration, float originaldotdamage, float hitStopReducer, float harvest)
     {
         if (poisonOverallDuration <= 0)
         {
@@ -127,7 +127,7 @@ public partial class _Sc_CharaHealthOpti
         _sc_enemyHealthBar?.setDotStatus(true);
         yield return Wait.Seconds(PoisonInterval);
         poisonOverallDuration--;
-        DealDot(damage, duration, original, hitStopReducer, harvest);
+        DealDot(damage, duration, originaldotdamage, hitStopReducer, harvest);
     }
 
     private void StartBleeding(in Hit hit)
@@ -139,8 +139,7 @@ public partial class _Sc_CharaHealthOpti
 
     private IEnumerator<Wait> SharpLoop(
         float damage,
-        int ticksLeft,
-        float hitStopReducer,
+        int ticksLeft, float hitsopReduction,
         float harvest,
         float original
     )
@@ -149,7 +148,7 @@ public partial class _Sc_CharaHealthOpti
         if (--ticksLeft <= 0)
             sharped = false;
         else
-            DealSharpDamage(damage, ticksLeft, hitStopReducer, harvest, original);
+            DealSharpDamage(damage, ticksLeft, hitsopReduction, harvest, original);
     }
 
     private void TakeTick(float damage, int numberKind, bool isRed)

@@ -85,7 +85,8 @@ public partial class _Sc_CharaHealthOpti
         Room?.launchS306EclairSound();
     }
 
-    private void InterruptRegeneration() => lastHitTime = Time.Now;
+    /// <summary>Puts the regeneration off, from now.</summary>
+private void stopDamageS306() => lastHitTime = Time.Now;
 
     private IEnumerator<Wait> aoeDamageLoop(Hit burn, float interval, bool reachesAirborne)
     {

@@ -5,9 +5,13 @@ public sealed class _Sc_objectsCollisions : Component
 {
     public string whoDamage = Tags.Bullet;
 
-    protected override void OnTriggerEnter(Collider other)
+    private _Sc_CharaHealthOpti? _access_plaHealth;
+
+protected override void OnStart() => _access_plaHealth = Entity.GetInParents<_Sc_CharaHealthOpti>();
+
+protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Entity.Tag == whoDamage && other.Entity.GetInParents<_Sc_pistolBullet>() is { } shot)
-            Entity.GetInParents<_Sc_CharaHealthOpti>()?.DealDamage(shot.Stats.BasicHit(shot.bulletDamage));
+        if (other.Entity.Tag == whoDamage && other.Entity.GetInParents<_Sc_pistolBullet>() is { } _access_projStats)
+_access_plaHealth?.DealDamage(_access_projStats.Stats.BasicHit(_access_projStats.bulletDamage));
     }
 }

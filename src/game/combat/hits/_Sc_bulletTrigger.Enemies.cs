@@ -21,8 +21,8 @@ public sealed partial class _Sc_bulletTrigger
     {
         if (collision.OnParent<_Sc_CharaHealthOpti>() is not { } target || !MayHit(target, fromShuriken))
             return;
-        var orbit = Shot.cage && !fromShuriken ? target.Get<_Sc_GravitatingBullets>() : null;
-        if (orbit != null)
+        var taregtGravProj = Shot.cage && !fromShuriken ? target.Get<_Sc_GravitatingBullets>() : null;
+        if (taregtGravProj != null)
             Shot.canShuriken = false;
         if (Shot.komboSlice && !Shot.fromKomboSlice)
         {
@@ -32,9 +32,9 @@ public sealed partial class _Sc_bulletTrigger
         if (Shot.trapped && target.trapsNumber < target.maxTrapNumber)
             SetTrap(target);
 
-        bool isSurgical = target.TakesSurgicalHit(Shot.chirurgical);
-        float damage = OpeningDamage(target, isSurgical);
-        if (orbit != null)
+        bool dealsChirDamage = target.TakesSurgicalHit(Shot.chirurgical);
+        float damage = OpeningDamage(target, dealsChirDamage);
+        if (taregtGravProj != null)
             createCage(target, fromShuriken);
         if (Shot.electrochoc)
             target.Electrochoc();
@@ -55,7 +55,7 @@ public sealed partial class _Sc_bulletTrigger
             HitOf(damage) with
             {
                 isStun = Shot.bulletCanStun && !charmed,
-                isChir = isSurgical,
+                isChir = dealsChirDamage,
                 impiousDamages = Shot.impiousDamage,
             }
         );
@@ -70,16 +70,18 @@ public sealed partial class _Sc_bulletTrigger
         var hand = collision.Require<_Sc_VeruvuHandHealthData>();
         float handDamage = Shot.bulletDamage * hand.damageMultiplicator / (fromShuriken ? Shot.shurikenRatio : 1);
         hand.damageHand(handDamage, Shot.bulletCanDot, Shot.bulletCanStun, true);
-        var boss = hand._bossHealth;
+        float multiplicateurrPoison = Shot.bulletDotDamage * (hand.affectDots ? hand.damageMultiplicator : 1);
+var boss = hand._bossHealth;
         boss?.DealDamage(
             HitOf(Shot.bulletDamage) with
             {
-                dotDamages = Shot.bulletDotDamage * (hand.affectDots ? hand.damageMultiplicator : 1),
+                dotDamages = multiplicateurrPoison,
                 critChance = BossHands.CritChance,
                 critBonus = BossHands.CritBonus,
             }
         );
-        Credit(boss);
+        CountThrownHit();
+Credit(boss);
         if (fromShuriken)
             return;
         if (Shot.bulletDestroyOnEnemy)
@@ -105,22 +107,23 @@ public sealed partial class _Sc_bulletTrigger
             return false;
         if (Shot.Get<_Sc_VoraceEnemyList>() is { } hunt)
         {
-            if (target != hunt.designatedTarget)
+            if (target != hunt.getDesignatedTaregt())
                 return false;
             Shot.Entity.Find(ShotLayout.HunterMarker).SetActive(false);
         }
         return !Shot.isGravitatng || fromShuriken || target != Shot.cagedEnemy;
     }
 
-    private float OpeningDamage(_Sc_CharaHealthOpti target, bool isSurgical)
+    private float OpeningDamage(_Sc_CharaHealthOpti target, bool dealsChirDamage)
     {
-        float damage = Shot.bulletDamage * (isSurgical ? 1 + Shot.chirurgicalDamage : 1);
+        float damage = Shot.bulletDamage * (dealsChirDamage ? 1 + Shot.chirurgicalDamage : 1);
         if (target.isBoss && Shot.bossSlayer >= 1)
             damage += Shot.bossSlayer * BossSlayerBonus * damage;
-        if (!Shot.proximityReport)
-            return damage;
+        return Shot.proximityReport ? WithProximityBonus(damage) : damage; }
+
+private float WithProximityBonus(float baseProxDamage) {
         float bonus = 1 - proximityMeterReduction * (Vector2.Distance(Shot.lastPosition, Position) - proximityCap);
-        return damage * Math.Clamp(1 + bonus, 1, ProximityLimit);
+        return baseProxDamage * Math.Clamp(1 + bonus, 1, ProximityLimit);
     }
 
     private bool TryCharm(_Sc_CharaHealthOpti target)
@@ -186,7 +189,8 @@ public sealed partial class _Sc_bulletTrigger
 
     private void FollowUp(_Sc_CharaHealthOpti target)
     {
-        target.SetKnife(false);
+        CountThrownHit();
+target.SetKnife(false);
         if (Roll.From0To99.AtMostIfAny(Shot.runeChances))
             _Sc_RunesManager.instance.createList(target, Shot.bulletDamage, Shot._sc_piloteHealth, Shot.bulletHoming);
         if (Roll.From0To99.AtMostIfAny(Shot.vorace))
@@ -196,14 +200,10 @@ public sealed partial class _Sc_bulletTrigger
         Credit(target);
     }
 
-    private void Credit(_Sc_CharaHealthOpti? target)
-    {
-        if (Shot.isBoomerangObject)
-        {
-            Shot.hitNumber++;
-            Shot.boomerangObjectDamageUp();
-        }
-        target?.playerCerveau = Shot._playerCerveau;
+    private void CountThrownHit() { if (!Shot.isBoomerangObject) return;
+Shot.hitNumber++; Shot.boomerangObjectDamageUp(); }
+
+private void Credit(_Sc_CharaHealthOpti? target) { target?.getPlayerCerveau(Shot._playerCerveau);
         sendEnergy();
     }
 

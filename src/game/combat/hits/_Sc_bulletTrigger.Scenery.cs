@@ -111,7 +111,7 @@ public sealed partial class _Sc_bulletTrigger
             return;
         triggeredWithBomb = true;
         collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, Shot.Entity.Right, false);
-        colidedWithWall(collision, fromShuriken);
+StopAt(collision, fromShuriken, spikeLine: null);
     }
 
     public void colidedWithShield(Collider collision, bool fromShuriken)
@@ -123,7 +123,7 @@ public sealed partial class _Sc_bulletTrigger
         DestroyBullet(null);
     }
 
-    private void StopAt(Collider collision, bool fromShuriken, string spikeLine)
+    private void StopAt(Collider collision, bool fromShuriken, string? spikeLine)
     {
         if (fromShuriken || !Shot.destroyOnWall || Shot.unbreakable)
             return;
@@ -131,7 +131,8 @@ public sealed partial class _Sc_bulletTrigger
             Shot.BackOutOf(collision);
         if (Shot.spike && Shot.canBeSpiked)
         {
-            Log.Info(spikeLine);
+            if (spikeLine is not null)
+Log.Info(spikeLine);
             Shot.spikeActivation();
             return;
         }

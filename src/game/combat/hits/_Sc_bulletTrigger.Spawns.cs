@@ -59,14 +59,14 @@ public sealed partial class _Sc_bulletTrigger
         hunt.resetAll();
         if (isAVorace)
             hunt.enemies.AddRange(Shot.Require<_Sc_VoraceEnemyList>().enemies);
-        hunt.unsensitiveEnemy = newEnm;
+        hunt.setUnsensitivity(newEnm);
         hunt.addTarget(newEnm, true);
         if (
             voraceCount <= 0
             || _Sc_voraceTargets.instance.getVoraceTarget(spawnPoisition, hunt.enemies) is not { } prey
         )
             return;
-        hunt.designatedTarget = prey;
+        hunt.setDesignatedTarget(prey);
         hunt.addTarget(prey, true);
         Shot.canVorace = false;
 

@@ -18,7 +18,7 @@ public sealed partial class _Sc_bulletTrigger : Component
         instantiateBulletImpactFx();
         if (enemy != null)
             Aftermath.Harvest(enemy.Position, Shot.harvestChances);
-        Shot.launchDestroyBullet();
+        Shot.launchDestroyBullet("fromtrigger");
         Shot.LeaveFire();
     }
 

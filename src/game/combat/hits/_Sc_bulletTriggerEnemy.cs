@@ -28,7 +28,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
         else if (bullet.isMaghShuriken || bullet.isEnmShuriken)
             bullet.VirivavoShurikenLaser();
         else
-            bullet.launchDestroyBullet();
+            bullet.launchDestroyBullet("fromTrigger");
     }
 
     /// <summary>What an armoured shot, laser or link does to this shot, unless it is safe from the player's effects.</summary>
@@ -193,13 +193,13 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
 
     private void HitOtherHealth(Entity body)
     {
-        var prototype = body.GetInParents<BaseClass_Health>();
+        var hitHealth = body.GetInParents<BaseClass_Health>();
         var ally = body.GetInParents<_Sc_CharaHealthOpti>();
-        if (prototype == null && ally == null)
+        if (hitHealth == null && ally == null)
             return;
-        if (prototype is { isInvincible: false })
+        if (hitHealth is { isInvincible: false })
         {
-            prototype.DefineDamageType(bullet.bulletDamage, bullet.bulletCanDot, bullet.bulletDotDamage, 0, 0);
+            hitHealth.DefineDamageType(bullet.bulletDamage, bullet.bulletCanDot, bullet.bulletDotDamage, 0, 0);
             if (bullet.bulletCanStun)
                 body.Root.Get<Sc_Cerveau>()?.Stun(bullet.bulletStunTime);
         }
@@ -217,13 +217,13 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
 
     private void Push(Entity body)
     {
-        if (bullet.bulletCanPushback)
-            body.GetInChildren<_Sc_Pushback>()?.Pushback(bullet.Entity, bullet.bulletPushbackForce);
+        if (bullet.bulletCanPushback && body.GetInChildren<_Sc_Pushback>() is { } hitPushback)
+hitPushback.Pushback(bullet.Entity, bullet.bulletPushbackForce);
     }
 
-    private void MeetDash(Sc_Cerveau hub)
+    private void MeetDash(Sc_Cerveau hitCerveau)
     {
-        if (!hub.sc_dash.dashing || !hub.sc_switch.IsPilot)
+        if (!hitCerveau.sc_dash.dashing || !hitCerveau.sc_switch.IsPilot)
             return;
         if (Passive.Has(Passive.A011))
         {
@@ -232,7 +232,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
             bullet.roomDestroyProjectiles();
         }
         if (Passive.Has(Passive.A003) || Passive.Has(Passive.S040))
-            hub.sc_dash.setDashReussis();
+            hitCerveau.sc_dash.setDashReussis();
     }
 
     private void HitWall()

@@ -8,6 +8,6 @@ public sealed class _Sc_bulletsWallDestroyTrigger : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Entity.Tag is Tags.Wall or Tags.Door && pistolBullet != null)
-            pistolBullet.launchDestroyBullet();
+            pistolBullet.launchDestroyBullet("fromWall");
     }
 }

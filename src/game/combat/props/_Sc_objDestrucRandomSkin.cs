@@ -57,11 +57,11 @@ public sealed class _Sc_objDestrucRandomSkin : Component
     protected override void OnStart()
     {
         if (
-            Entity[PropLayout.Skeleton].Get<Rig>() is { } rig
+            Entity[PropLayout.Skeleton].Get<Rig>() is { } objSkel
             && $"{Rng.Visual.Range(1, skinNumber)}" is var skin
-            && rig.HasSkin(skin)
+            && objSkel.HasSkin(skin)
         )
-            rig.SetSkin(skin);
+            objSkel.SetSkin(skin);
     }
 
     private void DropLoot()

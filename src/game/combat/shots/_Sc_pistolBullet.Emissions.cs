@@ -6,8 +6,8 @@ public sealed partial class _Sc_pistolBullet
     private const float FieldStartUp = 0.15f;
     private const float SideStartUp = 0.075f;
     private const float SideInterval = 1;
-    private const float FlameTrailStartUp = 0.15f;
-    private const float FlameInterval = 0.06f;
+    private const float flameTrailStartUp = 0.15f;
+    private const float flameInterval = 0.06f;
     private const float PulsarStartUp = 0.25f;
 
     public Entity? sideSpawnPointLeft;
@@ -27,14 +27,16 @@ public sealed partial class _Sc_pistolBullet
         if (bulletPulsar)
             RunAfter(PulsarStartUp, instantiateImpulsion);
         if (canField)
-            RunAfter(FieldStartUp, layField ??= instantiateFieldBullet);
+            instantiateFieldBulletStart();
         if (flameTrail)
-            RunAfter(FlameTrailStartUp, layFlame ??= instantiateFlameTrail);
+            delayFlameTrail();
         if (sideBullets)
-            RunAfter(SideStartUp, fireSides ??= instantiateSideBullets);
+            instantiateSideBulletsStartUp();
     }
 
-    private void instantiateFieldBullet()
+    private void instantiateFieldBulletStart() => RunAfter(FieldStartUp, layField ??= instantiateFieldBullet);
+
+private void instantiateFieldBullet()
     {
         if (!(isNaturalField || sourceIsGun) || bulletSpeed <= 0)
             return;
@@ -45,7 +47,9 @@ public sealed partial class _Sc_pistolBullet
         RunAfter(fieldInterval / (bulletSpeed * 0.5f), layField!);
     }
 
-    private void instantiateSideBullets()
+    private void instantiateSideBulletsStartUp() => RunAfter(SideStartUp, fireSides ??= instantiateSideBullets);
+
+private void instantiateSideBullets()
     {
         FireSide(sideSpawnPointLeft);
         FireSide(sideSpawnPointRight);
@@ -61,11 +65,13 @@ public sealed partial class _Sc_pistolBullet
             FireLasers(1, false);
     }
 
-    private void instantiateFlameTrail()
+    private void delayFlameTrail() => RunAfter(flameTrailStartUp, layFlame ??= instantiateFlameTrail);
+
+private void instantiateFlameTrail()
     {
         if (!isGravitatng && bulletSpeed > 0)
             _Sc_FlameTrailManager.instance.LayFlame(Position);
-        RunAfter(FlameInterval, layFlame!);
+        RunAfter(flameInterval, layFlame!);
     }
 
     private void instantiateImpulsion()

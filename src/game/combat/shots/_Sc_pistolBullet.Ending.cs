@@ -8,14 +8,18 @@ public sealed partial class _Sc_pistolBullet
     public float gravitateLifeTime = 10;
     public Entity? feedBackSpawnPoint;
 
-    /// <summary>Whether a silent end shows the death particle too.</summary>
-    public bool destroyFeedBackOnLifeEnd = true;
+    // Whether a silent end shows the death particle too: as a player's shot, as an enemy's, and as a poison shot.
+public bool destroyFeedBackOnLifeEndBlue = true;
+public bool destroyFeedBackOnLifeEndRed = true;
+public bool destroyFeedBackOnLifeEndGreen = true;
 
     private Sequence lifetime;
     private Action? expire;
     private Action? retire;
 
-    private string DeathParticle =>
+    private bool ShowsSilentEnd => bulletCanDot ? destroyFeedBackOnLifeEndGreen : enemyProj ? destroyFeedBackOnLifeEndRed : destroyFeedBackOnLifeEndBlue;
+
+private string DeathParticle =>
         (enemyProj, bulletCanDot) switch
         {
             (true, true) => EffectTags.ProjDeathPurple,
@@ -44,7 +48,7 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>Ends the shot without any end effect.</summary>
     public void roomDestroyProjectiles()
     {
-        if (destroyFeedBackOnLifeEnd)
+        if (ShowsSilentEnd)
             ShowDeathParticle();
         launchDestroyBullet();
     }
@@ -115,10 +119,12 @@ public sealed partial class _Sc_pistolBullet
     {
         if (isMaghShuriken || isEnmShuriken)
             lifetime = RunAfter(bulletLifeTime, ExpireAsShuriken);
-        else if (canLastEffort || isMaghTwinOrb)
+        else if (!canLastEffort && !isMaghTwinOrb)
+lifetime = RunAfter(isGravitatng ? gravitateLifeTime : bulletLifeTime, expire ??= Expire);
+else if (MayHoldLastEffort)
             lifetime = RunAfter(bulletLifeTime, expireIntoLastEffort ??= ExpireIntoLastEffort);
         else
-            lifetime = RunAfter(isGravitatng ? gravitateLifeTime : bulletLifeTime, expire ??= Expire);
+lifetime = RunAfter(bulletLifeTime, expire ??= Expire);
     }
 
     private void Expire()

@@ -3,7 +3,7 @@ namespace Korvan.Game;
 // Straight flight moves the entity; steered flight goes through the body.
 public sealed partial class _Sc_pistolBullet
 {
-    private const float SizeLimit = 3;
+    private const float sizeLimit = 3;
     private const float GrowthRate = 1.75f;
     private const float BoomerangPull = 0.5f;
 
@@ -180,7 +180,7 @@ public sealed partial class _Sc_pistolBullet
 
     private void Grow(float delta)
     {
-        float limit = isGravitatng ? SizeLimit / 2 : SizeLimit;
+        float limit = isGravitatng ? sizeLimit / 2 : sizeLimit;
         var scale = Entity.LocalScale;
         if (scale.X < limit && scale.Y < limit)
             Entity.LocalScale = scale + new Vector2(GrowthRate * delta);
@@ -217,12 +217,12 @@ public sealed partial class _Sc_pistolBullet
     private void FollowRail(float delta)
     {
         var origin = Entity.Find(ShotLayout.RailOrigin) ?? Entity;
-        var hit = Physics.Ray(origin.Position, origin.Right, Sight(railCastRange, delta), railLayer);
-        if (!hit || hit.Entity.Tag != Tags.RailMark)
+var railrayCast = Physics.Ray(origin.Position, origin.Right, Sight(railCastRange, delta), railLayer);
+if (!railrayCast || railrayCast.Entity is not { Tag: Tags.RailMark } mark)
             return;
-        hit.Entity.Get<_Sc_RailMarkAnimState>()?.SetSate(_Sc_RailMarkAnimState.Struck);
+        mark.Get<_Sc_RailMarkAnimState>()?.SetSate(_Sc_RailMarkAnimState.Struck);
         _Sc_screenShakeTween.instance.Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);
-        Effects.Play(EffectTags.RailHitFx, hit.Entity.Position);
+        Effects.Play(EffectTags.RailHitFx, mark.Position);
         if (_Sc_RailTargetManager.instance.getDestination(railLevel) is { } next)
         {
             railLevel++;

@@ -87,12 +87,12 @@ public sealed partial class _Sc_pistolBullet
 
     private void AddRoomTargets()
     {
-        var room = Sc_Cerveau.Exists ? Sc_Cerveau.instance.lastTriggerSalleEnnmies : null;
-        if (room == null)
+        var current_triggerSalleEnemies = Sc_Cerveau.Exists ? Sc_Cerveau.instance.lastTriggerSalleEnnmies : null;
+        if (current_triggerSalleEnemies == null)
             return;
-        foreach (var enemy in room.enemyTargets)
+        foreach (var enemy in current_triggerSalleEnemies.enemyTargets)
             AddEnemy(enemy);
-        foreach (var enemy in room.exteriorEnemies)
+        foreach (var enemy in current_triggerSalleEnemies.exteriorEnemies)
             AddEnemy(enemy);
     }
 

@@ -33,7 +33,7 @@ public sealed partial class _Sc_pistolBullet
 
     /// <summary>A shuriken that ends by firing its gun instead of its laser.</summary>
     public bool shurikenSnake;
-    public Entity? maghShurikenTarget;
+    
     public bool isMaghTwinOrb;
     public float maghTwinOrbEffortTime;
     public bool isMaghTwinFrag;
@@ -47,7 +47,9 @@ public sealed partial class _Sc_pistolBullet
 
     private _Sc_ProjectileGrowthAnimation? _sc_projGrowthAnim;
     private _Sc_AccelerationProjectile? _sc_accelerationProj;
-    private _Sc_DedavuLaserOrb? _dedavuLaserOrb;
+    private _Sc_DeathOrb? _sc_deathOrb;
+private _Sc_ThunderOrb? _sc_thunderOrb;
+private _Sc_DedavuLaserOrb? _dedavuLaserOrb;
 
     /// <summary>An orb hurts through what it carries, and passes through enemies itself.</summary>
     public bool IsOrb => isDeathOrb || isBurstOrb || isThunderorb;
@@ -143,6 +145,8 @@ public sealed partial class _Sc_pistolBullet
     {
         _sc_projGrowthAnim = Get<_Sc_ProjectileGrowthAnimation>();
         _sc_accelerationProj = Get<_Sc_AccelerationProjectile>();
+_sc_deathOrb = deathOrb?.Parent?.Get<_Sc_DeathOrb>();
+_sc_thunderOrb = thunderOrb?.Get<_Sc_ThunderOrb>();
     }
 
     private void StartKind()
@@ -162,13 +166,13 @@ public sealed partial class _Sc_pistolBullet
             originalSpeed = bulletSpeed;
         if (!isMaghShuriken)
             StartAcceleration();
-        deathOrb?.Parent?.Get<_Sc_DeathOrb>()?.manualStart();
-        thunderOrb?.Get<_Sc_ThunderOrb>()?.Activation();
+        _sc_deathOrb?.manualStart();
+        _sc_thunderOrb?.Activation();
     }
 
     private void StartAcceleration() => _sc_accelerationProj?.Actiavtion(hasAcceleration, bulletSpeed);
 
-    private void delayMaghShuriken() => launchDestroyBullet();
+    private void delayMaghShuriken() => launchDestroyBullet("frommaghShur");
 
     private void ExpireAsShuriken()
     {

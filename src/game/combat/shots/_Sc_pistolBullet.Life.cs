@@ -64,7 +64,8 @@ public sealed partial class _Sc_pistolBullet
     public ref bool isBeingStolen => ref life.isBeingStolen;
     public ref bool hasBeenTransformed => ref life.hasBeenTransformed;
     public ref bool maghShurikenActive => ref life.maghShurikenActive;
-    public ref bool maghLaserReleased => ref life.maghLaserReleased;
+    public ref Entity? maghShurikenTarget => ref life.maghShurikenTarget;
+public ref bool maghLaserReleased => ref life.maghLaserReleased;
 
     private void BeginLife(bool fromPool, _Sc_CharaHealthOpti? source)
     {
@@ -75,7 +76,7 @@ public sealed partial class _Sc_pistolBullet
         enemyTargets.Clear();
         Entity.LocalScale = bulletSizeMultiplier * baseScale;
         origiginalBulletSpeed = bulletSpeed;
-        originalDamage = bulletDamage;
+        setOriginalDamages();
         if (funnel <= 0)
             funnel = 1;
         isInPlay = true;
@@ -143,6 +144,7 @@ public sealed partial class _Sc_pistolBullet
         public bool isBeingStolen;
         public bool hasBeenTransformed;
         public bool maghShurikenActive;
-        public bool maghLaserReleased;
+        public Entity? maghShurikenTarget;
+public bool maghLaserReleased;
     }
 }

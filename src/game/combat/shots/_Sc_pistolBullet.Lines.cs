@@ -13,10 +13,9 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>The reach of a chain link.</summary>
     public float maxDistance;
 
-    private Entity? LaserTarget =>
-        bulletHomingChance > 0 && Sc_Cerveau.Exists
-            ? Sc_Cerveau.instance._sc_PotentialLaserTargets.getRandomtarget()
-            : null;
+    private static _Sc_PotentialLaserTargets? _potentialTargets => Sc_Cerveau.Exists ? Sc_Cerveau.instance._sc_PotentialLaserTargets : null;
+
+private Entity? LaserTarget => bulletHomingChance > 0 ? _potentialTargets?.getRandomtarget() : null;
 
     /// <summary>Draws one laser: at a target, else back from the surface ahead, else anywhere.</summary>
     public void CreateLaser(Entity? target, bool useHalfCircle)
@@ -51,7 +50,7 @@ public sealed partial class _Sc_pistolBullet
         var target = manualChain ? targetToChain : FindChainPartner();
         if (target == null)
             return;
-        var link = Effects.Place<_Sc_ChainShape>(enemyProj ? EffectTags.EnmChainLink : EffectTags.ChainLink, Position);
+        var link = Effects.Play(enemyProj ? EffectTags.EnmChainLink : EffectTags.ChainLink, Position)?.Get<_Sc_ChainShape>();
         link?.setChainproperties(stats, damagePlayerSent: enemyProj);
         link?.callShapeSet(Entity, target, bulletDamage, enemyProj ? enemySource : null);
     }
@@ -98,7 +97,7 @@ public sealed partial class _Sc_pistolBullet
     {
         if (ChainRegistry is not { } registry)
             return null;
-        Entity? partner = null;
+        Entity? lastClosestTarget = null;
         foreach (var candidate in registry.targets)
         {
             var other = candidate.Require<_Sc_pistolBullet>();
@@ -113,8 +112,8 @@ public sealed partial class _Sc_pistolBullet
                 return null;
             }
             other.tiedBullet = Entity;
-            (partner, lastDistance) = (candidate, gap);
+            (lastClosestTarget, lastDistance) = (candidate, gap);
         }
-        return partner;
+        return lastClosestTarget;
     }
 }

@@ -12,7 +12,10 @@ public sealed partial class _Sc_pistolBullet
     private bool holdsLastEffort;
     private Action? expireIntoLastEffort;
 
-    /// <summary>Plants the shot where it is for a while.</summary>
+    /// <summary>Asked as the flight begins, and again as it ends, since the list may have filled meanwhile.</summary>
+private bool MayHoldLastEffort => enemyProj || _Sc_LastEffortList.instance.HasRoom;
+
+/// <summary>Plants the shot where it is for a while.</summary>
     public void spikeActivation() => Run(spikeCorou());
 
     private void TendStandingBlade()
@@ -78,7 +81,7 @@ public sealed partial class _Sc_pistolBullet
             yield return Wait.Seconds(360 / spinner.speed);
         deathShurikenIsDone = true;
         isDoingShuriken = false;
-        launchDestroyBullet();
+launchDestroyBullet("fromShurBefDeath");
     }
 
     private IEnumerator<Wait> spikeCorou()
@@ -100,7 +103,7 @@ public sealed partial class _Sc_pistolBullet
     {
         if (spiked)
             return;
-        if (enemyProj || _Sc_LastEffortList.instance.HasRoom)
+        if (MayHoldLastEffort)
             Run(lastEffortCorou());
         else
             DestroyProjectile(0, false);

@@ -22,8 +22,11 @@ public sealed partial class _Sc_pistolBullet
     private Renderer? bulletMesh;
     private Renderer? secondaryVisualMesh;
     private Animator? bulletAnimator;
-    private Rig? skeletonAnimationScript;
+    private Animator? secondaryVisualAnim;
+private Rig? skeletonAnimationScript;
+private Rig? secondaryVisualSkel;
     private Sprite? savedSkeleton;
+private Action? settle;
 
     private bool UsesAnimator => bulletAnimator != null && !hasSpecialVisual && !spinning;
 
@@ -35,6 +38,7 @@ public sealed partial class _Sc_pistolBullet
         ShowMesh(!hasSpecialVisual || isVorace);
         DisableSkeletons(hasSpecialVisual || (PlayerXP.Exists && PlayerXP.instance.DisableSkeletons));
         skeletonAnimationScript?.TimeScale = spinning ? 0 : 1;
+secondaryVisualSkel?.TimeScale = spinning ? 0 : 1;
         bulletArmour.SetActive(armoured);
         if (spinning)
             Hull.LocalAngle = 0;
@@ -45,7 +49,7 @@ public sealed partial class _Sc_pistolBullet
             return;
         ShowSettled(false);
         bulletAnimator!.SetBool("explosion", bulletExplode);
-        CallLater(IdleLookDelay, setIdleAnim);
+        CallLater(IdleLookDelay, settle ??= setIdleAnim);
     }
 
     public void setIdleAnim() => ShowSettled(true);
@@ -55,6 +59,8 @@ public sealed partial class _Sc_pistolBullet
     {
         skeletonAnimationScript.SetEnabled(!state);
         bulletAnimator.SetEnabled(!state);
+secondaryVisualSkel.SetEnabled(!state);
+secondaryVisualAnim.SetEnabled(!state);
     }
 
     /// <summary>Draws the shot among the actors (0) or over them (1).</summary>
@@ -75,6 +81,8 @@ public sealed partial class _Sc_pistolBullet
         if (spinning)
             secondaryVisual ??= Entity.Find(ShotLayout.SecondaryVisual);
         secondaryVisualMesh = secondaryVisual?.Get<Renderer>();
+secondaryVisualSkel = secondaryVisual?.Get<Rig>();
+secondaryVisualAnim = secondaryVisual?.Get<Animator>();
     }
 
     private void ShowMesh(bool shown)
@@ -87,8 +95,9 @@ public sealed partial class _Sc_pistolBullet
     {
         if (!UsesAnimator)
             return;
-        bulletAnimator!.SetBool("idle", settled);
-        bulletAnimator.SetBool("start", !settled);
+        foreach (var animator in (ReadOnlySpan<Animator?>)[bulletAnimator, secondaryVisualAnim]) {
+animator?.SetBool("idle", settled);
+animator?.SetBool("start", !settled); }
     }
 
     private void ShowPicture(Sprite? picture)
