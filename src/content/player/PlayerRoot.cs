@@ -54,7 +54,7 @@ public static class PlayerRoot
         root.Add(new _Sc_DeathCount { currentCharaAlive = 1 });
         root.Add(new _Sc_SwitchAoe { aoePrefab = PlayerBursts.Area });
         root.Add<_Sc_PotentialLaserTargets>();
-        root.Add<_Sc_potentialChainTarget>();
+        root.Add(new _Sc_potentialChainTarget { maxDistance = Balance.Combat.ChainReach });
         root.AddProgression();
         root.Add<Sc_ChipSlots>();
         root.Add<_Sc_pucesBrands>();
