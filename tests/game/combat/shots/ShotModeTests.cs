@@ -17,7 +17,12 @@ public sealed class ShotModeTests : IDisposable
     [InlineData(Tags.BulletWall, false, 0, false)]
     [InlineData(Tags.BulletWall, true, 0, true)]
     [InlineData(Tags.BulletWall, true, 1, false)]
-    public void TargetsAndShotWallsEndTheirSidesShotsOnceTheBouncesAreSpent(string tag, bool hostile, int bounces, bool ends)
+    public void TargetsAndShotWallsEndTheirSidesShotsOnceTheBouncesAreSpent(
+        string tag,
+        bool hostile,
+        int bounces,
+        bool ends
+    )
     {
         Obstacle(tag, new(20, 0));
         var shot = hostile ? FiringRange.FireAtPlayer(new(28, 0)) : FiringRange.Fire(ChipSamples.Plain, Muzzle);
@@ -40,7 +45,7 @@ public sealed class ShotModeTests : IDisposable
     {
         var shot = FiringRange.Fire(ChipSamples.With("bounce") with { lifeTime = 9 }, Muzzle);
         shot.doesntReverseFlip = true;
-        shot.givenDirection = shot.givenDirectionRay = Vector2.UnitY;
+        shot.givenDirection = shot.givenDirectionRay = new Vector2(0, 1);
         Host.Until(() => shot.givenDirection.Y < 0);
         Assert.Equal((0, Muzzle.X, false), (shot.Entity.Angle, shot.Position.X, shot.isDying));
     }
