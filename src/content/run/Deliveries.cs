@@ -11,12 +11,12 @@ public static class Deliveries
             "Falling crate",
             root =>
             {
-                var impact = root.AddChild("Impact point").Shadow(7);
+                var impact = root.AddChild("Impact point").Shadow(8);
                 var crate = root.AddPiece("drone#crate", SortingLayer.Foreground, new(0, Height)).Entity;
-                crate.LocalScale = new(1.2f, 1.6f);
+                crate.LocalScale = new(2, 2.4f);
                 var crash = new Clip()
                     .Eased(Ease.Out)
-                    .Scale(crate, (0, 1.9f, 0.9f), (0.12f, 2.2f, 0))
+                    .Scale(crate, (0, 2.6f, 1.6f), (0.12f, 3, 0))
                     .Active(impact, (0, false))
                     .Event(
                         0,

@@ -32,28 +32,27 @@ public static class Doors
         look.LocalPosition = NearEnd(passage);
         plug.AddChild("Marker").AsZone(Centred(passage.Size), tag: Tags.SecretPassage);
 
+        Crumbling(look.Require<SpriteRenderer>(), () => Sounds.SecretFound.PlayFlat());
+        return door;
+    }
+
+    /// <summary>Makes a picture the look of a wall that can be brought down.</summary>
+    public static void Crumbling(SpriteRenderer look, Action fallen)
+    {
         var crumble = new Clip(0.3f)
-            .Float(alpha => look.Require<SpriteRenderer>().Color = Color.White.WithAlpha(alpha), (0, 1), (0.25f, 0))
+            .Float(alpha => look.Color = Color.White.WithAlpha(alpha), (0, 1), (0.25f, 0))
             .Event(
                 0,
                 () =>
                 {
                     RunEffects.Collapse.Spawn(look.Position);
                     Sounds.WallCrumble.PlayAt(look.Position);
-                    Sounds.SecretFound.PlayFlat();
+                    fallen();
                 }
             );
-        look.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .FollowBools("idle", "destroy")
-                    .With("idle", new Clip())
-                    .With("destroy", crumble),
-            }
-        );
-        look.Add<_Sc_murDestructibleAnimState>();
-        return door;
+        var controller = Controllers.FollowBools("idle", "destroy").With("idle", new Clip()).With("destroy", crumble);
+        look.Entity.Add(new Animator { Controller = controller });
+        look.Entity.Add<_Sc_murDestructibleAnimState>();
     }
 
     /// <summary>Drives a gate by two bools. It starts shut.</summary>

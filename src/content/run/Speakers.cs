@@ -52,6 +52,16 @@ public static class Speakers
         line.Entity.Add(new Typewriter { LettersPerSecond = 55 });
         line.Localised();
         bubble.AddImage("run/bubble-tail", 40).At(Anchor.Bottom, 0, -32);
-        bubble.AddGlyph(ActionType.Interact, 44).At(Anchor.BottomRight, 10, -10);
+        var next = bubble.AddBox("Next").Sized(44, 44).At(Anchor.BottomRight, 10, -10);
+        var glyph = next.AddChild("Beat").Sized(44, 44);
+        glyph.AddGlyph(ActionType.Interact, 44);
+        next.Add(
+            new Animator
+            {
+                Controller = Controllers.Playing(
+                    new Clip(loop: true).Eased(Ease.InOut).Scale(glyph, (0, 1), (0.45f, 1.15f), (0.9f, 1))
+                ),
+            }
+        );
     }
 }

@@ -48,7 +48,8 @@ public static class TutorialProps
                         0,
                         () =>
                         {
-                            Smash(root.Position, Sounds.CrateBreak);
+                            RunEffects.Collapse.Spawn(root.Position);
+                            Sounds.CrateBreak.PlayAt(root.Position);
                             _Sc_onBoardingObjectiveHud.instance.objectiveProgress();
                         }
                     );
@@ -84,26 +85,7 @@ public static class TutorialProps
                 var place = new Vector2(-BarricadeSize.X / 2, 0);
                 root.AddChild("Wall", place).AsBarrier(BarricadeSize).Add<_Sc_destroyWall>();
                 var blocks = root.AddPiece("tutorial#barricade", SortingLayer.Background, place);
-                var crumble = new Clip()
-                    .Float(alpha => blocks.Color = Color.White.WithAlpha(alpha), (0, 1), (0.25f, 0))
-                    .Event(
-                        0,
-                        () =>
-                        {
-                            Smash(blocks.Position, Sounds.WallCrumble);
-                            _Sc_onBoardingObjectiveHud.instance.objectiveProgress();
-                        }
-                    );
-                blocks.Entity.Add(
-                    new Animator
-                    {
-                        Controller = Controllers
-                            .FollowBools("idle", "destroy")
-                            .With("idle", new Clip())
-                            .With("destroy", crumble),
-                    }
-                );
-                blocks.Entity.Add<_Sc_murDestructibleAnimState>();
+                Doors.Crumbling(blocks, () => _Sc_onBoardingObjectiveHud.instance.objectiveProgress());
                 root.AddChild("Cracks", place)
                     .AsZone(LevelParts.Centred(BarricadeSize).Grown(2), Layers.Prop)
                     .Add<GrenadeCatcher>();
@@ -249,10 +231,4 @@ public static class TutorialProps
             Radius = 12,
             Pool = 0.15f,
         };
-
-    private static void Smash(Vector2 position, _Sc_simpleAudioEvent sound)
-    {
-        RunEffects.Collapse.Spawn(position);
-        sound.PlayAt(position);
-    }
 }

@@ -11,6 +11,17 @@ public sealed class PassiveMenuTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    [Fact]
+    public void AGaugeThatFillsAfterItsPointWasSpentOpensNothingAndSaysNothing()
+    {
+        var experience = host.StartRun()._sc_playerExperience;
+
+        experience.Run(experience.forceLevelUp());
+        host.Seconds(3);
+
+        Assert.Equal((false, ""), (Pause.instance.inAMenu, SystemMessage.instance.activeMessage));
+    }
+
     [Theory]
     [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
     public void ALevelOffersThreePassivesAndThePickTakesEffect(InputDevice device)
