@@ -35,8 +35,8 @@ public sealed partial record BiomeKit
     public static BiomeKit Foundry { get; } =
         new("foundry")
         {
-            Ambient = Color.Hex(0x544c58),
-            Daylight = Color.Hex(0xa4a498, 0.62f),
+            Ambient = Color.Hex(0x4c4c5c),
+            Daylight = Color.Hex(0x98a4a0, 0.62f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,

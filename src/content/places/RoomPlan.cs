@@ -34,6 +34,10 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
     /// <summary>Floor with no marker on it.</summary>
     public bool IsBare(Cell cell) => Map.TerrainAt(cell) == Terrain.Floor && !Enum.IsDefined((Marker)Map[cell]);
 
+    /// <summary>Neither on nor next to furniture.</summary>
+    public bool IsClearOfFurniture(Cell cell) =>
+        cell.Around(1, 1).All(near => IsWalkable(near) || Map.TerrainAt(near) != Terrain.Floor);
+
     /// <summary>Floor without furniture.</summary>
     public bool IsWalkable(Cell cell) =>
         Map.TerrainAt(cell) == Terrain.Floor

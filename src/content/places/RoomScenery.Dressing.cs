@@ -95,6 +95,8 @@ public sealed partial class RoomScenery
         float room = right - left,
             middle = (left + right) / 2,
             side = Chance(0.5f) ? 1 : -1;
+        if (IsBehindStatue(new Vector2(middle, foot)))
+            return;
         if (fillNiche != null && room >= kit["wall-niche"].Size.X && baysBeforeNiche-- == 0)
         {
             Put(masonry, kit["wall-niche"], new Vector2(middle, foot));
@@ -114,6 +116,11 @@ public sealed partial class RoomScenery
             Hang(middle, foot);
         }
     }
+
+    private bool IsBehindStatue(Vector2 foot) =>
+        plan[Marker.Statue]
+            .Concat(plan[Marker.Landmark])
+            .Any(place => Rect.Around(foot, new Vector2(2.2f, 4) * CellSize).Contains(place));
 
     private void Hang(float x, float foot)
     {

@@ -7,7 +7,7 @@ public sealed partial class RoomScenery
     private const int DepthsCells = 4;
     private const int CommonTiles = 6;
     private const int RareTiles = 2;
-    private const float RareTileShare = 0.09f;
+    private const float RareTileShare = 0.06f;
 
     /// <summary>Height over width of a circle on the floor.</summary>
     private const float FloorSquash = 0.75f;
@@ -16,14 +16,15 @@ public sealed partial class RoomScenery
     private const float RingRadius = 36;
     private const int RingSegments = 24;
 
-    /// <summary>Largest first: the picture, its scale, the free cells it needs around its middle, and how far off centre it may lie.</summary>
-    private static readonly (string Picture, float Scale, int Columns, int Rows, float Stray)[] Centrepieces =
+    /// <summary>Largest first: a centrepiece's scale, the free cells it needs around its middle, and how far from its place it may lie.</summary>
+    private static readonly (float Scale, int Columns, int Rows, float Stray)[] CentrepieceSizes =
     [
-        ("floor-seal", 1, 3, 2, 1),
-        ("floor-mosaic", 1, 3, 2, 6),
-        ("floor-mosaic", 0.8f, 2, 2, 6),
-        ("floor-mosaic", 0.65f, 2, 1, float.PositiveInfinity),
+        (1, 3, 2, 6),
+        (0.8f, 2, 2, 6),
+        (0.65f, 2, 1, float.PositiveInfinity),
     ];
+
+    private static readonly string[] Centrepieces = ["floor-seal", "floor-mosaic", "floor-panel", "floor-rosette"];
 
     private void LayFloor()
     {
@@ -52,9 +53,17 @@ public sealed partial class RoomScenery
         }
     }
 
-    /// <summary>Half of the maps do without the seal, always the same ones, so that neighbours look less alike.</summary>
-    private bool KeepsSeal =>
-        plan.Kind is RoomKind.Start or RoomKind.Boss or RoomKind.MiniBoss || plan.Name.Sum(letter => letter) % 2 == 1;
+    /// <summary>A set piece or a chest stands on plain ground.</summary>
+    private bool HasDais => plan.Kind is RoomKind.Special or RoomKind.Treasure or RoomKind.Secret;
+
+    /// <summary>A map always has the same one.</summary>
+    private string Centrepiece =>
+        plan.Kind switch
+        {
+            RoomKind.Start or RoomKind.Boss or RoomKind.MiniBoss => "floor-seal",
+            _ when HasDais => "floor-dais",
+            _ => Centrepieces[plan.Name.Sum(letter => letter) % Centrepieces.Length],
+        };
 
     private void LayCentrepiece()
     {
@@ -69,22 +78,23 @@ public sealed partial class RoomScenery
         if (plan.Kind is RoomKind.Boss or RoomKind.MiniBoss)
             LayArenaRing();
 
-        foreach (var (picture, scale, columns, rows, stray) in Centrepieces.Skip(KeepsSeal ? 0 : 1))
+        Vector2 focus = plan[Marker.SetPiece].Concat(plan[Marker.Chest]).FirstOrDefault(_ => HasDais);
+        foreach (var (scale, columns, rows, stray) in CentrepieceSizes)
         {
             Vector2[] places =
             [
                 .. map
                     .Cells.Where(cell => cell.Around(columns, rows).All(near => map.TerrainAt(near) == Terrain.Floor))
                     .Select(map.CentreOf)
-                    .Where(place => place.Length() <= stray),
+                    .Where(place => (place - focus).Length() <= stray),
             ];
             if (places.Length == 0)
                 continue;
 
-            Vector2 centre = places.MinBy(place => place.LengthSquared());
+            Vector2 centre = places.MinBy(place => (place - focus).LengthSquared());
             foreach (Doorway doorway in grid.Open)
                 LayConduit(doorway, centre);
-            Put(floor, kit[picture], centre, scale: scale);
+            Inlay(kit[Centrepiece], Pose(centre, scale: scale));
             return;
         }
     }
@@ -144,7 +154,7 @@ public sealed partial class RoomScenery
                 continue;
 
             int walls = edges.Count(side => grid.IsWall(cell.Towards(side)));
-            if (walls > 0 && Chance(edges.Length > 1 ? 0.55f : 0.08f))
+            if (walls > 0 && plan.IsClearOfFurniture(cell) && Chance(edges.Length > 1 ? 0.35f : 0.09f))
                 root.AddChild(Scenery.Clump(kit, place, random.Range(0.55f, 0.8f)));
             else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.05f))
                 small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));

@@ -88,14 +88,11 @@ public sealed partial class RoomScenery
     /// <summary>Wall that stands in the room or juts into it.</summary>
     private bool IsRoofed(Cell cell)
     {
-        bool RoomLies(Side side) =>
-            Enumerable
-                .Range(1, WidestRoof)
-                .Any(steps =>
-                    cell.Towards(side, steps) is var near && roomCells.Contains(near) && !grid.IsPassage(near)
-                );
-        return (RoomLies(Side.West) && RoomLies(Side.East))
-            || (map.Contains(cell) && RoomLies(Side.North) && RoomLies(Side.South));
+        int StepsToRoom(Side side) =>
+            Enumerable.Range(1, WidestRoof).FirstOrDefault(steps => IsRoom(cell.Towards(side, steps)), WidestRoof + 1);
+        bool IsRoom(Cell near) => roomCells.Contains(near) && !grid.IsPassage(near);
+        bool IsNarrow(Side one, Side other) => StepsToRoom(one) + StepsToRoom(other) - 1 <= WidestRoof;
+        return IsNarrow(Side.West, Side.East) || (map.Contains(cell) && IsNarrow(Side.North, Side.South));
     }
 
     private void RaiseFace(Cell foot)

@@ -72,7 +72,9 @@ public sealed partial class Room
         var map = Plan.Map;
         var edges = map
             .Cells.Where(cell =>
-                Plan.IsBare(cell) && cell.Around(1, 1).Count(near => map.TerrainAt(near) == Terrain.Wall) > 3
+                Plan.IsBare(cell)
+                && Plan.IsClearOfFurniture(cell)
+                && cell.Around(1, 1).Count(near => map.TerrainAt(near) == Terrain.Wall) > 3
             )
             .ToList();
         Rng.Visual.Shuffle(edges);

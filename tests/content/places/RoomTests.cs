@@ -60,6 +60,21 @@ public class RoomTests
     }
 
     [Fact]
+    public void ThePiecesOfLowWallsCoverEachOfTheirCellsOnce()
+    {
+        RoomMap map = RoomPlans.Parse("court/fight", "=====.=\n.==...=\n=.=...=").Map;
+
+        Assert.All(
+            map.Cells,
+            cell =>
+                Assert.Equal(
+                    map.TerrainAt(cell) == Terrain.LowWall ? 1 : 0,
+                    LowWalls.Pieces(map).Count(piece => piece.Contains(map.CentreOf(cell)))
+                )
+        );
+    }
+
+    [Fact]
     public void TheTutorialsRoomsChainUpInOrder()
     {
         var flow = new DungeonFlow

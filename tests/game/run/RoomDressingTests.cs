@@ -24,6 +24,25 @@ public sealed class RoomDressingTests : IDisposable
     }
 
     [Fact]
+    public void ARoomIsVeiledOnlyWhileThePlayerIsInAnother()
+    {
+        var arena = host.StartArena(1, "treasure", enter: false);
+        var veil = arena.Room.Entity.Parent!.GetInChildren<RoomVeil>(includeInactive: true)!;
+        bool DrawsAnything()
+        {
+            host.Seconds(0.5f);
+            var list = new DrawList();
+            list.Reset(veil.Bounds);
+            veil.Draw(list);
+            return list.Count > 0;
+        }
+
+        Assert.True(DrawsAnything());
+        arena.Enter();
+        Assert.False(DrawsAnything());
+    }
+
+    [Fact]
     public void AColumnIsSeeThroughOnlyWhileThePlayerIsBehindIt()
     {
         var arena = host.StartArena(1, "treasure");
