@@ -18,7 +18,6 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(4.6f));
     private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(20, 7));
-    private static readonly Sprite Glow = Art.Sprite("fx/halo");
     private static readonly Sprite Bouncing = Art.Sprite("shots/tail-bouncing");
     private static readonly Sprite Homing = Art.Sprite("shots/tail-homing");
     private static readonly Sprite Piercing = Art.Sprite("shots/tail-piercing");
@@ -59,7 +58,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     public override void Draw(DrawList list)
     {
         var tint = Tint;
-        list.Sprite(Glow, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
+        list.Sprite(Art.Halo, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
         DrawTail(list, tint);
         // Fragments go without, or a burst would be all tokens.
         if (tail == Telling && !shot.isNaturalSpred && shot.bulletSpeed > 0)

@@ -3,15 +3,13 @@ namespace Korvan.Engine;
 public sealed partial class Emitter
 {
     private const float GlowWidth = 1.6f;
-    private const float HaloShade = 0.7f;
+    private const float HaloShade = 0.65f;
 
     /// <summary>In square units. Sparks come in thousands, and a halo this small is lost in their bloom.</summary>
     private const float SmallestHalo = 1;
 
     private const float FirstLanding = 0.6f;
     private const float Rebound = 0.3f;
-
-    private Sprite? glowSprite;
 
     public Sprite? Sprite { get; set; }
 
@@ -89,12 +87,11 @@ public sealed partial class Emitter
         for (var i = 0; Glow > 0 && i < Count; i++)
         {
             var (pose, color) = Look(particles[i], transform);
-            glowSprite ??= Art.Sprite("fx/halo");
             var halo =
-                Matrix3x2.CreateScale(GlowWidth * Sprite.Size / glowSprite.Size)
+                Matrix3x2.CreateScale(GlowWidth * Sprite.Size)
                 * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);
-            if (MathF.Abs((halo * pose).GetDeterminant()) * glowSprite.Size.X * glowSprite.Size.Y >= SmallestHalo)
-                list.Sprite(glowSprite, halo * pose, Paint.Additive(Halo(color)));
+            if (MathF.Abs((halo * pose).GetDeterminant()) >= SmallestHalo)
+                list.Sprite(Art.Halo, halo * pose, Paint.Additive(Halo(color)));
         }
         for (var i = 0; i < Count; i++)
         {

@@ -20,6 +20,12 @@ public static class Art
     /// <summary>A plain white square, one unit wide and centred, to be tinted and stretched.</summary>
     public static Sprite White { get; } = new("white", new Rect(-0.5f, -0.5f, 1, 1));
 
+    /// <summary>
+    /// A soft white disc, one unit wide and centred. It is computed, which costs far less than reading a picture, and is
+    /// drawn behind all else in its layer, so that any number of them make one batch.
+    /// </summary>
+    public static Sprite Halo { get; } = new("halo", White.Bounds);
+
     /// <summary>The marker that stands in for a picture that is missing or malformed.</summary>
     public static Sprite Missing => MarkerSheet.Sprite;
 

@@ -134,8 +134,16 @@ public sealed class Picture
     private static void DrawInOrder(List<DrawOrder> entries, DrawList list)
     {
         entries.Sort();
-        foreach (var entry in entries)
-            Draw(entry.Renderer, list, list);
+        for (int i = 0; i < entries.Count; )
+        {
+            var (layer, first) = (entries[i].Layer, list.Count);
+            for (; i < entries.Count && entries[i].Layer == layer; i++)
+                Draw(entries[i].Renderer, list, list);
+
+            // In the interface a halo would sink behind the panel that it lies on.
+            if (layer != SortingLayer.UI)
+                list.SinkHalos(first);
+        }
         entries.Clear();
     }
 

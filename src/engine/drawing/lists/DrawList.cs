@@ -12,6 +12,7 @@ public sealed class DrawList
 
     private readonly List<Rect> clips = [];
     private readonly Stack<int> outerClips = [];
+    private readonly Stack<DrawQuad> halos = [];
     private DrawQuad[] quads = new DrawQuad[256];
     private int clip = NoClip;
 
@@ -140,6 +141,20 @@ public sealed class DrawList
             var (a, b, c, d) = quad.Colors;
             quad.Colors = new(a * factor, b * factor, c * factor, d * factor);
         }
+    }
+
+    /// <summary>Moves the halos among the quads from <paramref name="first"/> on behind the others.</summary>
+    internal void SinkHalos(int first)
+    {
+        for (int i = Count - 1; i >= first; i--)
+        {
+            if (quads[i].Sprite == Art.Halo)
+                halos.Push(quads[i]);
+            else if (halos.Count > 0)
+                quads[i + halos.Count] = quads[i];
+        }
+        while (halos.Count > 0)
+            quads[first++] = halos.Pop();
     }
 
     private ref DrawQuad Append()

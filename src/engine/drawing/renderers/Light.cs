@@ -6,7 +6,10 @@ public sealed class Light : Renderer
     private const float FlickerHertz = 8;
 
     /// <summary>The pool covers this much of the light's radius.</summary>
-    private const float PoolReach = 0.6f;
+    private const float PoolReach = 0.5f;
+
+    /// <summary>A halo is fuller than a light's falloff, so it takes less to look as bright.</summary>
+    private const float PoolGain = 0.8f;
 
     public Light() => SortingLayer = SortingLayer.Light;
 
@@ -29,9 +32,9 @@ public sealed class Light : Renderer
 
     public override Rect Bounds => AreaOf(Radius);
 
-    public override void Draw(DrawList list) => Draw(list, Radius, 1);
+    public override void Draw(DrawList list) => Draw(list, Shape, Radius, 1);
 
-    internal void DrawPool(DrawList list) => Draw(list, Radius * PoolReach, Pool);
+    internal void DrawPool(DrawList list) => Draw(list, Art.Halo, Radius * PoolReach, Pool * PoolGain);
 
     private Rect AreaOf(float radius)
     {
@@ -39,7 +42,7 @@ public sealed class Light : Renderer
         return new Rect(Entity.Position - reach, Entity.Position + reach);
     }
 
-    private void Draw(DrawList list, float radius, float strength)
+    private void Draw(DrawList list, Sprite shape, float radius, float strength)
     {
         // Neighbouring lamps are out of phase because they stand in different places.
         float phase = Time.Now * FlickerHertz * MathF.Tau + Entity.Position.X * 1.7f + Entity.Position.Y;
@@ -47,7 +50,7 @@ public sealed class Light : Renderer
         float alpha = Color.A * Intensity * strength * (1 + Flicker * waver);
         if (alpha > 0)
             list.Sprite(
-                Shape,
+                shape,
                 AreaOf(radius),
                 DrawList.Whole,
                 Matrix3x2.Identity,

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Korvan.Platform;
 
-/// <summary>Draws a list in as few calls as it can: only a clip, a backdrop or a render target's picture ends a batch.</summary>
+/// <summary>Draws a list in as few calls as it can: only a clip, a backdrop, halos or a render target's picture end a batch.</summary>
 internal sealed unsafe class Batcher : IDisposable
 {
     private const int MostQuads = 8192;
@@ -16,13 +16,16 @@ internal sealed unsafe class Batcher : IDisposable
     private readonly TargetSurfaces targets;
     private readonly ShaderProgram atlasProgram;
     private readonly ShaderProgram targetProgram;
+    private readonly ShaderProgram haloProgram;
     private readonly Vertex[] vertices = new Vertex[MostQuads * 4];
     private readonly uint vertexArray;
     private readonly uint vertexBuffer;
     private readonly uint indexBuffer;
     private int count;
 
-    /// <summary>The texture of the render target being shown; 0 while drawing from the atlas.</summary>
+    private ShaderProgram program;
+
+    /// <summary>The texture of the render target being shown, if one is.</summary>
     private uint shownTarget;
     private Vector2 viewCentre;
     private Vector2 viewScale;
@@ -31,8 +34,9 @@ internal sealed unsafe class Batcher : IDisposable
     {
         (this.gl, this.atlas, this.targets) = (gl, atlas, targets);
         atlas.Emptying += Flush;
-        atlasProgram = new ShaderProgram(gl, "sprite.vert", "sprite.frag", "ATLAS");
+        program = atlasProgram = new ShaderProgram(gl, "sprite.vert", "sprite.frag", "ATLAS");
         targetProgram = new ShaderProgram(gl, "sprite.vert", "sprite.frag");
+        haloProgram = new ShaderProgram(gl, "sprite.vert", "halo.frag");
 
         gl.BindVertexArray(vertexArray = gl.GenVertexArray());
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer = gl.GenBuffer());
@@ -104,6 +108,7 @@ internal sealed unsafe class Batcher : IDisposable
     {
         atlasProgram.Dispose();
         targetProgram.Dispose();
+        haloProgram.Dispose();
         gl.DeleteBuffer(vertexBuffer);
         gl.DeleteBuffer(indexBuffer);
         gl.DeleteVertexArray(vertexArray);
@@ -158,7 +163,7 @@ internal sealed unsafe class Batcher : IDisposable
     {
         float em = Vector2.Distance(quad.Points.BottomLeft, quad.Points.BottomRight) * pixelsPerUnit;
         var slot = atlas.SlotOf(GlyphKey.For(quad.Glyph, em));
-        Show(0);
+        Use(atlasProgram);
         Add(quad, slot, slot.Area.Min, slot.Area.Max, DrawList.Whole);
     }
 
@@ -169,12 +174,14 @@ internal sealed unsafe class Batcher : IDisposable
         {
             if (targets.Find(target) is not { } surface)
                 return;
-            Show(surface.Texture);
+            Use(targetProgram, surface.Texture);
         }
+        else if (sprite == Art.Halo)
+            Use(haloProgram);
         else
         {
             slot = atlas.SlotOf(sprite);
-            Show(0);
+            Use(atlasProgram);
         }
 
         // Only the trimmed area has pixels, so the quad shrinks to it. A mirrored uv has its ends the other way round.
@@ -188,12 +195,12 @@ internal sealed unsafe class Batcher : IDisposable
         );
     }
 
-    private void Show(uint target)
+    private void Use(ShaderProgram wanted, uint target = 0)
     {
-        if (target == shownTarget)
+        if (wanted == program && target == shownTarget)
             return;
         Flush();
-        shownTarget = target;
+        (program, shownTarget) = (wanted, target);
     }
 
     /// <summary>Adds the piece from min to max of a picture, given that the quad's points are the corners of its piece uv.</summary>
@@ -248,7 +255,7 @@ internal sealed unsafe class Batcher : IDisposable
         if (count == 0)
             return;
 
-        (shownTarget == 0 ? atlasProgram : targetProgram).Use();
+        program.Use();
         if (shownTarget == 0)
             gl.BindTexture(TextureTarget.Texture2DArray, atlas.Texture);
         else
