@@ -115,14 +115,14 @@ public sealed class GameRenderer : IDisposable
 
     private void DrawAfresh(Picture composed, CameraPass pass, Viewport viewport)
     {
-        var lighting = DrawLights(composed, pass, viewport);
+        var lighting = DrawLights(pass, viewport);
         viewport.Clear(gl, pass.Camera.Background);
         Draw(composed, pass, lighting, viewport);
     }
 
     private void DrawOver(Picture composed, CameraPass pass, Viewport viewport)
     {
-        var lighting = DrawLights(composed, pass, viewport);
+        var lighting = DrawLights(pass, viewport);
         veil.Reset(pass.Unlit.View);
         veil.Fill(veil.View, pass.Camera.Background);
         batcher.Draw(veil, viewport);
@@ -133,23 +133,20 @@ public sealed class GameRenderer : IDisposable
     private void Draw(Picture composed, CameraPass pass, LightBuffer? lighting, Viewport viewport)
     {
         batcher.Draw(pass.Lit, viewport);
+        if (lighting != null)
+            Illuminate(lighting);
         gl.Flush();
         composed.Complete();
-        if (lighting != null)
-        {
-            Illuminate(lighting);
-            gl.Flush();
-        }
         batcher.Draw(pass.Unlit, viewport);
     }
 
     /// <summary>Fills the light buffer, if the pass needs one.</summary>
-    private LightBuffer? DrawLights(Picture composed, CameraPass pass, Viewport viewport)
+    private LightBuffer? DrawLights(CameraPass pass, Viewport viewport)
     {
         if (!pass.NeedsLighting)
             return null;
         var buffer = pass.Camera.Target == null ? lights : targetLights;
-        buffer.Fill(composed, pass, viewport);
+        buffer.Fill(pass, viewport);
         return buffer;
     }
 

@@ -25,6 +25,17 @@ public sealed class CameraPass
 
     public bool NeedsLighting => Lit.Count > 0 && (Lights.Count > 0 || Ambient != AmbientLight.Neutral);
 
+    /// <summary>The renderers in view that have yet to add themselves to <see cref="Lit"/> or <see cref="Lights"/>.</summary>
+    internal List<DrawOrder> Ground { get; } = [];
+
     /// <summary>The renderers in view that have yet to add themselves to <see cref="Unlit"/>.</summary>
     internal List<DrawOrder> AboveGround { get; } = [];
+
+    internal void TakeIfSeen(Renderer renderer)
+    {
+        if (!Camera.Shows(renderer.Entity) || !renderer.Bounds.Overlaps(Lit.View))
+            return;
+        var entry = new DrawOrder(renderer);
+        (entry.Layer <= SortingLayer.Light ? Ground : AboveGround).Add(entry);
+    }
 }

@@ -7,11 +7,9 @@ public sealed class Picture
 {
     private readonly List<CameraPass> passes = [];
     private readonly List<Camera> cameras = [];
-    private readonly List<Renderer> renderers = [];
     private readonly List<DistortionRing> rings = [];
     private readonly List<AmbientLight> ambients = [];
     private readonly List<PostEffects> posts = [];
-    private readonly List<DrawOrder> ground = [];
     private readonly List<DrawOrder> overlays = [];
     private bool isComplete = true;
 
@@ -32,7 +30,6 @@ public sealed class Picture
     public void ComposeGround()
     {
         isComplete = false;
-        GatherRenderers();
         Scene.All(rings);
         Scene.All(ambients);
         Scene.All(posts);
@@ -41,8 +38,11 @@ public sealed class Picture
         {
             if (i == passes.Count)
                 passes.Add(new CameraPass());
-            ComposeGround(passes[i], cameras[i]);
+            Begin(passes[i], cameras[i]);
         }
+        GatherRenderers();
+        foreach (var pass in Passes)
+            DrawGround(pass);
     }
 
     /// <summary>Adds what is unlit and the overlay, unless they are there. The scene must not have changed meanwhile.</summary>
@@ -58,22 +58,21 @@ public sealed class Picture
         DrawInOrder(overlays, Overlay);
     }
 
+    /// <summary>A dungeon has thousands of renderers, so all cameras pick theirs in one walk.</summary>
     private void GatherRenderers()
     {
-        Scene.All(renderers);
-        int kept = 0;
-        var all = CollectionsMarshal.AsSpan(renderers);
         overlays.Clear();
-        foreach (var renderer in all)
+        foreach (var component in World.Current.Graph.ByType[typeof(Renderer)])
         {
-            if (!renderer.IsRunning)
+            if (!component.IsRunning || component.IsDoomed)
                 continue;
+            var renderer = (Renderer)component;
             if (renderer.IsOverlay)
                 overlays.Add(new DrawOrder(renderer));
             else
-                all[kept++] = renderer;
+                foreach (var pass in Passes)
+                    pass.TakeIfSeen(renderer);
         }
-        CollectionsMarshal.SetCount(renderers, kept);
     }
 
     private void GatherCameras()
@@ -101,7 +100,7 @@ public sealed class Picture
 
     private static float RankOf(Camera camera) => camera.Target != null ? float.NegativeInfinity : camera.Depth;
 
-    private void ComposeGround(CameraPass pass, Camera camera)
+    private void Begin(CameraPass pass, Camera camera)
     {
         var view = camera.View;
         pass.Camera = camera;
@@ -110,25 +109,21 @@ public sealed class Picture
         pass.Unlit.Reset(view);
         pass.Ambient = Newest(ambients, camera)?.Color ?? AmbientLight.Neutral;
         pass.Post = camera.IsMain ? Newest(posts, null) : null;
+        pass.AboveGround.Clear();
         pass.Rings.Clear();
         foreach (var ring in rings)
         {
             if (ring.IsRunning && ring.WorldRadius > 0 && camera.IsMain)
                 pass.Rings.Add(ring);
         }
+    }
 
-        ground.Clear();
-        pass.AboveGround.Clear();
-        foreach (var renderer in renderers)
-        {
-            if (!camera.Shows(renderer.Entity) || !renderer.Bounds.Overlaps(view))
-                continue;
-            var entry = new DrawOrder(renderer);
-            (entry.Layer <= SortingLayer.Light ? ground : pass.AboveGround).Add(entry);
-        }
-        ground.Sort();
-        foreach (var entry in ground)
+    private static void DrawGround(CameraPass pass)
+    {
+        pass.Ground.Sort();
+        foreach (var entry in pass.Ground)
             Draw(entry.Renderer, entry.Layer == SortingLayer.Light ? pass.Lights : pass.Lit, pass.Unlit);
+        pass.Ground.Clear();
     }
 
     private static void DrawInOrder(List<DrawOrder> entries, DrawList list)

@@ -14,8 +14,8 @@ internal sealed class LightBuffer(GL gl, Batcher batcher) : IDisposable
 
     public uint Texture => copy.Texture;
 
-    /// <summary>Draws the lights of a pass that will fill the given viewport, and completes the picture meanwhile.</summary>
-    public void Fill(Picture composed, CameraPass pass, Viewport viewport)
+    /// <summary>Draws the lights of a pass that will fill the given viewport.</summary>
+    public void Fill(CameraPass pass, Viewport viewport)
     {
         int coarseness = pass.Camera.Quality == RenderQuality.Full ? 3 : 6;
         var (width, height) = (viewport.Width / coarseness, viewport.Height / coarseness);
@@ -23,8 +23,6 @@ internal sealed class LightBuffer(GL gl, Batcher batcher) : IDisposable
         var buffer = drawn.Sized(width, height);
         buffer.Clear(gl, pass.Ambient with { A = 1 });
         batcher.Draw(pass.Lights, buffer);
-        gl.Flush();
-        composed.Complete();
 
         gl.BindTexture(TextureTarget.Texture2D, copy.Texture);
         gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)buffer.Width, (uint)buffer.Height);

@@ -20,6 +20,7 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     private readonly ShaderProgram blur = new(gl, "cover.vert", "blur.frag");
     private readonly ShaderProgram plain = new(gl, "cover.vert", "post.frag");
     private readonly ShaderProgram warped = new(gl, "cover.vert", "post.frag", "WARPED");
+    private readonly Surface small = new(gl);
     private readonly Surface soft = new(gl);
     private readonly Surface spare = new(gl);
     private int frame;
@@ -63,7 +64,7 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
 
     public void Dispose()
     {
-        foreach (var part in (IDisposable[])[shrink, blur, plain, warped, soft, spare])
+        foreach (var part in (IDisposable[])[shrink, blur, plain, warped, small, soft, spare])
             part.Dispose();
     }
 
@@ -111,8 +112,13 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     private void Soften(Surface scene, Viewport output, bool highlightsOnly)
     {
         int width = BlurHeight * output.Width / output.Height;
-        var (first, second) = (soft.Sized(width, BlurHeight), spare.Sized(width, BlurHeight));
+        var first = small.Sized(width, BlurHeight);
         var texel = Vector2.One / first.Size;
+
+        // A glow has no detail to keep, so each blur can also halve the side that it runs along.
+        int thinning = highlightsOnly ? 2 : 1;
+        var second = spare.Sized(width / thinning, BlurHeight);
+        var third = soft.Sized(width / thinning, BlurHeight / thinning);
 
         shrink.Use();
         shrink.Set("texel", texel);
@@ -120,9 +126,9 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
         Copy(scene, first);
         blur.Use();
         blur.Set("stride", texel * Vector2.UnitX);
-        Copy(soft, second);
+        Copy(small, second);
         blur.Set("stride", texel * Maths.Up);
-        Copy(spare, first);
+        Copy(spare, third);
     }
 
     private void Copy(Surface from, Viewport to)

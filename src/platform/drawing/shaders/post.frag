@@ -48,7 +48,7 @@ vec2 warp(vec2 point) {
 }
 
 vec3 fetch(vec2 point) {
-    return texture(picture, point).rgb;
+    return texelFetch(picture, ivec2(gl_FragCoord.xy), 0).rgb;
 }
 #endif
 
