@@ -200,7 +200,6 @@ internal sealed unsafe class Batcher : IDisposable
         if (wanted == program && target == shownTarget)
             return;
         Flush();
-        gl.Flush();
         (program, shownTarget) = (wanted, target);
     }
 
