@@ -52,7 +52,7 @@ public static class Speakers
         line.Entity.Add(new Typewriter { LettersPerSecond = 55 });
         line.Localised();
         bubble.AddImage("run/bubble-tail", 40).At(Anchor.Bottom, 0, -32);
-        var next = bubble.AddBox("Next").Sized(44, 44).At(Anchor.BottomRight, 10, -10);
+        var next = bubble.AddChild("Next").Sized(44, 44).At(Anchor.BottomRight, 10, -10);
         var glyph = next.AddChild("Beat").Sized(44, 44);
         glyph.AddGlyph(ActionType.Interact, 44);
         next.Add(
