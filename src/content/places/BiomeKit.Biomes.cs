@@ -87,7 +87,7 @@ public sealed partial record BiomeKit
         {
             Ambient = Color.Hex(0x505060),
             Daylight = Color.Hex(0x98a490, 0.62f),
-            LampLight = Color.Hex(0xffb030, 0.85f),
+            LampLight = Color.Hex(0xffb030),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,
             DepthsLight = Color.Hex(0xa898e8, 0.08f),

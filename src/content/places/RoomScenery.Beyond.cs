@@ -43,6 +43,7 @@ public sealed partial class RoomScenery
         {
             Vector2 offset = map.CentreOf(cell) - doorway.Joint,
                 outward = doorway.Side.Outward();
-            return Vector2.Dot(offset, outward) > 0 && MathF.Abs(Maths.Cross(offset, outward)) < 2 * Doorway.Width;
+            return Vector2.Dot(offset, outward) > CellSize
+                && MathF.Abs(Maths.Cross(offset, outward)) < 2 * Doorway.Width;
         });
 }

@@ -62,7 +62,7 @@ public sealed partial class RoomScenery
         {
             RoomKind.Start or RoomKind.Boss or RoomKind.MiniBoss => "floor-seal",
             _ when HasDais => "floor-dais",
-            _ => Centrepieces[plan.Name.Sum(letter => letter) % Centrepieces.Length],
+            _ => Centrepieces[plan.Name.Sum(letter => letter + 1) % Centrepieces.Length],
         };
 
     private void LayCentrepiece()
@@ -154,7 +154,7 @@ public sealed partial class RoomScenery
                 continue;
 
             int walls = edges.Count(side => grid.IsWall(cell.Towards(side)));
-            if (walls > 0 && plan.IsClearOfFurniture(cell) && Chance(edges.Length > 1 ? 0.35f : 0.09f))
+            if (walls > 0 && plan.IsClearOfFurniture(cell) && Chance(edges.Length > 1 ? 0.2f : 0.09f))
                 root.AddChild(Scenery.Clump(kit, place, random.Range(0.55f, 0.8f)));
             else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.05f))
                 small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));
