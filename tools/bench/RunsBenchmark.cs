@@ -10,7 +10,7 @@ public sealed class RunsBenchmark : IBenchmark
 {
     private const int FramesToWaitAt = 10;
 
-    private static readonly TimeSpan TimeInMenus = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan TimeInMenus = TimeSpan.FromSeconds(5);
 
     private readonly Option<int> runs = new("--runs") { DefaultValueFactory = _ => 10 };
     private readonly Option<int> seed = new("--seed") { DefaultValueFactory = _ => 1 };
@@ -67,8 +67,10 @@ public sealed class RunsBenchmark : IBenchmark
                 Immortal = given.GetValue(immortal),
                 Watch = host =>
                 {
-                    loop = new(window, RasterLibrary.OfAllArt(OffscreenRenderer.CacheFolder));
-                    speakers = new(AudioServices.Clips());
+                    speakers = new();
+                    string cache = OffscreenRenderer.CacheFolder;
+                    var sounds = new SoundLibrary([.. AudioServices.Clips()], typeof(Sounds).Assembly, cache);
+                    loop = new(window, StartScreen.Prepare(window, cache, sounds, "title/logo"));
                     Precompiler.Start(typeof(GameContent).Assembly);
                     watch = World.Service<RunWatch>();
                     host.Ticked += watch.AfterFrame;

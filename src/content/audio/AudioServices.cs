@@ -34,7 +34,7 @@ public static class AudioServices
         zone.Add(new _Sc_enviroSoundFadeIn { myAudioSource = source, myTargetVolume = loop.maxVolume });
     }
 
-    /// <summary>Every clip of the game, in the order in which a player will first hear them.</summary>
+    /// <summary>Every clip of the game. One that is not listed here has no samples, and playing it is an error.</summary>
     public static IEnumerable<SoundClip> Clips() => Events().SelectMany(sound => sound.clips);
 
     private static IEnumerable<_Sc_simpleAudioEvent> Events()

@@ -12,7 +12,7 @@ public static class Audio
         set => Service.Listener = value;
     }
 
-    /// <summary>Set before anything plays. With none, sources behave the same but nothing is synthesised.</summary>
+    /// <summary>Set before anything plays. With none, sources behave the same and clips need no samples.</summary>
     public static SoundOutput? Output
     {
         get => Service.Output;

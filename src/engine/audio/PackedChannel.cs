@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Korvan.Engine;
 
 /// <summary>
@@ -14,15 +16,21 @@ internal sealed class PackedChannel
 
     private readonly long[] words;
 
+    public PackedChannel(int frames, BinaryReader reader)
+        : this(frames) => reader.ReadExactly(Packed);
+
     public PackedChannel(ReadOnlySpan<float> samples)
+        : this(samples.Length)
     {
-        // Pinned, so that no collection ever holds up the game to move them.
-        words = GC.AllocateUninitializedArray<long>((samples.Length + PerWord - 1) / PerWord, pinned: true);
         for (int i = 0; i < words.Length; i++)
             words[i] = Pack(samples[(i * PerWord)..Math.Min(samples.Length, (i + 1) * PerWord)]);
     }
 
-    public int Bytes => words.Length * sizeof(long);
+    // Pinned, so that no collection ever holds up the game to move them.
+    private PackedChannel(int frames) =>
+        words = GC.AllocateUninitializedArray<long>((frames + PerWord - 1) / PerWord, pinned: true);
+
+    public Span<byte> Packed => MemoryMarshal.AsBytes(words.AsSpan());
 
     public float this[int frame]
     {

@@ -13,9 +13,17 @@ public sealed class Recording
         right = waveform.IsStereo ? new(waveform.Right) : left;
     }
 
+    /// <summary>Reads what <see cref="Write"/> wrote.</summary>
+    public Recording(BinaryReader reader)
+    {
+        Frames = reader.ReadInt32();
+        left = new(Frames, reader);
+        right = reader.ReadBoolean() ? new(Frames, reader) : left;
+    }
+
     public int Frames { get; }
 
-    public int Bytes => left.Bytes * (IsStereo ? 2 : 1);
+    public int Bytes => left.Packed.Length * (IsStereo ? 2 : 1);
 
     private bool IsStereo => left != right;
 
@@ -28,6 +36,15 @@ public sealed class Recording
             frame %= Frames;
         float leftValue = Interpolate(left, frame, fraction);
         return new Vector2(leftValue, IsStereo ? Interpolate(right, frame, fraction) : leftValue);
+    }
+
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write(Frames);
+        writer.Write(left.Packed);
+        writer.Write(IsStereo);
+        if (IsStereo)
+            writer.Write(right.Packed);
     }
 
     /// <summary>The samples as floats again, for measuring.</summary>

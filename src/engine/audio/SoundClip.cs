@@ -1,13 +1,12 @@
 namespace Korvan.Engine;
 
 /// <summary>
-/// A sound that can be played. It knows its length from the start, and is synthesised only when an output wants it.
+/// A sound that can be played. It knows its length from the start, and needs samples only if there is an output.
 /// </summary>
 /// <param name="render">Makes the samples. If they are shorter than <paramref name="length"/>, they repeat.</param>
 public sealed class SoundClip(string name, float length, Func<Waveform> render)
 {
     private readonly Lock rendering = new();
-    private volatile Recording? recording;
 
     public string Name { get; } = name;
 
@@ -15,13 +14,13 @@ public sealed class SoundClip(string name, float length, Func<Waveform> render)
     public float Length { get; } = length;
 
     /// <summary>The samples, or null while they have not been made.</summary>
-    public Recording? Recording => recording;
+    public Recording? Recording { get; set; }
 
     /// <summary>Synthesises the clip unless that is done already. Slow, and safe on any thread.</summary>
     public Recording Prepare()
     {
         lock (rendering)
-            return recording ??= new Recording(render());
+            return Recording ??= new Recording(render());
     }
 
     public override string ToString() => Name;

@@ -16,8 +16,6 @@ public sealed class SoundOutput
     private readonly List<VoiceOrder> orders = [];
     private readonly Limiter limiter = new(Rate);
 
-    public ClipWorkshop Workshop { get; } = new();
-
     /// <summary>Fills a buffer with the next frames: left in X, right in Y.</summary>
     public void Read(Span<Vector2> frames)
     {
@@ -44,15 +42,11 @@ public sealed class SoundOutput
                 CarryOut(order, Gains(order.Source));
             foreach (var voice in voices)
             {
-                if (voice is not { Source: { } source, Clip: { } clip })
-                    continue;
-                voice.Steer(Gains(source), (double)source.Pitch * Waveform.Rate / Rate);
-                if (voice.IsAudible && clip.Recording == null)
-                    Workshop.Hurry(clip);
+                if (voice.Source is { } source)
+                    voice.Steer(Gains(source), (double)source.Pitch * Waveform.Rate / Rate);
             }
         }
         orders.Clear();
-        Workshop.ReportFailures();
     }
 
     private void CarryOut(in VoiceOrder order, Vector2 gains)
@@ -88,6 +82,8 @@ public sealed class SoundOutput
 
     private void Start(in VoiceOrder order, Vector2 gains)
     {
+        if (order.Clip is { Recording: null } silent)
+            Log.Error($"The sound '{silent}' has no samples: it was not prepared at start-up.");
         if (order.Kind == VoiceOrderKind.OneShot)
             MakeRoom(order.Clip, CopiesOfOneClip);
         MakeRoom(null, VoiceCap);

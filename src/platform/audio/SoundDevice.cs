@@ -14,8 +14,7 @@ public sealed unsafe class SoundDevice : IDisposable
     private readonly bool hasSubsystem;
     private GCHandle output;
 
-    /// <param name="clips">What to synthesise ahead if there is a device, the most urgent first.</param>
-    public SoundDevice(IEnumerable<SoundClip> clips)
+    public SoundDevice()
     {
         var mix = new SoundOutput();
         output = GCHandle.Alloc(mix);
@@ -39,9 +38,10 @@ public sealed unsafe class SoundDevice : IDisposable
             return;
         }
         Audio.Output = mix;
-        mix.Workshop.PrepareAhead(clips);
         SDL_ResumeAudioStreamDevice(stream);
     }
+
+    public bool IsOpen => stream != null;
 
     public void Dispose()
     {

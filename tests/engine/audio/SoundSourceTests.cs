@@ -126,22 +126,13 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Fact]
-    public void AClipThatWasNotPreparedAheadIsMadeWhenItIsWanted()
+    public void AClipThatWasNotPreparedIsAnErrorAndIsNotSynthesisedInPlay()
     {
-        var capture = new MixCapture(host);
-        var clip = new Patch(-20, [Tone.Sine(440, 0.1f).Throughout(1)]) { LoopLength = 1 }.ToClip("hum");
-        host.Spawn(
-            new SoundSource
-            {
-                Clip = clip,
-                Loops = true,
-                PlaysWhenEnabled = true,
-            }
-        );
-        host.Frames();
+        _ = new MixCapture(host);
+        var clip = new Patch(-20, [Tone.Sine(440, 0.1f)]).ToClip("hum");
+        host.Spawn(new SoundSource { Clip = clip, PlaysWhenEnabled = true });
 
-        Assert.True(SpinWait.SpinUntil(() => clip.Recording != null, TimeSpan.FromMinutes(1)));
-        host.Frames(2);
-        Assert.True(MixCapture.Peak(capture.Latest) > 0.05f);
+        Assert.Contains("'hum'", Assert.ThrowsAny<Exception>(() => host.Frames()).Message);
+        Assert.Null(clip.Recording);
     }
 }

@@ -1,76 +1,39 @@
-using System.Security.Cryptography;
-
 namespace Korvan.Platform;
 
 /// <summary>The file that keeps rasterised sheets between runs, each under a key made from all that it depends on.</summary>
 public sealed class RasterCache(string folder)
 {
-    public string FilePath { get; } = Path.Combine(folder, "art.cache");
+    private readonly CacheFile file = new(Path.Combine(folder, "art.cache"), $"{SheetRasteriser.Version}");
+
+    public string FilePath => file.FilePath;
 
     /// <summary>Gives nothing when the file is absent, unreadable or damaged.</summary>
     public Dictionary<string, Raster[]> Read()
     {
-        try
+        var sheets = new Dictionary<string, Raster[]>();
+        file.TryRead(reader =>
         {
-            using var file = File.OpenRead(FilePath);
-            using var reader = new BinaryReader(file);
-            byte[] checksum = reader.ReadBytes(SHA256.HashSizeInBytes);
-            if (!checksum.AsSpan().SequenceEqual(SHA256.HashData(file)))
-                return [];
-
-            file.Position = checksum.Length;
-            if (reader.ReadInt32() != SheetRasteriser.Version)
-                return [];
-
-            var sheets = new Dictionary<string, Raster[]>();
-            while (file.Position < file.Length)
+            for (int left = reader.ReadInt32(); left > 0; left--)
                 sheets[reader.ReadString()] =
                 [
                     .. Enumerable.Range(0, reader.ReadInt32()).Select(_ => ReadRaster(reader)),
                 ];
-            return sheets;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            return [];
-        }
+        });
+        return sheets;
     }
 
-    /// <summary>Replaces the file in one step. Failing to only costs time at the next start, so it is a warning.</summary>
-    public void Write(IEnumerable<KeyValuePair<string, Raster[]>> sheets)
-    {
-        string draft = $"{FilePath}.{Environment.ProcessId}";
-        try
+    public void Write(IReadOnlyDictionary<string, Raster[]> sheets) =>
+        file.Write(writer =>
         {
-            Directory.CreateDirectory(folder);
-            using (var file = File.Create(draft))
-                Write(file, sheets);
-            File.Move(draft, FilePath, overwrite: true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The art cache could not be written: {error.Message}");
-        }
-    }
-
-    private static void Write(FileStream file, IEnumerable<KeyValuePair<string, Raster[]>> sheets)
-    {
-        using var writer = new BinaryWriter(file);
-        writer.Write(new byte[SHA256.HashSizeInBytes]);
-        writer.Write(SheetRasteriser.Version);
-        foreach (var (key, rasters) in sheets)
-        {
-            writer.Write(key);
-            writer.Write(rasters.Length);
-            foreach (var raster in rasters)
-                WriteRaster(writer, raster);
-        }
-
-        file.Position = SHA256.HashSizeInBytes;
-        byte[] checksum = SHA256.HashData(file);
-        file.Position = 0;
-        writer.Write(checksum);
-    }
+            writer.Write(sheets.Count);
+            foreach (var (key, rasters) in sheets)
+            {
+                writer.Write(key);
+                writer.Write(rasters.Length);
+                foreach (var raster in rasters)
+                    WriteRaster(writer, raster);
+            }
+        });
 
     private static Raster ReadRaster(BinaryReader reader) =>
         new(

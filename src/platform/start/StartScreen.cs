@@ -2,27 +2,31 @@ using static SDL.SDL3;
 
 namespace Korvan.Platform;
 
-/// <summary>A logo over a gauge, for the seconds in which the first launch rasterises the art.</summary>
+/// <summary>A logo over a gauge, for the seconds in which the first launch rasterises the art and synthesises the sound.</summary>
 public static class StartScreen
 {
     private const int MillisecondsBetweenPictures = 50;
+
+    /// <summary>Reading the caches takes less than this; making them again after an update takes more.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
     private static readonly Color Night = new(0.04f, 0.04f, 0.09f, 1);
     private static readonly Color Track = new(0.12f, 0.13f, 0.22f, 1);
     private static readonly Color Progress = new(0.35f, 0.85f, 1, 1);
 
-    /// <summary>Returns when all the art is ready. With a cache that is at once, and nothing is shown.</summary>
+    /// <summary>Returns when all the art and sound are ready. With the caches that is soon, and nothing is shown.</summary>
     /// <param name="logo">A picture's path.</param>
-    public static RasterLibrary PrepareArt(GameWindow window, string cacheFolder, string logo)
+    public static RasterLibrary Prepare(GameWindow window, string cacheFolder, SoundLibrary sounds, string logo)
     {
-        if (File.Exists(new RasterCache(cacheFolder).FilePath))
-            return RasterLibrary.OfAllArt(cacheFolder);
+        bool isFirstLaunch = !File.Exists(new RasterCache(cacheFolder).FilePath);
+        var (done, total) = (0, Art.Paths.Count() + sounds.Count);
+        var art = Task.Run(() => Prepare(cacheFolder, sounds, () => Interlocked.Increment(ref done)));
+        if (!isFirstLaunch && art.Wait(Patience))
+            return art.Result;
 
         var shown = new RasterLibrary([logo], cacheFolder: null, SvgShading.FromAssets());
         using var renderer = new GameRenderer(window.Gl, shown, atlasPages: 1);
         var picture = new Picture();
-        var (done, total) = (0, Art.Paths.Count());
-        var art = Task.Run(() => RasterLibrary.OfAllArt(cacheFolder, () => Interlocked.Increment(ref done)));
         do
         {
             // Keeps the window answering. The events themselves wait for the game's loop.
@@ -35,6 +39,16 @@ public static class StartScreen
             window.Present();
         } while (!art.Wait(MillisecondsBetweenPictures));
         return art.Result;
+    }
+
+    /// <summary>The caches are read side by side, but made in turn: each takes much memory to make.</summary>
+    private static RasterLibrary Prepare(string cacheFolder, SoundLibrary sounds, Action pieceDone)
+    {
+        var restored = Task.Run(sounds.TryRestore);
+        var art = RasterLibrary.OfAllArt(cacheFolder, pieceDone);
+        if (!restored.Result)
+            sounds.Synthesise(pieceDone);
+        return art;
     }
 
     private static void Compose(DrawList list, Vector2 screen, Sprite logo, float share)
