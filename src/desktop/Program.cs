@@ -25,14 +25,14 @@ static int Play(string dataFolder, bool isDeveloper)
     {
         using var window = new GameWindow(Title);
         using var world = new World(dataFolder, seed: Random.Shared.Next());
-        using var speakers = new SoundDevice();
         string cache = Path.Combine(dataFolder, "cache");
-        var sounds = new SoundLibrary(
-            speakers.IsOpen ? [.. AudioServices.Clips()] : [],
-            typeof(Sounds).Assembly,
-            cache
+        using var sounds = new SoundLibrary([.. AudioServices.Clips()], typeof(Sounds).Assembly, cache);
+        using var speakers = new SoundDevice();
+        using var loop = new GameLoop(
+            window,
+            StartScreen.Prepare(window, cache, speakers.IsOpen ? sounds : null, "title/logo")
         );
-        using var loop = new GameLoop(window, StartScreen.Prepare(window, cache, sounds, "title/logo"));
+        App.Settling += sounds.Settle;
         App.IsDeveloper = isDeveloper;
         GameContent.Install();
         Scenes.Load(GameContent.FirstScene);

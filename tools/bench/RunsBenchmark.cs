@@ -37,6 +37,8 @@ public sealed class RunsBenchmark : IBenchmark
     private int Run(ParseResult given)
     {
         using var window = new GameWindow("Korvan");
+        string cache = OffscreenRenderer.CacheFolder;
+        using var sounds = new SoundLibrary([.. AudioServices.Clips()], typeof(Sounds).Assembly, cache);
         GameLoop? loop = null;
         SoundDevice? speakers = null;
         RunWatch? watch = null;
@@ -68,8 +70,7 @@ public sealed class RunsBenchmark : IBenchmark
                 Watch = host =>
                 {
                     speakers = new();
-                    string cache = OffscreenRenderer.CacheFolder;
-                    var sounds = new SoundLibrary([.. AudioServices.Clips()], typeof(Sounds).Assembly, cache);
+                    App.Settling += sounds.Settle;
                     loop = new(window, StartScreen.Prepare(window, cache, sounds, "title/logo"));
                     Precompiler.Start(typeof(GameContent).Assembly);
                     watch = World.Service<RunWatch>();

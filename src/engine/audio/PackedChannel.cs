@@ -6,7 +6,7 @@ namespace Korvan.Engine;
 /// One channel in two thirds of the room of 16-bit samples: six of 10 bits share a word with the shift that fits the
 /// loudest of them. Quiet passages keep all 16 bits, and the rounding of loud ones stays some 55 dB below them.
 /// </summary>
-internal sealed class PackedChannel
+internal readonly ref struct PackedChannel(ReadOnlySpan<byte> packed)
 {
     private const int PerWord = 6;
     private const int Bits = 10;
@@ -14,23 +14,7 @@ internal sealed class PackedChannel
     private const int Largest = (1 << (Bits - 1)) - 1;
     private const float FullScale = short.MaxValue;
 
-    private readonly long[] words;
-
-    public PackedChannel(int frames, BinaryReader reader)
-        : this(frames) => reader.ReadExactly(Packed);
-
-    public PackedChannel(ReadOnlySpan<float> samples)
-        : this(samples.Length)
-    {
-        for (int i = 0; i < words.Length; i++)
-            words[i] = Pack(samples[(i * PerWord)..Math.Min(samples.Length, (i + 1) * PerWord)]);
-    }
-
-    // Pinned, so that no collection ever holds up the game to move them.
-    private PackedChannel(int frames) =>
-        words = GC.AllocateUninitializedArray<long>((frames + PerWord - 1) / PerWord, pinned: true);
-
-    public Span<byte> Packed => MemoryMarshal.AsBytes(words.AsSpan());
+    private readonly ReadOnlySpan<long> words = MemoryMarshal.Cast<byte, long>(packed);
 
     public float this[int frame]
     {
@@ -43,7 +27,16 @@ internal sealed class PackedChannel
         }
     }
 
-    private static long Pack(ReadOnlySpan<float> samples)
+    public static byte[] Pack(ReadOnlySpan<float> samples)
+    {
+        var packed = new byte[(samples.Length + PerWord - 1) / PerWord * sizeof(long)];
+        var words = MemoryMarshal.Cast<byte, long>(packed.AsSpan());
+        for (int i = 0; i < words.Length; i++)
+            words[i] = WordOf(samples[(i * PerWord)..Math.Min(samples.Length, (i + 1) * PerWord)]);
+        return packed;
+    }
+
+    private static long WordOf(ReadOnlySpan<float> samples)
     {
         float peak = 0;
         foreach (float sample in samples)

@@ -1,31 +1,21 @@
 namespace Korvan.Engine;
 
-/// <summary>Finished samples, packed so that all of a game's sound can stay in memory.</summary>
-public sealed class Recording
+/// <summary>Finished samples, packed in the form in which they are both stored and played.</summary>
+/// <param name="Frames">How many samples a channel has.</param>
+/// <param name="Left">See <see cref="PackedChannel"/>.</param>
+/// <param name="Right">Empty for a mono recording.</param>
+public sealed record Recording(int Frames, ReadOnlyMemory<byte> Left, ReadOnlyMemory<byte> Right)
 {
-    private readonly PackedChannel left;
-    private readonly PackedChannel right;
-
     public Recording(Waveform waveform)
-    {
-        Frames = waveform.Frames;
-        left = new(waveform.Left);
-        right = waveform.IsStereo ? new(waveform.Right) : left;
-    }
+        : this(
+            waveform.Frames,
+            PackedChannel.Pack(waveform.Left),
+            waveform.IsStereo ? PackedChannel.Pack(waveform.Right) : []
+        ) { }
 
-    /// <summary>Reads what <see cref="Write"/> wrote.</summary>
-    public Recording(BinaryReader reader)
-    {
-        Frames = reader.ReadInt32();
-        left = new(Frames, reader);
-        right = reader.ReadBoolean() ? new(Frames, reader) : left;
-    }
+    public int Bytes => Left.Length + Right.Length;
 
-    public int Frames { get; }
-
-    public int Bytes => left.Packed.Length * (IsStereo ? 2 : 1);
-
-    private bool IsStereo => left != right;
+    private bool IsStereo => !Right.IsEmpty;
 
     /// <summary>The left and right values at a position that may lie between frames. It wraps at the end.</summary>
     public Vector2 Read(double position)
@@ -34,23 +24,16 @@ public sealed class Recording
         float fraction = (float)(position - frame);
         if (frame >= Frames)
             frame %= Frames;
-        float leftValue = Interpolate(left, frame, fraction);
-        return new Vector2(leftValue, IsStereo ? Interpolate(right, frame, fraction) : leftValue);
-    }
-
-    public void Write(BinaryWriter writer)
-    {
-        writer.Write(Frames);
-        writer.Write(left.Packed);
-        writer.Write(IsStereo);
-        if (IsStereo)
-            writer.Write(right.Packed);
+        float leftValue = Interpolate(new(Left.Span), frame, fraction);
+        return new Vector2(leftValue, IsStereo ? Interpolate(new(Right.Span), frame, fraction) : leftValue);
     }
 
     /// <summary>The samples as floats again, for measuring.</summary>
     public Waveform Unpack()
     {
         var waveform = new Waveform(Frames, IsStereo);
+        PackedChannel left = new(Left.Span),
+            right = IsStereo ? new(Right.Span) : left;
         for (int i = 0; i < Frames; i++)
             (waveform.Left[i], waveform.Right[i]) = (left[i], right[i]);
         return waveform;

@@ -4,8 +4,9 @@ using System.Reflection;
 namespace Korvan.Platform;
 
 /// <summary>Gives clips their samples at start-up, so that nothing is synthesised during play.</summary>
+/// <remarks>The samples are played from the cache file, so only those of the place being played take memory.</remarks>
 /// <param name="recipes">Where the clips are written. Another build of it, or of the synthesiser, outdates the cache.</param>
-public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipes, string cacheFolder)
+public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipes, string cacheFolder) : IDisposable
 {
     /// <summary>A piece of music needs some 50 MB while it is made.</summary>
     private const int MostAtOnce = 3;
@@ -18,15 +19,17 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         $"{BuildOf(recipes)} {BuildOf(typeof(SoundClip).Assembly)} {string.Join(' ', clips)}"
     );
 
+    private MappedFile? samples;
+
     public int Count => clips.Count;
 
     /// <summary>Takes the samples from an earlier launch, if the cache has them.</summary>
     public bool TryRestore() =>
-        Count == 0
-        || cache.TryRead(reader =>
+        cache.TryRead(reader =>
         {
+            samples = new MappedFile((FileStream)reader.BaseStream);
             foreach (var clip in clips)
-                clip.Recording = new Recording(reader);
+                clip.Recording = new(reader.ReadInt32(), ReadChannel(reader), ReadChannel(reader));
         });
 
     /// <summary>Makes the samples and keeps them for later launches. A recipe that fails is logged and stays silent.</summary>
@@ -43,12 +46,41 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
             }
         );
         if (clips.All(clip => clip.Recording != null))
-            cache.Write(writer =>
-            {
-                foreach (var clip in clips)
-                    clip.Recording!.Write(writer);
-            });
+        {
+            cache.Write(WriteRecordings);
+            TryRestore();
+        }
         ScratchMemory.Release();
+    }
+
+    /// <summary>Gives back the memory of what was heard in the place left behind.</summary>
+    public void Settle() => samples?.Shed();
+
+    /// <summary>Takes the samples away again, so close the device first.</summary>
+    public void Dispose()
+    {
+        foreach (var clip in clips)
+            clip.Recording = null;
+        (samples as IDisposable)?.Dispose();
+    }
+
+    private ReadOnlyMemory<byte> ReadChannel(BinaryReader reader)
+    {
+        int length = reader.ReadInt32();
+        int end = (int)reader.BaseStream.Seek(length, SeekOrigin.Current);
+        return samples!.Memory[(end - length)..end];
+    }
+
+    private void WriteRecordings(BinaryWriter writer)
+    {
+        foreach (var (frames, left, right) in clips.Select(clip => clip.Recording!))
+        {
+            writer.Write(frames);
+            writer.Write(left.Length);
+            writer.Write(left.Span);
+            writer.Write(right.Length);
+            writer.Write(right.Span);
+        }
     }
 
     private static void Synthesise(SoundClip clip)

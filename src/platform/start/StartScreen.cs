@@ -15,11 +15,12 @@ public static class StartScreen
     private static readonly Color Progress = new(0.35f, 0.85f, 1, 1);
 
     /// <summary>Returns when all the art and sound are ready. With the caches that is soon, and nothing is shown.</summary>
+    /// <param name="sounds">Null when there is nothing to hear them on.</param>
     /// <param name="logo">A picture's path.</param>
-    public static RasterLibrary Prepare(GameWindow window, string cacheFolder, SoundLibrary sounds, string logo)
+    public static RasterLibrary Prepare(GameWindow window, string cacheFolder, SoundLibrary? sounds, string logo)
     {
         bool isFirstLaunch = !File.Exists(new RasterCache(cacheFolder).FilePath);
-        var (done, total) = (0, Art.Paths.Count() + sounds.Count);
+        var (done, total) = (0, Art.Paths.Count() + (sounds?.Count ?? 0));
         var art = Task.Run(() => Prepare(cacheFolder, sounds, () => Interlocked.Increment(ref done)));
         if (!isFirstLaunch && art.Wait(Patience))
             return art.Result;
@@ -42,12 +43,12 @@ public static class StartScreen
     }
 
     /// <summary>The caches are read side by side, but made in turn: each takes much memory to make.</summary>
-    private static RasterLibrary Prepare(string cacheFolder, SoundLibrary sounds, Action pieceDone)
+    private static RasterLibrary Prepare(string cacheFolder, SoundLibrary? sounds, Action pieceDone)
     {
-        var restored = Task.Run(sounds.TryRestore);
+        var restored = Task.Run(() => sounds?.TryRestore());
         var art = RasterLibrary.OfAllArt(cacheFolder, pieceDone);
-        if (!restored.Result)
-            sounds.Synthesise(pieceDone);
+        if (restored.Result == false)
+            sounds!.Synthesise(pieceDone);
         return art;
     }
 

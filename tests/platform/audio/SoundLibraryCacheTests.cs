@@ -16,13 +16,18 @@ public sealed class SoundLibraryCacheTests
         SoundLibrary Open(SoundClip[] clips, Assembly build) => new(clips, build, host.DataFolder);
         var build = typeof(Sounds).Assembly;
 
-        Assert.False(Open(made, build).TryRestore());
-        Open(made, build).Synthesise();
-        Assert.False(Open(later, typeof(Host).Assembly).TryRestore());
-        Assert.True(Open(later, build).TryRestore());
-        foreach (var (first, second) in made.Zip(later))
+        var originals = made.Select(clip => clip.Prepare().Unpack()).ToList();
+        using SoundLibrary first = Open(made, build),
+            updated = Open(later, typeof(Host).Assembly),
+            second = Open(later, build);
+
+        Assert.False(first.TryRestore());
+        first.Synthesise();
+        Assert.False(updated.TryRestore());
+        Assert.True(second.TryRestore());
+        second.Settle();
+        foreach (var (expected, heard) in originals.Zip(later.Select(clip => clip.Prepare().Unpack())))
         {
-            var (expected, heard) = (first.Prepare().Unpack(), second.Prepare().Unpack());
             Assert.Equal(expected.Left, heard.Left);
             Assert.Equal(expected.Right, heard.Right);
         }

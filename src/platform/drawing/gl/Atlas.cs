@@ -29,14 +29,13 @@ internal sealed unsafe class Atlas : IDisposable
         (this.gl, this.library, this.glyphLibrary) = (gl, library, glyphLibrary);
         pages = this.firstPages = firstPages;
         packer = new(PageSize, pages);
-        Texture = gl.GenTexture();
         Allocate();
     }
 
     /// <summary>Raised before slots are given up, while what was batched with them can still be drawn.</summary>
     public event Action? Emptying;
 
-    public uint Texture { get; }
+    public uint Texture { get; private set; }
 
     public void NextFrame() => framesSinceEmptied = Math.Min(CrowdedFrames, framesSinceEmptied + 1);
 
@@ -100,7 +99,11 @@ internal sealed unsafe class Atlas : IDisposable
     private void Allocate()
     {
         const TextureTarget Target = TextureTarget.Texture2DArray;
-        gl.BindTexture(Target, Texture);
+
+        // The old pages go first: resized in place, both would be in memory for a moment.
+        gl.DeleteTexture(Texture);
+        gl.Finish();
+        gl.BindTexture(Target, Texture = gl.GenTexture());
         gl.TexParameter(Target, TextureParameterName.TextureMaxLevel, MipLevels - 1);
         gl.TexParameter(Target, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
         gl.TexParameter(Target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
