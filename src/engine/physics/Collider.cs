@@ -8,7 +8,7 @@ public abstract class Collider : Component
     internal ColliderGrid.Filing Filing;
     internal Outline Outline;
     internal Contact? FirstContact;
-    internal int ContactCount;
+    internal Contact? Mark;
     internal long SearchedInStep;
     internal Solid? Solid;
 

@@ -21,23 +21,22 @@ internal sealed class Contact
         return contact;
     }
 
-    /// <summary>Looks through the shorter list, as a wall may touch hundreds of shots.</summary>
-    public static Contact? Between(Collider a, Collider b)
+    /// <summary>Leaves each of a collider's contacts with the other party, so that finding one takes no search.</summary>
+    public static void MarkAllOf(Collider owner)
     {
-        if (a.ContactCount > b.ContactCount)
-            (a, b) = (b, a);
-        Contact? contact = a.FirstContact;
-        while (contact != null && !ReferenceEquals(contact.Other, b))
-            contact = contact.Next;
-        return contact;
+        for (Contact? contact = owner.FirstContact; contact != null; contact = contact.Next)
+            contact.Other.Mark = contact;
     }
+
+    /// <summary>The contact between a collider whose contacts were marked last and another. Older marks are told by their ends.</summary>
+    public static Contact? Between(Collider marked, Collider other) =>
+        other.Mark is { } mark && ReferenceEquals(mark.Owner, marked) && ReferenceEquals(mark.Other, other) ? mark : null;
 
     public void Link(Collider owner, Collider other)
     {
         (Owner, Other, Previous, Next) = (owner, other, null, owner.FirstContact);
         Next?.Previous = this;
         owner.FirstContact = this;
-        owner.ContactCount++;
     }
 
     public void Unlink()
@@ -47,7 +46,6 @@ internal sealed class Contact
         else
             Previous.Next = Next;
         Next?.Previous = Previous;
-        Owner.ContactCount--;
         Owner = Other = null!;
     }
 }

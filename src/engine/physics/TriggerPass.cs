@@ -75,6 +75,7 @@ internal sealed class TriggerPass(ColliderGrid grid, LayerMask[] matrix)
     private void SearchAround(Collider collider)
     {
         collider.SearchedInStep = step;
+        Contact.MarkAllOf(collider);
         foreach (Collider other in grid.Near(collider.Reach, matrix[collider.Filing.Layer]))
         {
             bool sharesBody = collider.Body is not null && ReferenceEquals(collider.Body, other.Body);
