@@ -16,7 +16,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
 
-    private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(4.4f));
+    private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(4.6f));
     private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(20, 7));
     private static readonly Sprite Bouncing = Art.Sprite("shots/tail-bouncing");
     private static readonly Sprite Homing = Art.Sprite("shots/tail-homing");

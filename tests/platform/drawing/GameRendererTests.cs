@@ -47,6 +47,25 @@ public sealed class GameRendererTests : IClassFixture<OffscreenRenderer>, IDispo
     }
 
     [Fact]
+    public void HalosFadeToTheirRimAndShareOneDrawCallBehindTheirLayer()
+    {
+        Square(new(30, 64), 8, Grey).SortingLayer = SortingLayer.Shadows;
+        foreach (float x in (float[])[30, 90])
+        {
+            Square(new(x, 54), 8, Grey);
+            host.Spawn(new SpriteRenderer { Sprite = Art.Halo, Size = new(50), Color = Red, SortingOrder = 1 }, new(x, 64));
+        }
+
+        using var picture = screen.Capture();
+
+        AssertPixel(picture, 30, 64, Red);
+        AssertPixel(picture, 30, 54, Grey);
+        AssertPixel(picture, 90, 76, new(0.5625f, 0, 0));
+        AssertPixel(picture, 110, 84, Color.Black);
+        Assert.Equal(3, screen.Renderer.DrawCalls);
+    }
+
+    [Fact]
     public void BlendsFlashesAndGlyphsShareOneDrawCall()
     {
         Square(new(64, 64), Size, Grey);

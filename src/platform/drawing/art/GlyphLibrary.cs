@@ -2,17 +2,17 @@ using System.Collections.Concurrent;
 
 namespace Korvan.Platform;
 
-/// <summary>The pixels of characters. Those that the game expects are made on a worker; any other when first drawn.</summary>
+/// <summary>The pixels of characters. Those that the game expects are made on workers; any other when first drawn.</summary>
 internal sealed class GlyphLibrary : IDisposable
 {
     private const float CanvasHeight = 1080;
+    private const int MostWorkers = 4;
 
     /// <summary>A screen must grow by this much before larger glyphs are prepared, so that dragging its edge stays cheap.</summary>
     private const float Headroom = 1.1f;
 
     private readonly ConcurrentDictionary<GlyphKey, Raster> rasters = new();
     private readonly GlyphRasteriser rasteriser = new();
-    private readonly Lock rasterising = new();
     private volatile string? language;
     private float preparedScale;
 
@@ -24,7 +24,7 @@ internal sealed class GlyphLibrary : IDisposable
         if (rasters.TryGetValue(key, out var raster))
             return raster;
         Late++;
-        return Rasterise(key);
+        return rasters[key] = rasteriser.Rasterise(key);
     }
 
     /// <summary>Does nothing unless the language has changed or the screen has grown.</summary>
@@ -41,12 +41,20 @@ internal sealed class GlyphLibrary : IDisposable
 
     public void Dispose() => language = null;
 
-    private void Start(GlyphKey[] keys) =>
-        Task.Run(() =>
-        {
-            foreach (var key in keys.TakeWhile(key => key.Language == language).Where(key => !rasters.ContainsKey(key)))
-                Rasterise(key);
-        });
+    /// <summary>Chinese and Japanese have tens of thousands, so several cores share them.</summary>
+    private void Start(GlyphKey[] keys)
+    {
+        var waiting = new ConcurrentQueue<GlyphKey>(keys);
+        for (int worker = 0; worker < Math.Clamp(Environment.ProcessorCount / 2, 1, MostWorkers); worker++)
+            Task.Run(() => WorkThrough(waiting));
+    }
+
+    private void WorkThrough(ConcurrentQueue<GlyphKey> waiting)
+    {
+        var own = new GlyphRasteriser();
+        while (waiting.TryDequeue(out var key) && key.Language == language)
+            rasters.GetOrAdd(key, static (key, own) => own.Rasterise(key), own);
+    }
 
     private IEnumerable<GlyphKey> KeysOf(Lettering lettering)
     {
@@ -61,11 +69,5 @@ internal sealed class GlyphLibrary : IDisposable
             )
                 yield return key;
         }
-    }
-
-    private Raster Rasterise(in GlyphKey key)
-    {
-        lock (rasterising)
-            return rasters[key] = rasteriser.Rasterise(key);
     }
 }

@@ -6,7 +6,7 @@ namespace Korvan.Platform;
 /// <summary>Inter in each weight, and the system's fonts for the characters that it lacks.</summary>
 public sealed class Typefaces
 {
-    private readonly Dictionary<FontWeight, SKTypeface> inter = ReadInter();
+    private static readonly Dictionary<FontWeight, SKTypeface> Inter = ReadInter();
 
     /// <summary>The system font found last, which is tried first: a search is slow, and a text keeps to one script.</summary>
     private readonly Dictionary<(string Language, bool Heavy), SKTypeface> fallbacks = [];
@@ -26,7 +26,7 @@ public sealed class Typefaces
     /// <summary>A new font, for the caller to dispose, that has the character if any does.</summary>
     public SKFont FontFor(int codePoint, FontWeight weight, float size, string language)
     {
-        var font = new SKFont(inter[weight], size) { Hinting = SKFontHinting.None, Subpixel = true };
+        var font = new SKFont(Inter[weight], size) { Hinting = SKFontHinting.None, Subpixel = true };
         if (font.ContainsGlyph(codePoint))
             return font;
 
