@@ -69,7 +69,13 @@ public sealed class AbilityShots : IPoolTable
                         look => look.Trail(color, 1.8f, 0.25f).Glow(color, 6).AsPicture("moon", 0.75f, SortingLayer.FX)
                     ).desactivateOnAwake = false;
                     orb.Add(new _Sc_rotateAround { rotationSpeed = 200 });
-orb.Add(new _Sc_instatiationFeedBack { instantiFeedBack = Passing("Orb appears", 0.6f, fx => fx.Ring(color, 7)), feedBackSpawnPoint = orb });
+                    orb.Add(
+                        new _Sc_instatiationFeedBack
+                        {
+                            instantiFeedBack = Passing("Orb appears", 0.6f, fx => fx.Ring(color, 7)),
+                            feedBackSpawnPoint = orb,
+                        }
+                    );
                 }
                 root.Add<_Sc_abilityGetInfo>();
                 root.Add(new _Sc_gravityProj { deathProjFx = Passing("Orb ends", 0.6f, fx => fx.Impact(color, 5)) });

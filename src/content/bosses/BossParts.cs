@@ -27,8 +27,11 @@ public static class BossParts
                 // A large figure under constant fire would never stand still.
                 (body.Feedback.hitScale, body.Feedback.shakePower) = (new(1.025f, 0.975f), 0.25f);
                 (body.Feedback.offsetMin, body.Feedback.offsetMax) = (-body.Look.Width / 4, body.Look.Width / 4);
-                body.Health.personalMark = body.Health.disjointedHitSpawnPoint = body.Marker.AddChild("Middle", (body.Feet + body.Head) / 2);
-body.Death.keyPrefab = body.Death.ctPrefab = null;
+                body.Health.personalMark = body.Health.disjointedHitSpawnPoint = body.Marker.AddChild(
+                    "Middle",
+                    (body.Feet + body.Head) / 2
+                );
+                body.Death.keyPrefab = body.Death.ctPrefab = null;
             });
 
     /// <summary>Give it a tree made by <see cref="Brain.MiniBossFight"/>.</summary>

@@ -10,15 +10,18 @@ public static class Breakables
 
     private const int ScrapSkins = 2;
 
-private static readonly Color Shade = Color.Hex(0xd4d8e8);
+    private static readonly Color Shade = Color.Hex(0xd4d8e8);
 
-/// <summary>Bright or rusty.</summary>
-private static RigData ScrapLook => new RigData("props/scrap-heap", Motion.Grounded).Skin("1", tint: Shade).Skin("2", tint: Color.Hex(0xe0b898));
+    /// <summary>Bright or rusty.</summary>
+    private static RigData ScrapLook =>
+        new RigData("props/scrap-heap", Motion.Grounded).Skin("1", tint: Shade).Skin("2", tint: Color.Hex(0xe0b898));
 
-public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Shatter);
+    public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Shatter);
 
     /// <summary>The only one that blocks the way. It takes two hits.</summary>
-    public static Template ScrapHeap => Of(Prop.Scrap, Sounds.ScrapBurst, look => look.AddRig(ScrapLook)).With(root => root.Require<Prop>().skinNumber = ScrapSkins + 1);
+    public static Template ScrapHeap =>
+        Of(Prop.Scrap, Sounds.ScrapBurst, look => look.AddRig(ScrapLook))
+            .With(root => root.Require<Prop>().skinNumber = ScrapSkins + 1);
 
     /// <summary>A spot that mostly shows one of a biome's pots of money, and now and then energy or scrap.</summary>
     public static Template For(int biome)
@@ -44,9 +47,10 @@ public static Template EnergyJar => Of("props/energy-jar", Prop.Psym, Sounds.Sha
         );
 
     // Most are plain pictures, because they stand in their hundreds.
-public static Template Of(string picture, int loot, _Sc_audioEvent sound) => Of(loot, sound, look => look.Add(new SpriteRenderer { Sprite = Art.Sprite(picture), Color = Shade }));
+    public static Template Of(string picture, int loot, _Sc_audioEvent sound) =>
+        Of(loot, sound, look => look.Add(new SpriteRenderer { Sprite = Art.Sprite(picture), Color = Shade }));
 
-private static Template Of(int loot, _Sc_audioEvent sound, Action<Entity> addLook) =>
+    private static Template Of(int loot, _Sc_audioEvent sound, Action<Entity> addLook) =>
         new(
             "Breakable",
             root =>

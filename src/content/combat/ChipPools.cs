@@ -134,8 +134,9 @@ public sealed class ChipPools : IPoolTable
                     .With("idle", new Clip())
                     .With("close", new Clip().Scale(sword, (0, 1), (0.1f, 1.1f), (0.3f, 0)));
                 plunge.State("start").OnEnter(_ => crack.launchIntensityAnimation());
-plunge.State("close").OnEnter(_ => crack.setscaleZero());
-root.Add( new _Sc_SwordRuneAnimState
+                plunge.State("close").OnEnter(_ => crack.setscaleZero());
+                root.Add(
+                    new _Sc_SwordRuneAnimState
                     {
                         runeAnimator = circle.Add<Animator>(),
                         swordAnimator = sword.Add(new Animator { Controller = plunge }),
@@ -186,12 +187,21 @@ root.Add( new _Sc_SwordRuneAnimState
             .Entity;
 
     /// <summary>The floor that breaks open around a rune's sword.</summary>
-private static _Sc_ScalingCurve AddCrack(Entity parent) {
-var picture = AddPicture(parent, "fx/crater", SortingLayer.Ground);
-picture.LocalScale = Vector2.Zero;
-return picture.Add(new _Sc_ScalingCurve { targetTable = [new(picture, new(0.6f))], scaleCurve = Opening, speed = 7 }); }
+    private static _Sc_ScalingCurve AddCrack(Entity parent)
+    {
+        var picture = AddPicture(parent, "fx/crater", SortingLayer.Ground);
+        picture.LocalScale = Vector2.Zero;
+        return picture.Add(
+            new _Sc_ScalingCurve
+            {
+                targetTable = [new(picture, new(0.6f))],
+                scaleCurve = Opening,
+                speed = 7,
+            }
+        );
+    }
 
-private static Entity AsDamagingLine(Entity root, float width)
+    private static Entity AsDamagingLine(Entity root, float width)
     {
         root.Layer = Layers.Area;
         root.AddChild("End");

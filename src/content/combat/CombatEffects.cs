@@ -86,11 +86,13 @@ public sealed class CombatEffects : IPoolTable
         );
 
     // A stream of hits should not look stamped.
-private static void VarySize(Entity effect) {
-var group = effect.Require<_Sc_ParticleManager>();
-(group.hasRandomScale, group.minScale, group.maxScale) = (true, 0.75f, 1.15f); }
+    private static void VarySize(Entity effect)
+    {
+        var group = effect.Require<_Sc_ParticleManager>();
+        (group.hasRandomScale, group.minScale, group.maxScale) = (true, 0.75f, 1.15f);
+    }
 
-private void Add(string tag, Action<Entity> recipes, int prefill = 0) => pools.Effect(tag, recipes, prefill);
+    private void Add(string tag, Action<Entity> recipes, int prefill = 0) => pools.Effect(tag, recipes, prefill);
 
     private void AddEnemyHits()
     {

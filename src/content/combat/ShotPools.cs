@@ -27,8 +27,14 @@ public sealed class ShotPools : IPoolTable
         );
 
     private static Template Caltrop =>
-        new("Field shot", root => { var shot = Chipped(root).Wearing("shots/caltrop");
-shot.isNaturalField = shot.isPalet = true; });
+        new(
+            "Field shot",
+            root =>
+            {
+                var shot = Chipped(root).Wearing("shots/caltrop");
+                shot.isNaturalField = shot.isPalet = true;
+            }
+        );
 
     private static Template StandingWheel =>
         new(
@@ -44,7 +50,7 @@ shot.isNaturalField = shot.isPalet = true; });
                 // Marks lie just short of what was hit, so it is wide, and turns no sooner than it must.
                 var shot = Chipped(root, 2.6f).Wearing("shots/lance");
                 shot.railCastRange = 0.5f;
-Flare(root[ShotLayout.Visual]);
+                Flare(root[ShotLayout.Visual]);
                 shot.trailGameObject = shot.Hull().Trail(FxColor.Friendly, 1.6f, 0.3f).FindChild("trail");
             }
         );
@@ -103,11 +109,18 @@ Flare(root[ShotLayout.Visual]);
     }
 
     // It leaves its first mark in a flash, and then shimmers.
-private static void Flare(Entity visual) => visual.Add(new Animator { Controller = Controllers.FollowBools("start", "idle")
-.With("start", new Clip().Scale(visual, (0, 1.7f), (0.2f, 1)))
-.With("idle", new Clip(0.16f, loop: true).Scale(visual, (0, 1), (0.08f, 1.15f), (0.16f, 1))) });
+    private static void Flare(Entity visual) =>
+        visual.Add(
+            new Animator
+            {
+                Controller = Controllers
+                    .FollowBools("start", "idle")
+                    .With("start", new Clip().Scale(visual, (0, 1.7f), (0.2f, 1)))
+                    .With("idle", new Clip(0.16f, loop: true).Scale(visual, (0, 1), (0.08f, 1.15f), (0.16f, 1))),
+            }
+        );
 
-private static Template Orb(string picture) =>
+    private static Template Orb(string picture) =>
         new(
             "Orb",
             root =>

@@ -36,7 +36,7 @@ public static class TargetParts
         var orbit = new _Sc_GravitatingBullets
         {
             isAutomatic = true,
-automaticParent = (holder ?? root).AddChild("Cage"),
+            automaticParent = (holder ?? root).AddChild("Cage"),
             speed = CageSpeed,
         };
         for (int i = 0; i < anchors; i++)
@@ -45,7 +45,7 @@ automaticParent = (holder ?? root).AddChild("Cage"),
             var arm = orbit.automaticParent.AddChild("Arm");
             arm.LocalAngle = i * 360f / anchors;
             arm.AddChild("Anchor", new(0, -radius));
-orbit.anchorTable.Add(new());
+            orbit.anchorTable.Add(new());
         }
         return root.Add(orbit);
     }

@@ -88,8 +88,7 @@ public sealed partial class Emitter
         {
             var (pose, color) = Look(particles[i], transform);
             var halo =
-                Matrix3x2.CreateScale(GlowWidth * Sprite.Size)
-                * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);
+                Matrix3x2.CreateScale(GlowWidth * Sprite.Size) * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);
             if (MathF.Abs((halo * pose).GetDeterminant()) >= SmallestHalo)
                 list.Sprite(Art.Halo, halo * pose, Paint.Additive(Halo(color)));
         }

@@ -30,7 +30,9 @@ internal sealed class Contact
 
     /// <summary>The contact between a collider whose contacts were marked last and another. Older marks are told by their ends.</summary>
     public static Contact? Between(Collider marked, Collider other) =>
-        other.Mark is { } mark && ReferenceEquals(mark.Owner, marked) && ReferenceEquals(mark.Other, other) ? mark : null;
+        other.Mark is { } mark && ReferenceEquals(mark.Owner, marked) && ReferenceEquals(mark.Other, other)
+            ? mark
+            : null;
 
     public void Link(Collider owner, Collider other)
     {

@@ -47,8 +47,8 @@ public static class Aftermath
     public static void Row(string tag, Vector2 from, Vector2 to, float spacing)
     {
         float naturalPointNumber = Vector2.Distance(from, to) / spacing;
-int pointNumber = (int)naturalPointNumber;
-for (int i = 1; i <= pointNumber; i++)
+        int pointNumber = (int)naturalPointNumber;
+        for (int i = 1; i <= pointNumber; i++)
             Effects.Play(tag, Vector2.Lerp(from, to, i / naturalPointNumber));
     }
 }

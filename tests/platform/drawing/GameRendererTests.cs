@@ -53,7 +53,16 @@ public sealed class GameRendererTests : IClassFixture<OffscreenRenderer>, IDispo
         foreach (float x in (float[])[30, 90])
         {
             Square(new(x, 54), 8, Grey);
-            host.Spawn(new SpriteRenderer { Sprite = Art.Halo, Size = new(50), Color = Red, SortingOrder = 1 }, new(x, 64));
+            host.Spawn(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Halo,
+                    Size = new(50),
+                    Color = Red,
+                    SortingOrder = 1,
+                },
+                new(x, 64)
+            );
         }
 
         using var picture = screen.Capture();

@@ -187,7 +187,7 @@ public sealed partial class DedavuFight
         var gun = patrol.Entity.AddLooseGun(Volley.Ring(1, turn) with { Size = 1.6f, Sound = null }, reach: radius);
         (gun.speed, gun.lifetime, gun.spawnAsChild) = (0, OrrerySeconds, true);
         gun.destroyOnWall = gun.destroyOnEnemy = false;
-gun.hasGrowthAnimation = true;
+        gun.hasGrowthAnimation = true;
 
         List<Entity> sockets =
         [

@@ -14,12 +14,7 @@ public sealed class DedavuPools : IPoolTable
     public void Register(PoolCatalog pools)
     {
         pools.Object(PoolTags.DedavuFragOrbPooler, new("Frag orb", BuildFragOrb), prefill: 2, limit: 20);
-        pools.Object(
-            PoolTags.DedavuLaserOrbPooler,
-            new("Laser orb", BuildLaserOrb),
-            prefill: 2,
-            limit: 10
-        );
+        pools.Object(PoolTags.DedavuLaserOrbPooler, new("Laser orb", BuildLaserOrb), prefill: 2, limit: 10);
         pools.Effect(EffectTags.DedavuLaserOrb, new Template("Orb's lasers", BuildLasers));
         pools.Effect(EffectTags.DedavuOrbLava, new Template("Lava orb", BuildLavaOrb));
         pools.Effect(EffectTags.DedavuExplo, new Template("Blast", BuildBlast));
@@ -46,11 +41,13 @@ public sealed class DedavuPools : IPoolTable
     }
 
     // It carries a whole attack, which one switch of bodies should not wipe away.
-private static void BuildLaserOrb(Entity root) {
-var orb = root.AsEnemyShot(radius: 2.2f);
-orb.isDedavulaserorb = orb.Hull().Require<_Sc_bulletTriggerEnemy>().immuneToBurst = true; }
+    private static void BuildLaserOrb(Entity root)
+    {
+        var orb = root.AsEnemyShot(radius: 2.2f);
+        orb.isDedavulaserorb = orb.Hull().Require<_Sc_bulletTriggerEnemy>().immuneToBurst = true;
+    }
 
-private static void BuildFragOrb(Entity root)
+    private static void BuildFragOrb(Entity root)
     {
         const float Radius = 2.6f;
         root.AsBossShot("shots/frag-orb", Radius, spin: 90).isDedavuFragOrb = true;

@@ -136,8 +136,8 @@ public sealed partial class VirivavoFight
         var stars = body.Root.Require<_Sc_VirivavoShurikenSpawn>();
         return Sequence(
             Do(() => stars.ShurikenName = pool),
-Sound(Sounds.BladeSummon),
-new BDT_CallShurikens(),
+            Sound(Sounds.BladeSummon),
+            new BDT_CallShurikens(),
             UntilSuccess(Check(() => stars.canSummon)),
             Delay(0.3f),
             new BDT_CallShurikens { shoot = true, target = brain.Target },

@@ -12,7 +12,10 @@ public sealed partial class VirivavoFight
             ("star cannon", StarCannon()),
             ("eye", Glare(eye)),
             ("shotgun", Shotgun()),
-            ("constellation", Sequence(Hold(Star, "tching", WindUp), State(Star, "eyeLoop"), Constellation(VirivavoPools.Shuriken)))
+            (
+                "constellation",
+                Sequence(Hold(Star, "tching", WindUp), State(Star, "eyeLoop"), Constellation(VirivavoPools.Shuriken))
+            )
         );
 
     private Node Sword()

@@ -8,7 +8,7 @@ public sealed class VirivavoPools : IPoolTable
     public const string Starfall = "virivavoStarfall";
     public const string Shuriken = "virivavoShuriken";
     public const string SnakeShuriken = "virivavoSnakeShuriken";
-public const string Tail = "virivavoTail";
+    public const string Tail = "virivavoTail";
     public const string TailPlunge = "virivavoTailPlunge";
     public const string Stomp = "virivavoStomp";
     public const string Cut = "virivavoCut";
@@ -57,7 +57,7 @@ public const string Tail = "virivavoTail";
         pools.Object(PoolTags.MaghTwinlaserPooler, new("Laser shell", BuildLaserShell), prefill: 2, limit: 20);
         pools.Object(PoolTags.EnmShurikenjPooler, new("Shuriken", root => AsShuriken(root)), prefill: 2, limit: 30);
         pools.Effect(Shuriken, new Template("Waiting shuriken", root => Waiting(AsShuriken(root))));
-pools.Effect(SnakeShuriken, new Template("Snake shuriken", BuildSnakeShuriken));
+        pools.Effect(SnakeShuriken, new Template("Snake shuriken", BuildSnakeShuriken));
         pools.Effect(EffectTags.EnemyMinionArc, new Template("Arc", BuildArc));
     }
 
@@ -188,23 +188,37 @@ pools.Effect(SnakeShuriken, new Template("Snake shuriken", BuildSnakeShuriken));
 
     private static void Waiting(_Sc_pistolBullet star) => star.isMaghShuriken = star.hasGrowthAnimation = true;
 
-// Where it halts, it spits a short string of shots at the player.
-private static void BuildSnakeShuriken(Entity root) {
-var star = AsStar(root);
-Waiting(star);
-star.shurikenSnake = star.hasSpecialVisual = true;
-root.Ensure(ShotLayout.SnakeGun, "Gun").AddLooseGun(new(Speed: Balance.Enemies.SlowShotSpeed) { Bursts = 4, BurstDelay = 0.13f, Cooldown = 0.6f, Range = 70 }); }
+    // Where it halts, it spits a short string of shots at the player.
+    private static void BuildSnakeShuriken(Entity root)
+    {
+        var star = AsStar(root);
+        Waiting(star);
+        star.shurikenSnake = star.hasSpecialVisual = true;
+        root.Ensure(ShotLayout.SnakeGun, "Gun")
+            .AddLooseGun(
+                new(Speed: Balance.Enemies.SlowShotSpeed)
+                {
+                    Bursts = 4,
+                    BurstDelay = 0.13f,
+                    Cooldown = 0.6f,
+                    Range = 70,
+                }
+            );
+    }
 
-private static _Sc_pistolBullet AsStar(Entity root) {
+    private static _Sc_pistolBullet AsStar(Entity root)
+    {
         const float Radius = 1.8f;
         var star = root.AsEnemyShot(Radius);
         root.Require<_Sc_AccelerationProjectile>().accelCurve = Braking;
         root.Ensure(ShotLayout.ShurikenVisual, "Star").Picturing("shots/star-blade", Radius, spin: -540);
-return star; }
+        return star;
+    }
 
-private static _Sc_pistolBullet AsShuriken(Entity root) {
-var star = AsStar(root);
-star.isEnmShuriken = true;
+    private static _Sc_pistolBullet AsShuriken(Entity root)
+    {
+        var star = AsStar(root);
+        star.isEnmShuriken = true;
 
         var lens = root.Ensure(ShotLayout.ShurikenLaser, "Laser");
         var laser = new _Sc_VirivavoShurikenLaser

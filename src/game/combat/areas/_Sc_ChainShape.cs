@@ -12,7 +12,7 @@ public sealed class _Sc_ChainShape : DamagingLine
 
     private ref float chaindamage => ref stats.damage;
 
-public void setChainproperties(in ShotStats shot, bool damagePlayerSent)
+    public void setChainproperties(in ShotStats shot, bool damagePlayerSent)
     {
         (stats, damagePlayer) = (shot, damagePlayerSent);
         SetDamage(shot.damage);

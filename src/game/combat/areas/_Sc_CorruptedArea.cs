@@ -14,7 +14,7 @@ public sealed class _Sc_CorruptedArea : Component
 
     private CircleCollider _coll => Require<CircleCollider>();
 
-public void setStats(bool dotBonus, float dotDamagesBonus, float dotDurationBonus, _Sc_CharaHealthOpti? _source)
+    public void setStats(bool dotBonus, float dotDamagesBonus, float dotDurationBonus, _Sc_CharaHealthOpti? _source)
     {
         hit = new()
         {

@@ -52,7 +52,7 @@ public sealed class _Sc_LaserShape : DamagingLine
 
     private float laserdamage => stats.damage;
 
-private Entity EndMarker => Entity[0];
+    private Entity EndMarker => Entity[0];
 
     private string? LifeEffect =>
         stats.canStun ? EffectTags.LasterStunFx
@@ -183,9 +183,10 @@ private Entity EndMarker => Entity[0];
             _sc_piloteHealth.sendDamageToEnergy(laserdamage);
     }
 
-    private static _Sc_LaserShape? Take(Vector2 place) => Effects.Play(EffectTags.LaserLink, place)?.Get<_Sc_LaserShape>();
+    private static _Sc_LaserShape? Take(Vector2 place) =>
+        Effects.Play(EffectTags.LaserLink, place)?.Get<_Sc_LaserShape>();
 
-private void Bounce()
+    private void Bounce()
     {
         bool isOffEnemy = prevHit.Entity.Tag == Tags.Enemy;
         if (isOffEnemy && !stats.enmBounceReceived)
@@ -195,13 +196,8 @@ private void Bounce()
         if (!EndsOn(hit) || hit.Collider == prevHit.Collider)
             return;
         var unsensitiveEnemyToSend = isOffEnemy ? prevHit.Collider.OnParent<_Sc_CharaHealthOpti>() : null;
-stats.bounceNumber--;
-createLaser(
-            direction,
-            hit,
-            stats,
-            originalBounceNumber, unsensitiveEnemyToSend
-        );
+        stats.bounceNumber--;
+        createLaser(direction, hit, stats, originalBounceNumber, unsensitiveEnemyToSend);
     }
 
     private void createLaser(
@@ -219,8 +215,9 @@ createLaser(
         newLaserShape?.callLaserLife();
     }
 
-    private IEnumerator<Wait> laserLife() {
-yield return Wait.Seconds(lifeLaser);
+    private IEnumerator<Wait> laserLife()
+    {
+        yield return Wait.Seconds(lifeLaser);
         if (useDeathFx)
             Aftermath.Row(DeathEffects[stats.Element], savedDeathPosition, prevHit.Point, minDistFxNormal);
         Entity.Active = false;

@@ -10,9 +10,9 @@ public sealed class _Sc_PassifE028EclairShape : Component
 
     private Entity? origin;
     private Entity? target;
-    
-// The effects that ride on the target and on the origin.
-private Entity? pooledFx;
+
+    // The effects that ride on the target and on the origin.
+    private Entity? pooledFx;
     private Entity? pooledFx2;
 
     public void manualStart(Entity originSent, Entity targetSent)
@@ -21,7 +21,7 @@ private Entity? pooledFx;
         pooledFx = Effects.Play(EffectTags.E028HitFx, target.Position);
         pooledFx2 = Effects.Play(EffectTags.E028StartFx, origin.Position);
         elcairSoundScriptable.PlayAt(Position);
-        
+
         StopAll();
         Run(lifeCoroutine());
     }
@@ -37,9 +37,10 @@ private Entity? pooledFx;
         pooledFx2?.Position = origin.Position;
     }
 
-    private IEnumerator<Wait> lifeCoroutine() {
-_lineRend.Enabled = _lineRend2.Enabled = true;
-yield return Wait.Seconds(lifeTime);
+    private IEnumerator<Wait> lifeCoroutine()
+    {
+        _lineRend.Enabled = _lineRend2.Enabled = true;
+        yield return Wait.Seconds(lifeTime);
         _lineRend.Enabled = _lineRend2.Enabled = false;
         origin = target = null;
         Entity.Active = false;

@@ -33,8 +33,8 @@ public sealed class _Sc_explosion : Component
     public ref bool CanStun => ref afflictions.canStunReceived;
 
     private bool canHitEnemy => stats.canHitEnmSource;
-private bool canShock => afflictions.canShockReceived;
-private bool CanDot => afflictions.canDotReceived;
+    private bool canShock => afflictions.canShockReceived;
+    private bool CanDot => afflictions.canDotReceived;
 
     /// <summary>Sets off an explosion from a pool; null when the pool is spent.</summary>
     public static _Sc_explosion? Detonate(
@@ -194,7 +194,7 @@ private bool CanDot => afflictions.canDotReceived;
         var brought = Afflictions.Poisoned.If(CanDot) | Afflictions.Stunned.If(CanStun);
         enemy?.DealDamage(HitOf(enemy.WithAfflictionBonus(damage, afflictions.afflictionRatioSent, brought)));
         if (stats.canPushbackB && hurtBox.OnParent<Body>() is { } colliderRb)
-colliderRb.AddImpulse((hurtBox.Position - Position).Normalized() * stats.pushbackForceB);
+            colliderRb.AddImpulse((hurtBox.Position - Position).Normalized() * stats.pushbackForceB);
         if (CanStun)
             enemy?.Stun(afflictions.stunTimeReceived);
         if (canShock)

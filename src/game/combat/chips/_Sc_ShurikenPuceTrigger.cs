@@ -20,10 +20,10 @@ public sealed class _Sc_ShurikenPuceTrigger : Component
     public Entity laserTarget = null!;
     public Curve growCurve = null!;
     public float maxTimeGrowing = 1;
-public float growSpeed = 1;
+    public float growSpeed = 1;
     public Curve shrinkCurve = null!;
     public float maxTimeShrinking = 1;
-public float shrinkSpeed = 1;
+    public float shrinkSpeed = 1;
     public float startUpTime = 0.15f;
 
     /// <summary>How long the blade stays sharp.</summary>
@@ -73,7 +73,10 @@ public float shrinkSpeed = 1;
     }
 
     protected override void OnCreated() =>
-        (growth, shrinkage) = (new(growCurve, maxTimeGrowing, growSpeed), new(shrinkCurve, maxTimeShrinking, shrinkSpeed));
+        (growth, shrinkage) = (
+            new(growCurve, maxTimeGrowing, growSpeed),
+            new(shrinkCurve, maxTimeShrinking, shrinkSpeed)
+        );
 
     protected override void OnLateFrame()
     {

@@ -22,7 +22,7 @@ public sealed partial class _Sc_hitEnnemyFeedback : Component
     /// <summary>The body's scale at the height of a hit, facing right. Zero means no squash.</summary>
     public Vector2 hitScale;
     private Vector2 baseScale;
-    
+
     public Rig? enemySkeletonAnim;
     public bool canShake = true;
     public float shakePower = 2.5f;

@@ -55,10 +55,13 @@ public partial class _Sc_CharaHealthOpti
         | Afflictions.Impious.If(isImpious);
 
     /// <summary>Raises damage by the ratio for each affliction that this target has or that the hit brings.</summary>
-    public float WithAfflictionBonus(float damage, float ratio, Afflictions brought) {
-if (ratio <= 0) return damage;
-int afflictionCounter = int.PopCount((int)(CurrentAfflictions | brought));
-return damage + damage * ratio * afflictionCounter; }
+    public float WithAfflictionBonus(float damage, float ratio, Afflictions brought)
+    {
+        if (ratio <= 0)
+            return damage;
+        int afflictionCounter = int.PopCount((int)(CurrentAfflictions | brought));
+        return damage + damage * ratio * afflictionCounter;
+    }
 
     /// <summary>Whether a surgical source finds this target unhurt; if so its effect is shown.</summary>
     public bool TakesSurgicalHit(bool isSurgical)
@@ -142,12 +145,14 @@ return damage + damage * ratio * afflictionCounter; }
     /// <summary>Starts the timer that ends <see cref="isbeingSliced"/>.</summary>
     public void beingSlicedCorou() => RunAfter(SliceTime, () => isbeingSliced = false);
 
-    private IEnumerator<Wait> invincibleFormMassGraveCorou() {
-invincibleFormMassGrave = true;
-yield return Wait.Seconds(MassGraveGuardTime);
-invincibleFormMassGrave = false; }
+    private IEnumerator<Wait> invincibleFormMassGraveCorou()
+    {
+        invincibleFormMassGrave = true;
+        yield return Wait.Seconds(MassGraveGuardTime);
+        invincibleFormMassGrave = false;
+    }
 
-private void SetRadioactive(bool radioactive)
+    private void SetRadioactive(bool radioactive)
     {
         isRadioactive = radioactive;
         Entity.Find(EnemyLayout.RadioactiveEffect).SetActive(radioactive);

@@ -116,7 +116,13 @@ public partial class _Sc_CharaHealthOpti
     private void StartPoisonLoop(in Hit hit) =>
         Run(DotLoop(hit.dotDamages, hit.dotDuration, hit.dotDamages, hit.hitStopReducer, hit.harvestChances));
 
-    private IEnumerator<Wait> DotLoop(float damage, float duration, float originaldotdamage, float hitStopReducer, float harvest)
+    private IEnumerator<Wait> DotLoop(
+        float damage,
+        float duration,
+        float originaldotdamage,
+        float hitStopReducer,
+        float harvest
+    )
     {
         if (poisonOverallDuration <= 0)
         {
@@ -139,7 +145,8 @@ public partial class _Sc_CharaHealthOpti
 
     private IEnumerator<Wait> SharpLoop(
         float damage,
-        int ticksLeft, float hitsopReduction,
+        int ticksLeft,
+        float hitsopReduction,
         float harvest,
         float original
     )

@@ -86,7 +86,7 @@ public partial class _Sc_CharaHealthOpti
     }
 
     /// <summary>Puts the regeneration off, from now.</summary>
-private void stopDamageS306() => lastHitTime = Time.Now;
+    private void stopDamageS306() => lastHitTime = Time.Now;
 
     private IEnumerator<Wait> aoeDamageLoop(Hit burn, float interval, bool reachesAirborne)
     {

@@ -7,11 +7,11 @@ public sealed class _Sc_objectsCollisions : Component
 
     private _Sc_CharaHealthOpti? _access_plaHealth;
 
-protected override void OnStart() => _access_plaHealth = Entity.GetInParents<_Sc_CharaHealthOpti>();
+    protected override void OnStart() => _access_plaHealth = Entity.GetInParents<_Sc_CharaHealthOpti>();
 
-protected override void OnTriggerEnter(Collider other)
+    protected override void OnTriggerEnter(Collider other)
     {
         if (other.Entity.Tag == whoDamage && other.Entity.GetInParents<_Sc_pistolBullet>() is { } _access_projStats)
-_access_plaHealth?.DealDamage(_access_projStats.Stats.BasicHit(_access_projStats.bulletDamage));
+            _access_plaHealth?.DealDamage(_access_projStats.Stats.BasicHit(_access_projStats.bulletDamage));
     }
 }

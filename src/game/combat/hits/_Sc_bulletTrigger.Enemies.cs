@@ -71,7 +71,7 @@ public sealed partial class _Sc_bulletTrigger
         float handDamage = Shot.bulletDamage * hand.damageMultiplicator / (fromShuriken ? Shot.shurikenRatio : 1);
         hand.damageHand(handDamage, Shot.bulletCanDot, Shot.bulletCanStun, true);
         float multiplicateurrPoison = Shot.bulletDotDamage * (hand.affectDots ? hand.damageMultiplicator : 1);
-var boss = hand._bossHealth;
+        var boss = hand._bossHealth;
         boss?.DealDamage(
             HitOf(Shot.bulletDamage) with
             {
@@ -81,7 +81,7 @@ var boss = hand._bossHealth;
             }
         );
         CountThrownHit();
-Credit(boss);
+        Credit(boss);
         if (fromShuriken)
             return;
         if (Shot.bulletDestroyOnEnemy)
@@ -119,9 +119,11 @@ Credit(boss);
         float damage = Shot.bulletDamage * (dealsChirDamage ? 1 + Shot.chirurgicalDamage : 1);
         if (target.isBoss && Shot.bossSlayer >= 1)
             damage += Shot.bossSlayer * BossSlayerBonus * damage;
-        return Shot.proximityReport ? WithProximityBonus(damage) : damage; }
+        return Shot.proximityReport ? WithProximityBonus(damage) : damage;
+    }
 
-private float WithProximityBonus(float baseProxDamage) {
+    private float WithProximityBonus(float baseProxDamage)
+    {
         float bonus = 1 - proximityMeterReduction * (Vector2.Distance(Shot.lastPosition, Position) - proximityCap);
         return baseProxDamage * Math.Clamp(1 + bonus, 1, ProximityLimit);
     }
@@ -190,7 +192,7 @@ private float WithProximityBonus(float baseProxDamage) {
     private void FollowUp(_Sc_CharaHealthOpti target)
     {
         CountThrownHit();
-target.SetKnife(false);
+        target.SetKnife(false);
         if (Roll.From0To99.AtMostIfAny(Shot.runeChances))
             _Sc_RunesManager.instance.createList(target, Shot.bulletDamage, Shot._sc_piloteHealth, Shot.bulletHoming);
         if (Roll.From0To99.AtMostIfAny(Shot.vorace))
@@ -200,10 +202,17 @@ target.SetKnife(false);
         Credit(target);
     }
 
-    private void CountThrownHit() { if (!Shot.isBoomerangObject) return;
-Shot.hitNumber++; Shot.boomerangObjectDamageUp(); }
+    private void CountThrownHit()
+    {
+        if (!Shot.isBoomerangObject)
+            return;
+        Shot.hitNumber++;
+        Shot.boomerangObjectDamageUp();
+    }
 
-private void Credit(_Sc_CharaHealthOpti? target) { target?.getPlayerCerveau(Shot._playerCerveau);
+    private void Credit(_Sc_CharaHealthOpti? target)
+    {
+        target?.getPlayerCerveau(Shot._playerCerveau);
         sendEnergy();
     }
 

@@ -111,7 +111,7 @@ public sealed partial class _Sc_bulletTrigger
             return;
         triggeredWithBomb = true;
         collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, Shot.Entity.Right, false);
-StopAt(collision, fromShuriken, spikeLine: null);
+        StopAt(collision, fromShuriken, spikeLine: null);
     }
 
     public void colidedWithShield(Collider collision, bool fromShuriken)
@@ -132,7 +132,7 @@ StopAt(collision, fromShuriken, spikeLine: null);
         if (Shot.spike && Shot.canBeSpiked)
         {
             if (spikeLine is not null)
-Log.Info(spikeLine);
+                Log.Info(spikeLine);
             Shot.spikeActivation();
             return;
         }

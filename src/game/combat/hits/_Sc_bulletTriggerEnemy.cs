@@ -218,7 +218,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
     private void Push(Entity body)
     {
         if (bullet.bulletCanPushback && body.GetInChildren<_Sc_Pushback>() is { } hitPushback)
-hitPushback.Pushback(bullet.Entity, bullet.bulletPushbackForce);
+            hitPushback.Pushback(bullet.Entity, bullet.bulletPushbackForce);
     }
 
     private void MeetDash(Sc_Cerveau hitCerveau)

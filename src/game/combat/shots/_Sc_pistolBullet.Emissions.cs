@@ -36,7 +36,7 @@ public sealed partial class _Sc_pistolBullet
 
     private void instantiateFieldBulletStart() => RunAfter(FieldStartUp, layField ??= instantiateFieldBullet);
 
-private void instantiateFieldBullet()
+    private void instantiateFieldBullet()
     {
         if (!(isNaturalField || sourceIsGun) || bulletSpeed <= 0)
             return;
@@ -49,7 +49,7 @@ private void instantiateFieldBullet()
 
     private void instantiateSideBulletsStartUp() => RunAfter(SideStartUp, fireSides ??= instantiateSideBullets);
 
-private void instantiateSideBullets()
+    private void instantiateSideBullets()
     {
         FireSide(sideSpawnPointLeft);
         FireSide(sideSpawnPointRight);
@@ -67,7 +67,7 @@ private void instantiateSideBullets()
 
     private void delayFlameTrail() => RunAfter(flameTrailStartUp, layFlame ??= instantiateFlameTrail);
 
-private void instantiateFlameTrail()
+    private void instantiateFlameTrail()
     {
         if (!isGravitatng && bulletSpeed > 0)
             _Sc_FlameTrailManager.instance.LayFlame(Position);

@@ -9,17 +9,20 @@ public sealed partial class _Sc_pistolBullet
     public Entity? feedBackSpawnPoint;
 
     // Whether a silent end shows the death particle too: as a player's shot, as an enemy's, and as a poison shot.
-public bool destroyFeedBackOnLifeEndBlue = true;
-public bool destroyFeedBackOnLifeEndRed = true;
-public bool destroyFeedBackOnLifeEndGreen = true;
+    public bool destroyFeedBackOnLifeEndBlue = true;
+    public bool destroyFeedBackOnLifeEndRed = true;
+    public bool destroyFeedBackOnLifeEndGreen = true;
 
     private Sequence lifetime;
     private Action? expire;
     private Action? retire;
 
-    private bool ShowsSilentEnd => bulletCanDot ? destroyFeedBackOnLifeEndGreen : enemyProj ? destroyFeedBackOnLifeEndRed : destroyFeedBackOnLifeEndBlue;
+    private bool ShowsSilentEnd =>
+        bulletCanDot ? destroyFeedBackOnLifeEndGreen
+        : enemyProj ? destroyFeedBackOnLifeEndRed
+        : destroyFeedBackOnLifeEndBlue;
 
-private string DeathParticle =>
+    private string DeathParticle =>
         (enemyProj, bulletCanDot) switch
         {
             (true, true) => EffectTags.ProjDeathPurple,
@@ -120,11 +123,11 @@ private string DeathParticle =>
         if (isMaghShuriken || isEnmShuriken)
             lifetime = RunAfter(bulletLifeTime, ExpireAsShuriken);
         else if (!canLastEffort && !isMaghTwinOrb)
-lifetime = RunAfter(isGravitatng ? gravitateLifeTime : bulletLifeTime, expire ??= Expire);
-else if (MayHoldLastEffort)
+            lifetime = RunAfter(isGravitatng ? gravitateLifeTime : bulletLifeTime, expire ??= Expire);
+        else if (MayHoldLastEffort)
             lifetime = RunAfter(bulletLifeTime, expireIntoLastEffort ??= ExpireIntoLastEffort);
         else
-lifetime = RunAfter(bulletLifeTime, expire ??= Expire);
+            lifetime = RunAfter(bulletLifeTime, expire ??= Expire);
     }
 
     private void Expire()

@@ -217,8 +217,8 @@ public sealed partial class _Sc_pistolBullet
     private void FollowRail(float delta)
     {
         var origin = Entity.Find(ShotLayout.RailOrigin) ?? Entity;
-var railrayCast = Physics.Ray(origin.Position, origin.Right, Sight(railCastRange, delta), railLayer);
-if (!railrayCast || railrayCast.Entity is not { Tag: Tags.RailMark } mark)
+        var railrayCast = Physics.Ray(origin.Position, origin.Right, Sight(railCastRange, delta), railLayer);
+        if (!railrayCast || railrayCast.Entity is not { Tag: Tags.RailMark } mark)
             return;
         mark.Get<_Sc_RailMarkAnimState>()?.SetSate(_Sc_RailMarkAnimState.Struck);
         _Sc_screenShakeTween.instance.Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);

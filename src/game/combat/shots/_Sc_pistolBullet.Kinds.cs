@@ -33,7 +33,7 @@ public sealed partial class _Sc_pistolBullet
 
     /// <summary>A shuriken that ends by firing its gun instead of its laser.</summary>
     public bool shurikenSnake;
-    
+
     public bool isMaghTwinOrb;
     public float maghTwinOrbEffortTime;
     public bool isMaghTwinFrag;
@@ -48,8 +48,8 @@ public sealed partial class _Sc_pistolBullet
     private _Sc_ProjectileGrowthAnimation? _sc_projGrowthAnim;
     private _Sc_AccelerationProjectile? _sc_accelerationProj;
     private _Sc_DeathOrb? _sc_deathOrb;
-private _Sc_ThunderOrb? _sc_thunderOrb;
-private _Sc_DedavuLaserOrb? _dedavuLaserOrb;
+    private _Sc_ThunderOrb? _sc_thunderOrb;
+    private _Sc_DedavuLaserOrb? _dedavuLaserOrb;
 
     /// <summary>An orb hurts through what it carries, and passes through enemies itself.</summary>
     public bool IsOrb => isDeathOrb || isBurstOrb || isThunderorb;
@@ -145,8 +145,8 @@ private _Sc_DedavuLaserOrb? _dedavuLaserOrb;
     {
         _sc_projGrowthAnim = Get<_Sc_ProjectileGrowthAnimation>();
         _sc_accelerationProj = Get<_Sc_AccelerationProjectile>();
-_sc_deathOrb = deathOrb?.Parent?.Get<_Sc_DeathOrb>();
-_sc_thunderOrb = thunderOrb?.Get<_Sc_ThunderOrb>();
+        _sc_deathOrb = deathOrb?.Parent?.Get<_Sc_DeathOrb>();
+        _sc_thunderOrb = thunderOrb?.Get<_Sc_ThunderOrb>();
     }
 
     private void StartKind()

@@ -65,7 +65,7 @@ public sealed partial class _Sc_pistolBullet
     public ref bool hasBeenTransformed => ref life.hasBeenTransformed;
     public ref bool maghShurikenActive => ref life.maghShurikenActive;
     public ref Entity? maghShurikenTarget => ref life.maghShurikenTarget;
-public ref bool maghLaserReleased => ref life.maghLaserReleased;
+    public ref bool maghLaserReleased => ref life.maghLaserReleased;
 
     private void BeginLife(bool fromPool, _Sc_CharaHealthOpti? source)
     {
@@ -145,6 +145,6 @@ public ref bool maghLaserReleased => ref life.maghLaserReleased;
         public bool hasBeenTransformed;
         public bool maghShurikenActive;
         public Entity? maghShurikenTarget;
-public bool maghLaserReleased;
+        public bool maghLaserReleased;
     }
 }

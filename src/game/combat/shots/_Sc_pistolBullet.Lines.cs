@@ -13,9 +13,10 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>The reach of a chain link.</summary>
     public float maxDistance;
 
-    private static _Sc_PotentialLaserTargets? _potentialTargets => Sc_Cerveau.Exists ? Sc_Cerveau.instance._sc_PotentialLaserTargets : null;
+    private static _Sc_PotentialLaserTargets? _potentialTargets =>
+        Sc_Cerveau.Exists ? Sc_Cerveau.instance._sc_PotentialLaserTargets : null;
 
-private Entity? LaserTarget => bulletHomingChance > 0 ? _potentialTargets?.getRandomtarget() : null;
+    private Entity? LaserTarget => bulletHomingChance > 0 ? _potentialTargets?.getRandomtarget() : null;
 
     /// <summary>Draws one laser: at a target, else back from the surface ahead, else anywhere.</summary>
     public void CreateLaser(Entity? target, bool useHalfCircle)
@@ -50,7 +51,9 @@ private Entity? LaserTarget => bulletHomingChance > 0 ? _potentialTargets?.getRa
         var target = manualChain ? targetToChain : FindChainPartner();
         if (target == null)
             return;
-        var link = Effects.Play(enemyProj ? EffectTags.EnmChainLink : EffectTags.ChainLink, Position)?.Get<_Sc_ChainShape>();
+        var link = Effects
+            .Play(enemyProj ? EffectTags.EnmChainLink : EffectTags.ChainLink, Position)
+            ?.Get<_Sc_ChainShape>();
         link?.setChainproperties(stats, damagePlayerSent: enemyProj);
         link?.callShapeSet(Entity, target, bulletDamage, enemyProj ? enemySource : null);
     }

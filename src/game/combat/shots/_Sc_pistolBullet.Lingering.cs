@@ -13,9 +13,9 @@ public sealed partial class _Sc_pistolBullet
     private Action? expireIntoLastEffort;
 
     /// <summary>Asked as the flight begins, and again as it ends, since the list may have filled meanwhile.</summary>
-private bool MayHoldLastEffort => enemyProj || _Sc_LastEffortList.instance.HasRoom;
+    private bool MayHoldLastEffort => enemyProj || _Sc_LastEffortList.instance.HasRoom;
 
-/// <summary>Plants the shot where it is for a while.</summary>
+    /// <summary>Plants the shot where it is for a while.</summary>
     public void spikeActivation() => Run(spikeCorou());
 
     private void TendStandingBlade()
@@ -81,7 +81,7 @@ private bool MayHoldLastEffort => enemyProj || _Sc_LastEffortList.instance.HasRo
             yield return Wait.Seconds(360 / spinner.speed);
         deathShurikenIsDone = true;
         isDoingShuriken = false;
-launchDestroyBullet("fromShurBefDeath");
+        launchDestroyBullet("fromShurBefDeath");
     }
 
     private IEnumerator<Wait> spikeCorou()

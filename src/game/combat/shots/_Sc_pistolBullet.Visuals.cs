@@ -23,10 +23,10 @@ public sealed partial class _Sc_pistolBullet
     private Renderer? secondaryVisualMesh;
     private Animator? bulletAnimator;
     private Animator? secondaryVisualAnim;
-private Rig? skeletonAnimationScript;
-private Rig? secondaryVisualSkel;
+    private Rig? skeletonAnimationScript;
+    private Rig? secondaryVisualSkel;
     private Sprite? savedSkeleton;
-private Action? settle;
+    private Action? settle;
 
     private bool UsesAnimator => bulletAnimator != null && !hasSpecialVisual && !spinning;
 
@@ -38,7 +38,7 @@ private Action? settle;
         ShowMesh(!hasSpecialVisual || isVorace);
         DisableSkeletons(hasSpecialVisual || (PlayerXP.Exists && PlayerXP.instance.DisableSkeletons));
         skeletonAnimationScript?.TimeScale = spinning ? 0 : 1;
-secondaryVisualSkel?.TimeScale = spinning ? 0 : 1;
+        secondaryVisualSkel?.TimeScale = spinning ? 0 : 1;
         bulletArmour.SetActive(armoured);
         if (spinning)
             Hull.LocalAngle = 0;
@@ -59,8 +59,8 @@ secondaryVisualSkel?.TimeScale = spinning ? 0 : 1;
     {
         skeletonAnimationScript.SetEnabled(!state);
         bulletAnimator.SetEnabled(!state);
-secondaryVisualSkel.SetEnabled(!state);
-secondaryVisualAnim.SetEnabled(!state);
+        secondaryVisualSkel.SetEnabled(!state);
+        secondaryVisualAnim.SetEnabled(!state);
     }
 
     /// <summary>Draws the shot among the actors (0) or over them (1).</summary>
@@ -81,8 +81,8 @@ secondaryVisualAnim.SetEnabled(!state);
         if (spinning)
             secondaryVisual ??= Entity.Find(ShotLayout.SecondaryVisual);
         secondaryVisualMesh = secondaryVisual?.Get<Renderer>();
-secondaryVisualSkel = secondaryVisual?.Get<Rig>();
-secondaryVisualAnim = secondaryVisual?.Get<Animator>();
+        secondaryVisualSkel = secondaryVisual?.Get<Rig>();
+        secondaryVisualAnim = secondaryVisual?.Get<Animator>();
     }
 
     private void ShowMesh(bool shown)
@@ -95,9 +95,11 @@ secondaryVisualAnim = secondaryVisual?.Get<Animator>();
     {
         if (!UsesAnimator)
             return;
-        foreach (var animator in (ReadOnlySpan<Animator?>)[bulletAnimator, secondaryVisualAnim]) {
-animator?.SetBool("idle", settled);
-animator?.SetBool("start", !settled); }
+        foreach (var animator in (ReadOnlySpan<Animator?>)[bulletAnimator, secondaryVisualAnim])
+        {
+            animator?.SetBool("idle", settled);
+            animator?.SetBool("start", !settled);
+        }
     }
 
     private void ShowPicture(Sprite? picture)

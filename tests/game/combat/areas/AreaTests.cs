@@ -120,21 +120,20 @@ public sealed class AreaTests : IDisposable
         }
     }
 
-
-[Theory]
-[InlineData(false, 1)]
-[InlineData(true, 0)]
-public void CorruptedBlastHurtsThePilotButACloudDoesNot(bool isCloud, float lost)
-{
-var pilot = range.Hub._sc_piloteHealth;
-float hearts = pilot.CurrentHealth;
-var area = Effects.Play(EffectTags.CorruptedExplo, pilot.Position)![0].Require<_Sc_CorruptedArea>();
-(area.hasLifeTime, area.lifeTime) = (isCloud, 0.5f);
-area.setStats(false, 0, 0, null);
-area.ManualStart();
-Host.Seconds(0.25f);
-Assert.Equal(hearts, pilot.CurrentHealth);
-Host.Seconds(0.6f);
-Assert.Equal((lost, !isCloud), (hearts - pilot.CurrentHealth, area.Entity.Active));
-}
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void CorruptedBlastHurtsThePilotButACloudDoesNot(bool isCloud, float lost)
+    {
+        var pilot = range.Hub._sc_piloteHealth;
+        float hearts = pilot.CurrentHealth;
+        var area = Effects.Play(EffectTags.CorruptedExplo, pilot.Position)![0].Require<_Sc_CorruptedArea>();
+        (area.hasLifeTime, area.lifeTime) = (isCloud, 0.5f);
+        area.setStats(false, 0, 0, null);
+        area.ManualStart();
+        Host.Seconds(0.25f);
+        Assert.Equal(hearts, pilot.CurrentHealth);
+        Host.Seconds(0.6f);
+        Assert.Equal((lost, !isCloud), (hearts - pilot.CurrentHealth, area.Entity.Active));
+    }
 }

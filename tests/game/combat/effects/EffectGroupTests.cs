@@ -18,7 +18,9 @@ public sealed class EffectGroupTests
                     root.Add(new _Sc_ParticleManager { sizeMultiplier = 3 });
                     root.AddChild().Add(new Emitter { Burst = 4, Lifetime = 0.5f });
                     root.AddChild().Add(new Emitter { Burst = 4, Lifetime = (0.2f, 1.2f) });
-root.AddChild().Add<Light>().Entity.Add(new _Sc_LightIntensityCurve { totalTime = 1, intensityCurve = Curve.Constant(7) });
+                    root.AddChild()
+                        .Add<Light>()
+                        .Entity.Add(new _Sc_LightIntensityCurve { totalTime = 1, intensityCurve = Curve.Constant(7) });
                 }
             )
         );
@@ -31,14 +33,14 @@ root.AddChild().Add<Light>().Entity.Add(new _Sc_LightIntensityCurve { totalTime 
 
         Assert.Equal(7, effect[2].Require<Light>().Intensity);
 
-host.Seconds(1.1f);
+        host.Seconds(1.1f);
         Assert.True(effect.Active);
         host.Seconds(0.15f);
         Assert.Equal((false, 1f, Vector2.One), (effect.Active, emitter.SimulationSpeed, effect.LocalScale));
 
         Assert.False(effect[2].Active);
 
-Assert.Same(effect, Effects.Play(Tag, default));
+        Assert.Same(effect, Effects.Play(Tag, default));
         host.Frames(2);
         Assert.Equal((4, new Vector2(3)), (emitter.Count, effect[0].LocalScale));
     }

@@ -62,35 +62,34 @@ public sealed class FeedbackTests : IDisposable
         Assert.False(oldest.Active);
     }
 
+    [Fact]
+    public void WarningLineLooksThroughItsIgnoredTagForASecond()
+    {
+        var screen = Scene.Add(new Entity { Position = new(20, 0), Tag = Tags.Chest }.AsArea(2));
+        screen.Layer = Layers.LdObject;
+        var sign = new Entity { Position = new(10, 0) }.AsWarningLine();
+        (sign.hasATagToIgnore, sign.tagToIgnore) = (true, Tags.Chest);
+        Scene.Add(sign.Entity);
+        sign.activate(true);
+        Host.Seconds(0.5f);
+        Assert.True(sign.endLine.X > 22);
 
-[Fact]
-public void WarningLineLooksThroughItsIgnoredTagForASecond()
-{
-var screen = Scene.Add(new Entity { Position = new(20, 0), Tag = Tags.Chest }.AsArea(2));
-screen.Layer = Layers.LdObject;
-var sign = new Entity { Position = new(10, 0) }.AsWarningLine();
-(sign.hasATagToIgnore, sign.tagToIgnore) = (true, Tags.Chest);
-Scene.Add(sign.Entity);
-sign.activate(true);
-Host.Seconds(0.5f);
-Assert.True(sign.endLine.X > 22);
+        sign.activate(false);
+        Host.Seconds(0.6f);
+        Assert.Equal(Layers.LdObject, screen.Layer);
+    }
 
-sign.activate(false);
-Host.Seconds(0.6f);
-Assert.Equal(Layers.LdObject, screen.Layer);
-}
+    [Fact]
+    public void BlockedHitStopIsDropped()
+    {
+        var stop = _Sc_hitStop.instance;
+        stop.globalWaitTime = 0.1f;
+        stop.waitGlobal();
+        stop.hitStop(1, "", fromHitPlayer: true);
+        Assert.False(stop.waiting);
 
-[Fact]
-public void BlockedHitStopIsDropped()
-{
-var stop = _Sc_hitStop.instance;
-stop.globalWaitTime = 0.1f;
-stop.waitGlobal();
-stop.hitStop(1, "", fromHitPlayer: true);
-Assert.False(stop.waiting);
-
-Host.Seconds(0.2f);
-stop.hitStop(1, "", fromHitPlayer: true);
-Assert.True(stop.waiting);
-}
+        Host.Seconds(0.2f);
+        stop.hitStop(1, "", fromHitPlayer: true);
+        Assert.True(stop.waiting);
+    }
 }

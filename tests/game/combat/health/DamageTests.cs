@@ -227,68 +227,67 @@ public sealed class DamageTests : IDisposable
         Assert.False(stun.inMechanicalStun);
     }
 
+    [Theory]
+    [InlineData(0, 1, true)]
+    [InlineData(1, 1, false)]
+    public void ShockSpawnNeedsAPilotOnShieldsAlone(int hearts, int shields, bool strikes)
+    {
+        var target = range.Target(20, 0);
+        Passive.Set(Passive.E030);
+        var pilot = range.Hub._sc_piloteHealth;
+        (pilot.CurrentHealth, pilot.currentShield) = (hearts, shields);
+        target.ShockSpawn(boss: true);
+        Host.Seconds(3.2f);
+        Assert.False(target.isShocked);
+        Host.Seconds(0.3f);
+        Assert.Equal(strikes, target.isShocked);
+    }
 
-[Theory]
-[InlineData(0, 1, true)]
-[InlineData(1, 1, false)]
-public void ShockSpawnNeedsAPilotOnShieldsAlone(int hearts, int shields, bool strikes)
-{
-var target = range.Target(20, 0);
-Passive.Set(Passive.E030);
-var pilot = range.Hub._sc_piloteHealth;
-(pilot.CurrentHealth, pilot.currentShield) = (hearts, shields);
-target.ShockSpawn(boss: true);
-Host.Seconds(3.2f);
-Assert.False(target.isShocked);
-Host.Seconds(0.3f);
-Assert.Equal(strikes, target.isShocked);
-}
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(4, 0)]
+    public void TwoAfflictionsAtDeathGiveAShieldUpToARollOfThree(int roll, int shields)
+    {
+        var target = range.Target(20, 0);
+        Passive.Set(Passive.S019);
+        var pilot = range.Hub._sc_piloteHealth;
+        var before = pilot.currentShield;
+        target.ApplyCurse(9, 0, false);
+        target.brandEnemy(true);
+        target.DealImpiousDamage(1);
+        Rng.Rules.Script(roll);
+        target.KillChara(false);
+        Assert.Equal(shields, pilot.currentShield - before);
+    }
 
-[Theory]
-[InlineData(3, 1)]
-[InlineData(4, 0)]
-public void TwoAfflictionsAtDeathGiveAShieldUpToARollOfThree(int roll, int shields)
-{
-var target = range.Target(20, 0);
-Passive.Set(Passive.S019);
-var pilot = range.Hub._sc_piloteHealth;
-var before = pilot.currentShield;
-target.ApplyCurse(9, 0, false);
-target.brandEnemy(true);
-target.DealImpiousDamage(1);
-Rng.Rules.Script(roll);
-target.KillChara(false);
-Assert.Equal(shields, pilot.currentShield - before);
-}
+    [Theory]
+    [InlineData(44, false, true)]
+    [InlineData(45, false, false)]
+    [InlineData(0, true, false)]
+    public void ShockedDeathMayLeaveAnOrbButAnEscapeNever(int roll, bool escapes, bool leavesOrb)
+    {
+        var target = range.Target(20, 0);
+        Passive.Set(Passive.E034);
+        target.Electrochoc();
+        Rng.Rules.Script(roll);
+        target.KillChara(escapes);
+        Assert.Equal(leavesOrb, Scene.All<_Sc_ThunderOrb>().Any());
+    }
 
-[Theory]
-[InlineData(44, false, true)]
-[InlineData(45, false, false)]
-[InlineData(0, true, false)]
-public void ShockedDeathMayLeaveAnOrbButAnEscapeNever(int roll, bool escapes, bool leavesOrb)
-{
-var target = range.Target(20, 0);
-Passive.Set(Passive.E034);
-target.Electrochoc();
-Rng.Rules.Script(roll);
-target.KillChara(escapes);
-Assert.Equal(leavesOrb, Scene.All<_Sc_ThunderOrb>().Any());
-}
+    [Fact]
+    public void RegenerationWaitsOutTheLastHitAndAHealZoneDoesNot()
+    {
+        var (alone, inZone) = (range.Target(20, 0), range.Target(20, 20));
+        alone.startS306Courou();
+        alone.DealDamage(Hit.Plain(60));
+        inZone.DealDamage(Hit.Plain(60));
+        inZone.isInAoeHeal = true;
+        inZone.launchAoeHealLoop(5, 1);
+        Host.Seconds(1.4f);
+        Assert.Equal((60, 50), (FiringRange.Lost(alone), FiringRange.Lost(inZone)));
 
-[Fact]
-public void RegenerationWaitsOutTheLastHitAndAHealZoneDoesNot()
-{
-var (alone, inZone) = (range.Target(20, 0), range.Target(20, 20));
-alone.startS306Courou();
-alone.DealDamage(Hit.Plain(60));
-inZone.DealDamage(Hit.Plain(60));
-inZone.isInAoeHeal = true;
-inZone.launchAoeHealLoop(5, 1);
-Host.Seconds(1.4f);
-Assert.Equal((60, 50), (FiringRange.Lost(alone), FiringRange.Lost(inZone)));
-
-inZone.isInAoeHeal = false;
-Host.Seconds(1);
-Assert.Equal((0, 50), (FiringRange.Lost(alone), FiringRange.Lost(inZone)));
-}
+        inZone.isInAoeHeal = false;
+        Host.Seconds(1);
+        Assert.Equal((0, 50), (FiringRange.Lost(alone), FiringRange.Lost(inZone)));
+    }
 }

@@ -10,7 +10,7 @@ public sealed class PlayerBodyTests : IDisposable
     public PlayerBodyTests()
     {
         bodies = range.Hub.Require<_Sc_DeathCount>();
-bodies.currentCharaAlive = 2;
+        bodies.currentCharaAlive = 2;
         var hurtBox = range.Hub.Entity.AddChild("Body", new(20, 0)).AsArea(2);
         (hurtBox.Tag, hurtBox.Layer) = (Tags.Player, Layers.Player);
         body = hurtBox.Add(
