@@ -116,8 +116,9 @@ public sealed partial class Emitter : Renderer
         var kept = 0;
         for (var i = 0; i < Count; i++)
         {
-            if ((particles[i].Age += seconds) < particles[i].Lifetime || (Holds && IsEmitting))
-                particles[kept++] = particles[i];
+            bool lives = (particles[i].Age += seconds) < particles[i].Lifetime || (Holds && IsEmitting);
+            if (lives && kept++ != i)
+                particles[kept - 1] = particles[i];
         }
         Count = kept;
         if (IsEmitting)

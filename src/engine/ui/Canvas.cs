@@ -68,6 +68,8 @@ public sealed class Canvas : Renderer
 
     internal Entity? HitTest(Vector2 pixel)
     {
+        if (!TakesPointer)
+            return null;
         var isSeen = !InWorld || (Viewer is { IsRunning: true } camera && camera.Shows(Entity));
         return isSeen && IsOutermost ? HitTest(Entity, FromScreen(pixel)) : null;
     }
