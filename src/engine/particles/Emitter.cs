@@ -77,6 +77,9 @@ public sealed partial class Emitter : Renderer
 
     private bool Streams => Rate > 0 || RateOverDistance > 0;
 
+    /// <summary>Room for this many is made at once, so that a steady stream does not allocate as it builds up.</summary>
+    private int ExpectedCount => Burst + (int)MathF.Ceiling(Rate * MathF.Min(Duration, Lifetime.Max));
+
     /// <summary>Starts emitting afresh, or carries on after a pause. The first particles appear later in the frame.</summary>
     public void Play(bool withChildren = true)
     {
@@ -197,7 +200,7 @@ public sealed partial class Emitter : Renderer
         if (Count == MaxParticles)
             return;
         if (Count == particles.Length)
-            Array.Resize(ref particles, Math.Max(Burst, Count * 2 + 1));
+            Array.Resize(ref particles, Math.Min(MaxParticles, Math.Max(ExpectedCount, Count * 2 + 1)));
         var heading = Direction + (placeInFan - 0.5f) * Spread;
         var along = Maths.Direction(heading);
         var start =
