@@ -59,7 +59,7 @@ public sealed class BossArena
         var marks = Attacks.Where(mark => mark.Name == attack).ToList();
         int asked = Time.Frame;
         marks.ForEach(mark => mark.IsDemanded = true);
-        host.Until(() => marks.Exists(mark => mark.LastFrame > asked), seconds: 40);
+        host.Until(() => marks.Exists(mark => mark.LastFrame > asked), seconds: 40, $"{attack} begins");
         marks.ForEach(mark => mark.IsDemanded = false);
         playedFrame = Time.Frame;
         host.Seconds(seconds);

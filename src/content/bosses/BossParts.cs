@@ -6,6 +6,10 @@ public static class BossParts
     private const float EntranceZoom = 30;
     private const float LineWidth = 0.55f;
 
+    /// <summary>The scale with which a boss takes a hit.</summary>
+    public static readonly Vector2 Flinch = new(1.025f, 0.975f);
+
+    /// <summary>A beam is announced in two steps: in yellow, and in the colour of danger when it is about to fire.</summary>
     public static readonly LineLook Warning = LineLook.Solid(Color.Hex(0xffe07a, 0.7f));
     public static readonly LineLook LastWarning = LineLook.Solid(FxColor.Hostile);
 
@@ -25,7 +29,7 @@ public static class BossParts
                 if (id <= BossId.Virivavo)
                     area.bossMusic = Music.Boss((int)id);
                 // A large figure under constant fire would never stand still.
-                (body.Feedback.hitScale, body.Feedback.shakePower) = (new(1.025f, 0.975f), 0.25f);
+                (body.Feedback.hitScale, body.Feedback.shakePower) = (Flinch, 0.25f);
                 (body.Feedback.offsetMin, body.Feedback.offsetMax) = (-body.Look.Width / 4, body.Look.Width / 4);
                 body.Health.personalMark = body.Health.disjointedHitSpawnPoint = body.Marker.AddChild(
                     "Middle",
@@ -46,6 +50,7 @@ public static class BossParts
                     id == BossId.Azimech
                 );
                 body.Death.xpToGive = Balance.Experience.MiniBoss;
+                body.FightArea.isDemiBoss = true;
                 body.Root.Add(new _Sc_miniBossDeathFeedBack { skel = body.Skeleton, spawnPoint = body.Root });
             });
 

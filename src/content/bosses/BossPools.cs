@@ -4,7 +4,9 @@ namespace Korvan.Content;
 public sealed class BossPools : IPoolTable
 {
     private const float Arrival = _Sc_miniBossDeathFeedBack.SecondsToAppear;
-    private const float Agony = 2.5f;
+
+    /// <summary>The seconds from a mini-boss's death to the blast in which it is gone.</summary>
+    public const float Agony = 2.5f;
 
     public void Register(PoolCatalog pools)
     {

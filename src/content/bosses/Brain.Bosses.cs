@@ -20,7 +20,7 @@ public sealed partial class Brain
                     new BDT_CancelAllShoots { _reseters = Body.Spawn.canons },
                     new BDT_stopSoundOnDeath(),
                     .. lastWishes.Select(step => Succeed(step)),
-                    Do(ClearHazards),
+                    ClearHazards(),
                     Succeed(death),
                     Idle(),
                 ]
@@ -31,7 +31,7 @@ public sealed partial class Brain
                 new BDT_AvtivateCollider { colliderObject = Body.HurtBox.Entity },
                 new BDT_BossSetCam { centerOnPlayer = true },
                 new BDT_BossSetCam { callDezoomBoss = true },
-                Race(Watching(), Sequence(Delay(1), Forever(Selector(Sequence(Exists(Target), fight), Delay(0.1f)))))
+                Race(Watching(), Sequence(Delay(1), Forever(Selector(Sequence(HasTarget(), fight), Delay(0.1f)))))
             )
         );
 
@@ -49,15 +49,15 @@ public sealed partial class Brain
                 Delay(_Sc_miniBossDeathFeedBack.ArrivalSeconds - _Sc_miniBossDeathFeedBack.SecondsToAppear)
             ),
             fight,
-            Sequence(death, new BDT_MiniBossDeathFeedBack())
+            Sequence(
+                death,
+                new BDT_MiniBossDeathFeedBack(),
+                Delay(BossPools.Agony),
+                new BDT_RemoveObjectFromCamera { objectToRemove = Self }
+            )
         );
 
-    public Node Reveal() =>
-        Do(() =>
-        {
-            Body.Skeleton.Active = true;
-            Body.Skeleton.ShowSkeleton(true);
-        });
+    public Node Reveal() => new BDT_ActivateAnimationComponent { skeleton = Body.Skeleton };
 
     /// <summary>Takes a state of the boss's driver by its name.</summary>
     public Node Drive(string state) => Drive(Self.Require<StateDriver>().NumberOf(state));
@@ -76,7 +76,18 @@ public sealed partial class Brain
     {
         var passed = Variables.Bool(name);
         latches.Add(passed);
-        return Sequence(Not(Is(passed)), HealthBelow(share), Set(passed, true), Named(name, steps));
+        Shared<int> threshold = 0;
+        return Sequence(
+            Not(Is(passed)),
+            Do(() => threshold.Value = (int)(share * Body.Health.MaxHealth)),
+            new BDT_CheckFloatInferior
+            {
+                comparator = threshold,
+                isbelowPalier = passed,
+                setFirstAttack = false,
+            },
+            Named(name, steps)
+        );
     }
 
     /// <summary>Runs one of the attacks, drawn at random but never twice running.</summary>
@@ -107,9 +118,10 @@ public sealed partial class Brain
     public static Node Named(string name, params Node[] steps) => Sequence([new AttackMark(name), .. steps]);
 
     /// <summary>Takes every enemy shot, pooled strike and beam away.</summary>
-    public static void ClearHazards()
+    public static Node ClearHazards() => Sequence(new BDT_DestroyProjectilesInRoom(), Do(EndStrikesAndBeams));
+
+    public static void EndStrikesAndBeams()
     {
-        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         foreach (var strike in Scene.All<_Sc_EnemyAttackHitBox>())
             strike.Entity.Active = !strike.isPooled;
         foreach (var beam in Scene.All<_Sc_LaserShapeEnemy>())

@@ -182,6 +182,9 @@ public sealed class BossAttackTests
     {
         const float Aftermath = 2;
         const float Distance = 26;
+        // Intios raises pillars only where there is room for them.
+        if (attack == "pillars")
+            TurretAnchors.Taken().ForEach(anchor => anchor[0].Destroy());
         fight.Play(attack, 0);
         // What the boss called up earlier must not be counted for this attack.
         foreach (
@@ -191,7 +194,8 @@ public sealed class BossAttackTests
                 .ToArray()
         )
             helper.KillChara(false);
-        Brain.ClearHazards();
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        Brain.EndStrikesAndBeams();
         host.MovePlayer(
             fight.Boss.Position + Distance * (fight.Arena.At(new(-1, -8)) - fight.Boss.Position).Normalized()
         );

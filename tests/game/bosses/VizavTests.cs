@@ -62,11 +62,14 @@ public sealed class VizavTests : IDisposable
         var fight = new BossArena(host, Vizav.Map).Begin();
         fight.Play("orbs", 1.1f);
         var orbs = Scene.All<_Sc_TeleportingProjectile>();
+        var satellites = fight.Boss.Require<_Sc_BossSateliteManager>();
+        Assert.Equal(orbs.Count, satellites.satelitesActive);
         if (crowded)
             orbs.ForEach(orb => orb.radiusSphere = 500);
 
         host.Until(() => orbs.TrueForAll(orb => !orb.Entity.Active));
 
+        Assert.False(satellites.hasSatelitesActive);
         Assert.Equal(!crowded, orbs.Exists(orb => orb.numberOfTeleportation == 0));
         Assert.All(orbs, orb => Assert.InRange(orb.numberOfTeleportation, 0, 1));
     }

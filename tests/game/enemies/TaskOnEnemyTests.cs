@@ -1,6 +1,6 @@
 namespace Korvan.Tests;
 
-/// <summary>The tree tasks that no stock enemy uses, each run by a real enemy that stands in a fight.</summary>
+/// <summary>The general tree tasks, each run by a real enemy that stands in a fight.</summary>
 public sealed class TaskOnEnemyTests : IDisposable
 {
     private readonly Host host = new();

@@ -33,7 +33,7 @@ public sealed partial class Intios
             );
             var pillars = Cooldown(16, new BDT_intiosCheckLivingTourelles(), Named("pillars", RaisePillars()));
             return brain.MiniBossFight(
-                brain.Drive("spawn"),
+                Sequence(Girth(fistsOut: false), brain.Drive("spawn")),
                 Sequence(Succeed(attack), Succeed(pillars), brain.Wander(1.1f)),
                 brain.Drive("death")
             );
@@ -88,13 +88,8 @@ public sealed partial class Intios
                 Sound(Sounds.EnemyCharge),
                 brain.Lane(50, Aiming + Locked, Delay(Aiming), brain.Locked(Delay(Locked))),
                 brain.Locked(
-                    Do(() =>
-                        (brain.Spot.Value, hitsPillar.Value, bumper.hitAWall) = (
-                            body.Aim.ToWorld(new(FarWall, 0)),
-                            false,
-                            false
-                        )
-                    ),
+                    brain.PickSpotAhead(FarWall),
+                    Do(() => hitsPillar.Value = bumper.hitAWall = false),
                     ChargePoint(tooClose: 0),
                     brain.Drive("attackloopcharge"),
                     Showing(
@@ -135,6 +130,19 @@ public sealed partial class Intios
                 brain.Hold("stun", 2.8f)
             );
 
+        // He is a wider mark while he spins.
+        private Node Girth(bool fistsOut)
+        {
+            var box = body.HurtBox;
+            var standing = new BDT_setBoxCollider2D.boxprofile(box.Entity.LocalPosition, box.Offset, box.Size);
+            return new BDT_setBoxCollider2D
+            {
+                colliderToSet = box,
+                profileTable = [standing, standing with { size = box.Size + new Vector2(4, 0) }],
+                profileToUSe = fistsOut ? 1 : 0,
+            };
+        }
+
         private Node Spin()
         {
             const float WindUp = 0.9f;
@@ -147,7 +155,12 @@ public sealed partial class Intios
                     brain.Hold("attackbeyblade", WindUp)
                 ),
                 brain.Drive("attackloopbeyblade"),
-                Showing(ram, brain.Locked(Race(Follow(brain.Target, brain.Speed), fling, Delay(4.5f)))),
+                Girth(fistsOut: true),
+                Showing(
+                    ram,
+                    brain.Unturning(brain.Locked(Race(Follow(brain.Target, brain.Speed), fling, Delay(4.5f))))
+                ),
+                Girth(fistsOut: false),
                 Stop(),
                 Sound(Sounds.MachineStop),
                 brain.Hold("recoverbeyblade", 1)

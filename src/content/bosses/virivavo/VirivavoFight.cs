@@ -39,7 +39,7 @@ public sealed partial class VirivavoFight(Brain brain)
                 },
                 Do(shurikens.Cancel),
                 // A blade that is taken away still leaves its slash, a moment later.
-                Repeat(2, Do(ClearHazards), Delay(0.1f))
+                Repeat(2, ClearHazards(), Delay(0.1f))
             );
         Node Morph(int from, string convulsion) =>
             Sequence(
@@ -49,7 +49,7 @@ public sealed partial class VirivavoFight(Brain brain)
                 Glide(from, 0.8f),
                 State(from, convulsion),
                 new BDT_virivavoTransfoFeedback(),
-                Effect(VirivavoPools.Morph, body.Marker),
+                brain.Omen(VirivavoPools.Morph, body.Marker),
                 Sound(Sounds.BossPhase),
                 Delay(VirivavoPools.SecondsToMorph),
                 Become(from + 1),

@@ -30,6 +30,7 @@ public sealed partial class Vizav
             cloneArea = stage.AddChild("Clones' destinations");
             cloneArea.AsDestinationArea(reach: new(38, 18), apart: new(26, 6));
             AddPortals();
+            AddBurrowSign();
             brain.OnDeath(Do(RecallHands));
             brain.OnDeath(
                 Repeat(
@@ -45,15 +46,18 @@ public sealed partial class Vizav
                 ("shotgun", Shotgun(2)),
                 ("stream", StreamOfShots()),
                 ("orbs", TeleportingOrbs(1)),
-                ("trail", Trail(new BDT_InstansiateBoss1Attk3 { canSpawn = allowed })),
+                ("trail", Trail(new BDT_InstansiateBoss1Attk3 { canSpawn = allowed }, EnemyLayout.BossAttackTimer)),
                 ("portals", SlidingPortals())
             );
             var angry = OneOf(
                 ("shooting hands", ShootingHands()),
                 ("shotgun", Shotgun(3)),
                 ("orbs", TeleportingOrbs(2)),
-                ("three trails", Trail(new BDT_InstantiateAttk3Phase2 { canSpawn = allowed })),
-                ("star of hands", Trail(new BDT_InsatntiateAttk2())),
+                (
+                    "three trails",
+                    Trail(new BDT_InstantiateAttk3Phase2 { canSpawn = allowed }, EnemyLayout.ContactDamage)
+                ),
+                ("star of hands", Trail(new BDT_InsatntiateAttk2(), EnemyLayout.ContactDamage)),
                 ("ambush", Ambush()),
                 ("blast", ChargedBlast()),
                 ("pounce", Pounce()),
@@ -75,6 +79,7 @@ public sealed partial class Vizav
                 Do(SetStage),
                 new _Sc_SetSarcophage { bossId = (int)BossId.Vizav },
                 Sound(Sounds.Quake),
+                Rumble(_Sc_vizavSarcophage.SecondsToBurst),
                 Delay(_Sc_vizavSarcophage.SecondsToBurst),
                 Sound(Sounds.WallCrumble),
                 brain.Reveal(),
@@ -107,7 +112,7 @@ public sealed partial class Vizav
                 destinationObject = spot,
             };
 
-        // His hands' portals would move with him, so he stays put while any is open.
+        // His hands' portals would move with him, so he stays put while any is open, or an orb is in flight.
         private Node Drift() =>
             Sequence(
                 brain.Drive("idle"),
@@ -121,9 +126,12 @@ public sealed partial class Vizav
                 )
             );
 
+        // No hand lasts this long, but an orb may.
+        private static Node AwaitSatellites() => Race(UntilFailure(new BDT_CheckOnSatelites()), Delay(6));
+
         private Node BlinkToSpot() =>
             Sequence(
-                UntilFailure(new BDT_CheckOnSatelites()),
+                AwaitSatellites(),
                 Effect(Blink, body.Marker),
                 Sound(Sounds.Teleport),
                 new BDT_Teleport { destination = spot },
@@ -195,8 +203,8 @@ public sealed partial class Vizav
         {
             var landing = stage.AddChild("Landing");
             return Sequence(
-                UntilFailure(new BDT_CheckOnSatelites()),
-                Exists(brain.Target),
+                AwaitSatellites(),
+                brain.HasTarget(),
                 Do(() =>
                     (spot.Value = landing).Position = Maths.MoveTowards(brain.Target.Value!.Position, area.Position, 9)
                 ),
@@ -236,11 +244,37 @@ public sealed partial class Vizav
                 Drift()
             );
 
+        /// <summary>Picks the spot at a height on the side of the room where the player is not.</summary>
+        private Node PickFarSide(float height)
+        {
+            const float Side = 34;
+            var place = stage.AddChild("Far side");
+            var (left, right) = (
+                stage.AddChild("Left", new Vector2(-Side, height)),
+                stage.AddChild("Right", new Vector2(Side, height))
+            );
+            Node Take(int side) =>
+                new BDT_SetPositionWithAnchor
+                {
+                    anchor1 = left,
+                    anchor2 = right,
+                    target = place,
+                    desiredPosition = side,
+                };
+            var playerIsRight = new BDT_Compass
+            {
+                origin = stage,
+                target = brain.Target,
+                compassMarker = place,
+            };
+            return Sequence(Selector(Sequence(playerIsRight, Take(0)), Take(1)), Set(spot, place));
+        }
+
         private Node Ambush()
         {
-            Vector2[] corners = [new(-34, 16), new(34, -18), new(34, 16), new(-34, -18)];
-            var calls = corners.Select(corner =>
-                Sequence(Set(spot, stage.AddChild("Corner", corner)), CallClone(oneAttack: true), Delay(0.9f))
+            float[] heights = [16, -18, 5, -7];
+            var calls = heights.Select(height =>
+                Sequence(PickFarSide(height), CallClone(oneAttack: true), Delay(0.9f))
             );
             return Sequence([
                 brain.Hold("attaque orbe", WindUpSeconds),

@@ -43,7 +43,6 @@ public sealed partial class Vizav
             "Burrowers",
             root =>
             {
-                root.Add(new Expiry { Seconds = BurrowSeconds });
                 foreach (float bearing in bearings)
                 {
                     var digger = root.AddChild("Digger");
@@ -68,7 +67,14 @@ public sealed partial class Vizav
                         Do(() => digger.Angle = (Prey - digger.Position).Angle() + bearing),
                         Race(Delay(0.3f), Forever(Do(Dig))),
                         UntilFailure(
-                            Check(() => !Probe.Ahead(digger, TrailHandSize / 2, Masks.Walls)),
+                            Not(
+                                new BDT_RayCastDetectTag
+                                {
+                                    spawnPoint = digger,
+                                    laserRange = TrailHandSize / 2,
+                                    myLayerMask = Masks.Walls,
+                                }
+                            ),
                             Do(Dig),
                             new BDT_TrailInstantiate { active = true }
                         ),
@@ -128,7 +134,10 @@ public sealed partial class Vizav
                     maxTimeToSpawn = 1.4f,
                     timeBeforeHandIdle = HandRiseSeconds,
                     deathTime = HandSinkSeconds,
-                    _portalAnim = AddWarningSign(portal),
+                    _portalAnim = AddWarningSign(
+                        portal.Ensure(HandPortalLayout.Sign, "Sign"),
+                        Vector2.One / OnTheFloor
+                    ),
                 }
             );
         timer.Entity.Add<BehaviourManualTick>();
@@ -193,10 +202,9 @@ public sealed partial class Vizav
         );
     }
 
-    private static _Sc_portailVizavAnimStateV3 AddWarningSign(Entity portal)
+    private static _Sc_portailVizavAnimStateV3 AddWarningSign(Entity sign, Vector2 scale)
     {
-        var sign = portal.Ensure(HandPortalLayout.Sign, "Sign");
-        sign.LocalScale = Vector2.One / OnTheFloor;
+        sign.LocalScale = scale;
         var picture = Art.Sprite("fx/warning-zone");
         var ring = sign.Add(
             new SpriteRenderer
@@ -252,10 +260,22 @@ public sealed partial class Vizav
                 brain.Hold("attaque main shoot recover", 1)
             );
 
-        private Node Trail(Node release) =>
+        // The ring below him, from which the diggers set out.
+        private void AddBurrowSign()
+        {
+            var sign = body.Root.Ensure(EnemyLayout.VizavIconDriver, "Burrow sign").Off();
+            AddWarningSign(sign, new(1.6f)).callendFx = false;
+        }
+
+        /// <param name="holder">The child below which the release puts its diggers.</param>
+        private Node Trail(Node release, ChildPath holder) =>
             Sequence(
                 Sound(Sounds.EnemyWindUp),
-                brain.Hold("attaque main", WindUpSeconds),
+                Showing(
+                    body.Root[EnemyLayout.VizavIconDriver],
+                    new BDT_portalSetState { stateValue = _Sc_portailVizavAnimStateV3.Open },
+                    brain.Hold("attaque main", WindUpSeconds)
+                ),
                 brain.Drive("pif explo"),
                 Sound(Sounds.BossSlam),
                 Shake(1.2f),
@@ -264,6 +284,7 @@ public sealed partial class Vizav
                 Delay(0.5f),
                 Sound(Sounds.Quake),
                 brain.Hold("attaque main loop", BurrowSeconds - 0.5f),
+                new BDT_DestroyAttack { child = body.Root[holder].SiblingIndex },
                 brain.Hold("attaque main recover", 0.6f)
             );
 
@@ -274,8 +295,8 @@ public sealed partial class Vizav
                 Effects.Play(EffectTags.VizavPortailDeath, portal.Position);
                 portal.DesactivateHand(isInstantaneous: true);
             }
-            foreach (var digger in body.Root.GetAllInChildren<Expiry>(includeInactive: true))
-                digger.Entity.Active = false;
+            foreach (var holder in body.Root.GetAllInChildren<_Sc_DestroyChild>(includeInactive: true))
+                holder.destroyChild();
         }
     }
 }

@@ -163,7 +163,7 @@ public sealed partial class Vizav
                     Parallel([.. warnings]),
                     new BDT_resetPortalsPosition { portailTable = rests, launchPortal = true },
                     brain.Drive("attaque rapide loop"),
-                    brain.Locked(Do(() => body.Aim.Angle = 0), brain.Fire(PortalFeed), Delay(0.5f))
+                    brain.Locked(new BDT_CheckFacing { isReset = true }, brain.Fire(PortalFeed), Delay(0.5f))
                 ),
                 Delay(0.8f)
             );

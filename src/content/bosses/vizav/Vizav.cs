@@ -113,14 +113,16 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
         var root = body.Root;
         body.Spawn.isZavuviz = body.Death.isVizav = true;
         root.Add<_Sc_BossSateliteManager>();
+        body.Guns[Orbs].ennemyparent = root;
         body.Skeleton.Add<_Sc_vizavTestDeathFeedback>();
 
         // The hands are his children, and must sort by where they stand themselves.
         root.Require<SortingGroup>().Enabled = false;
         body.Rig.Renderer.SortOffset = -body.Look.Ground;
 
-        root.Ensure(EnemyLayout.BossAttackTimer, "Burrowers")
-            .Add(new _Sc_InstantiateBoss1Attk3 { attkPref = Burrowers(turnRate: 80, 0) });
+        root.Ensure(EnemyLayout.BossAttackTimer, "Burrowers").Add<_Sc_DestroyChild>();
+        root[EnemyLayout.ContactDamage].Add<_Sc_DestroyChild>();
+        root[EnemyLayout.BossAttackTimer].Add(new _Sc_InstantiateBoss1Attk3 { attkPref = Burrowers(turnRate: 80, 0) });
         root[EnemyLayout.ContactDamage]
             .Add(new _Sc_InstantiateAttk3Phase2 { attkPref = Burrowers(turnRate: 55, 0, 75, -75) });
         root[EnemyLayout.ContactDamage]

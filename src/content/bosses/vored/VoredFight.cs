@@ -68,6 +68,7 @@ internal sealed class VoredFight(Brain brain)
             Sound(Sounds.EnemySummon),
             Delay(VoredPools.SummonSeconds - 0.6f),
             State("spawn", Armoured),
+            new BDT_ChangeHitScale { newVectorScale = BossParts.Flinch },
             brain.Reveal(),
             Delay(1.1f),
             Sound(Sounds.BossRoar),
@@ -122,7 +123,7 @@ internal sealed class VoredFight(Brain brain)
     {
         var spot = Body.Marker.AddChild("Sword's spot");
         return Sequence(
-            Exists(brain.Target),
+            brain.HasTarget(),
             Do(() => spot.Position = brain.Target.Value!.Position),
             Sound(Sounds.BladeSummon),
             new BDT_VoredLaunchEspadon
@@ -195,7 +196,7 @@ internal sealed class VoredFight(Brain brain)
             [
                 .. DashAngles
                     .Select(angle => EnemyBody.AddSpoke(Body.Marker, angle, DashLength))
-                    .Select(end => new BDT_VoredDash.paths(end.Parent!, end)),
+                    .Select(end => new DashPathTask.paths(end.Parent!, end)),
             ],
             distance = DashLength,
             ldLayer = Masks.Walls | LayerMask.Of(Layers.BossPen),
@@ -206,7 +207,16 @@ internal sealed class VoredFight(Brain brain)
         };
 
         // The figure is mirrored when he faces left, so "right" is the way that he faces.
-        var goesForward = Check(() => goesRight.Value == Body.Skeleton.LocalScale.X > 0);
+        Shared<bool> facesRight = false;
+        var goesForward = Sequence(
+            new BDT_GetDirectionBetweenTwoObjects
+            {
+                origin = Body.Aim,
+                target = Body.Aim.AddChild("Gaze", Vector2.UnitX),
+                directionBool = facesRight,
+            },
+            Check(() => goesRight.Value == facesRight.Value)
+        );
         return Succeed(
             pick,
             Showing(lane, Delay(DashWarning)),
@@ -224,7 +234,7 @@ internal sealed class VoredFight(Brain brain)
             Disarm(),
             State("phase 2", Armoured),
             Sound(Sounds.BossPhase),
-            Effect(VoredPools.Unbinding, Body.Marker),
+            brain.Omen(VoredPools.Unbinding, Body.Marker),
             Delay(VoredPools.UnbindingSeconds),
             ShedArmour(),
             Sound(Sounds.BossRoar),
@@ -237,6 +247,9 @@ internal sealed class VoredFight(Brain brain)
     private Node ShedArmour() =>
         Sequence(
             new BDT_SetDharuState { changePhase = true, stateValue = Unbound },
+            // The plates fall in front of the spirit, which gives more under a hit than they did.
+            new BDT_SetSortingLayer { skeletonAnimationScript = Body.Rig, order = 1 },
+            new BDT_ChangeHitScale { newVectorScale = new(1.05f, 0.95f) },
             Shatter(Body.Skeleton),
             Sound(Sounds.MetalDeath),
             new BDT_SetActive { objectToActivate = shadow, active = true }
@@ -249,6 +262,6 @@ internal sealed class VoredFight(Brain brain)
             Delay(_Sc_DharuDeathEffects.JoltSeconds),
             Shatter(Body.Skeleton[0]),
             Sound(Sounds.ExplosionLarge),
-            new BDT_SetActive { objectToActivate = shadow, active = false }
+            new BDT_SetActiveList { objectToSets = [shadow, core], activate = false }
         );
 }

@@ -24,6 +24,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     private const float DashSpeed = 95;
     private const float DashLength = 30;
     private const float ThrustLength = 60;
+    private const float ThrowingDistance = 36;
 
     public IEnumerable<Enemy> Kinds =>
         [
@@ -114,7 +115,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             OneOf(
                 ("dash", Sequence(DashAndWhirl(brain), brain.WhenWounded(DashAndWhirl(brain)))),
                 ("thrust", Thrust(brain)),
-                ("slash", Sequence(Repeat(3, Slash(brain)), brain.Hold("slashRecover", 0.6f))),
+                ("slash", Sequence(Several(2, 4, Slash(brain)), brain.Hold("slashRecover", 0.6f))),
                 ("shurikens", Shurikens(brain))
             ),
             brain.Pause(0.6f)
@@ -175,14 +176,23 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 brain.Fire(Stars),
                 Delay(0.3f)
             );
-        return Sequence(
-            brain.PickStageSpot(36),
+        var leapAway = Sequence(
+            brain.PickStageSpot(ThrowingDistance),
             brain.Drive("shurikenStartup"),
             Sound(Sounds.EnemyJump),
             Delay(0.2f),
             brain.DashToSpot(0.6f),
             Effect(EnemyPools.Dust, brain.Body.Marker),
-            brain.Hold("shurikenLanding", 0.4f),
+            brain.Hold("shurikenLanding", 0.4f)
+        );
+        var crowded = new BDT_CheckDistance
+        {
+            object1 = brain.Body.Root,
+            object2 = brain.Target,
+            limitDistance = ThrowingDistance,
+        };
+        return Sequence(
+            Succeed(crowded, leapAway),
             Throw(),
             brain.WhenWounded(Throw()),
             brain.Hold("shurikenRecover", 0.5f),
@@ -202,13 +212,11 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     private static Node Rush(Brain brain, float length)
     {
         var body = brain.Body;
-        void PickEnd()
-        {
-            var obstacle = Probe.Ahead(body.Aim, length + body.Reach, Masks.Obstacles);
+        var obstacle = body.Marker.AddChild("Obstacle");
+        void PickEnd() =>
             brain.Spot.Value = body.Aim.ToWorld(
-                new(obstacle ? MathF.Max(0, obstacle.Distance - body.Reach) : length, 0)
+                new(Math.Clamp(body.Aim.DistanceTo(obstacle) - body.Reach, 0, length), 0)
             );
-        }
         // A boss's body does not hurt to touch.
         var blade = body
             .Aim.AddChild("Blade", new Vector2(2, 0))
@@ -218,6 +226,12 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
         blade.AsEdge(new CircleCollider { Radius = BladeRadius }).enemyHealth = body.Health;
         return Showing(
             blade,
+            new BDT_BossCharge
+            {
+                origin = body.Aim,
+                laserlayerMask = Masks.Obstacles,
+                target = obstacle,
+            },
             Do(PickEnd),
             Succeed(Dash(brain.Spot, brain.ChargeSpeed, 1.5f, timeout: 1.2f * length / DashSpeed)),
             Stop()

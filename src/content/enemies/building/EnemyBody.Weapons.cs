@@ -24,6 +24,7 @@ public sealed partial class EnemyBody
     public _Sc_enemyLaser AddLaser(float seconds = 0, float sweep = 0, bool blue = false)
     {
         const float PauseBeforeSweep = 0.2f;
+        State.hasAttackLoop = seconds > 0;
         if (sweep > 0)
         {
             float time = seconds - PauseBeforeSweep;

@@ -7,9 +7,14 @@ namespace Korvan.Content;
 /// <summary>The kinds that mark the ground and then strike it.</summary>
 public static class Artillery
 {
-    /// <summary>Lobs shells over any wall, each at where the player stands.</summary>
+    /// <summary>Lobs shells over any wall, each at where the player stands, and one more at a player in cover.</summary>
     public static Enemy Kiln(string name) =>
-        KilnBody(name, interval: 0.55f, (brain, lob) => Repeat(2, lob(Shell(brain.Target))));
+        KilnBody(
+            name,
+            interval: 0.55f,
+            (brain, lob) =>
+                Sequence(Repeat(2, lob(Shell(brain.Target))), Succeed(brain.TargetInCover(), lob(Shell(brain.Target))))
+        );
 
     public static Enemy TorpedoKiln(string name) =>
         KilnBody(name, 0.6f, (brain, lob) => Repeat(3, lob(new BDT_callEnmTorpedo { spawnPoint = brain.Target })));
@@ -25,7 +30,7 @@ public static class Artillery
                 Node Pair() =>
                     Sequence(
                         Shell(brain.Target),
-                        Exists(brain.Target),
+                        brain.HasTarget(),
                         Do(() => stray.Position = brain.Target.Value!.Position + Rng.Rules.Direction() * 13),
                         Shell(stray)
                     );

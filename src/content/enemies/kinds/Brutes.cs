@@ -139,10 +139,12 @@ public static class Brutes
             tagToDetect3 = Tags.Hole,
             tagToDetect4 = Tags.Chest,
         };
-        var dust = body.Marker.AddChild("Dust", body.Feet).Off().Wake(FxColor.Dust, 4);
+        var dust = body.Marker.AddChild("Dust", body.Feet).Off().Wake(FxColor.Dust, 4).SpeedLines(FxColor.Dust, 10);
+        var snout = body.Aim.AddChild("Snout", new Vector2(body.Look.Radius + 0.3f, 0));
         var rush = Showing(
             dust,
-            Do(() => horn.Position = body.Aim.ToWorld(new(body.Look.Radius + 0.3f, 0))),
+            new BDT_CopyRotation { objectToCopy = body.Aim, targetObject = dust },
+            new BDT_setLaserRange { anchor1 = snout, target = horn },
             new BDT_ZodavidoStuck { _scaruColl = bump, setter = true },
             Pose(EnemyStates.AttackLoop),
             Race(
@@ -156,7 +158,7 @@ public static class Brutes
             Sound(Sounds.EnemyCharge),
             brain.Lane(26, windUp, Delay(windUp - LockSeconds), brain.Locked(Delay(LockSeconds))),
             brain.Locked(
-                Selector(wall, Do(() => brain.Spot.Value = body.Aim.ToWorld(new(60, 0)))),
+                Selector(wall, brain.PickSpotAhead(60)),
                 rush,
                 Effect(EnemyPools.Crash, horn),
                 brain.Jolt(-0.25f, 0.2f),

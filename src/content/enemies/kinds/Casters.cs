@@ -45,7 +45,7 @@ public static class Casters
                 )
             );
 
-    /// <summary>Raises a bubble that eats the player's shots, and fires from inside it.</summary>
+    /// <summary>Raises a bubble that eats the player's shots, beside an ally if it has seen one, and fires from inside it.</summary>
     public static Enemy Warden(string name) =>
         Enemy
             .Walker(name, 95, 10)
@@ -60,6 +60,7 @@ public static class Casters
                     Selector(
                         Sequence(
                             new BDT_CallEnemySHield { isCheck = true },
+                            JoinAnAlly(brain),
                             Stop(),
                             Pose(EnemyStates.AttackLoop),
                             Sound(Sounds.EnemyShield),
@@ -92,6 +93,38 @@ public static class Casters
                 body.Presence.Shadow.AddChild("Aura", body.Feet).Aura(FxColor.Arcane, 13);
             })
             .Tree(Trees.KeepRangeAndFire(30, 56, 2.8f));
+
+    private static Node JoinAnAlly(Brain brain)
+    {
+        const float Notice = 22,
+            Beside = 8;
+        var body = brain.Body;
+        body.Skeleton.AsZone(Notice, Layers.Sensor);
+        var detector = body.Skeleton.Add<_Sc_DetectEnemiesCol>();
+        Shared<Entity?> seen = new(),
+            ally = new();
+
+        // The detector keeps what it has noticed, even when that goes back to its pool.
+        var forget = Do(() => (detector.ennemyDetected, detector.enemyTarget) = (false, null));
+        return Succeed(
+            new BDT_CheckIfTarget { targetToChase = seen },
+            Selector(Check(() => seen.Value != null && seen.Value.ActiveInScene), Fail(forget)),
+            new BDT_GetGameObjectInHierarchy
+            {
+                target = seen,
+                getParent = true,
+                storedTarget = ally,
+            },
+            new BDT_CheckDistanceTrack
+            {
+                self = body.Root,
+                target = ally,
+                blockDistance = Beside,
+            },
+            brain.Walk(),
+            Race(MoveTo(ally, brain.Speed, Beside), Delay(1.5f))
+        );
+    }
 
     private static Enemy LanternBody(string name, Action<EnemyBody> laser, bool poison = false) =>
         Enemy

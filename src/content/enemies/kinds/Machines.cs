@@ -100,6 +100,7 @@ public static class Machines
                     )
                 );
                 return Sequence(
+                    new BDT_StopAiMove { activate = false },
                     brain.InSight(60),
                     brain.Drive(Opening),
                     brain.Tell(0.6f),
@@ -129,7 +130,7 @@ public static class Machines
                     Succeed(brain.CloseIn(24), brain.Attack(brain.Fire(1))),
                     Bristle(brain),
                     brain.Drift(12),
-                    brain.Drift(12)
+                    brain.Sidle(12)
                 )
             );
 
@@ -165,13 +166,14 @@ public static class Machines
                 )
             );
 
-    /// <summary>A crown of spines grows and starts to turn. Only from then on are hits answered.</summary>
+    /// <summary>A faint crown of spines grows, hardens and starts to turn. Only from then on are hits answered.</summary>
     private static Node Bristle(Brain brain)
     {
         const float Growing = 0.7f;
+        const int Answers = 3;
         var body = brain.Body;
         var crown = body.Marker.AddChild("Spines", new Vector2(0, 1.5f)).Off();
-        crown.Add(
+        var spines = crown.Add(
             new SpriteRenderer
             {
                 Sprite = Art.Sprite("fx/spines"),
@@ -189,6 +191,9 @@ public static class Machines
                 targetTable = [(crown, Vector2.One)],
             }
         );
+        var reload = brain.Variables.Float("reload");
+        Node Tint(float alpha) =>
+            new BDT_changeSpriteColor { aimSrpite = spines, newColor = Color.White.WithAlpha(alpha) };
         return Finally(
             () => body.Health.attkAfetrHit = spin.canSpin = false,
             Showing(
@@ -196,6 +201,7 @@ public static class Machines
                 Stop(),
                 Pose(EnemyStates.Shoot),
                 Sound(Sounds.EnemyShield),
+                Tint(0.5f),
                 new BDT_CallGRowMesh { _growMesh = growth },
                 new BDT_CallRotatingParticles
                 {
@@ -206,7 +212,9 @@ public static class Machines
                 Delay(Growing),
                 Pose(EnemyStates.AttackLoop),
                 Do(() => body.Health.attkAfetrHit = true),
-                Delay(2.2f)
+                Tint(1),
+                new BDT_GetWeaponCoolDown { attkCoolDown = reload },
+                Repeat(Answers, Delay(reload))
             )
         );
     }

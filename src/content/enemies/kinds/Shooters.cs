@@ -17,7 +17,17 @@ public static class Shooters
             .Gun(new(4, 30, 23) { Homing = true, Sound = Sounds.EnemyMagicShot })
             .Tree(brain =>
                 Sequence(
-                    Succeed(brain.Within(14), brain.Blink(clearance: 24)),
+                    // An object that the player defends is no threat to it.
+                    Succeed(
+                        brain.Within(14),
+                        new BDT_CheckTag
+                        {
+                            objectTocheck = brain.Target,
+                            tagToCheck = Tags.S305Target,
+                            mustMactch = false,
+                        },
+                        brain.Blink(clearance: 24)
+                    ),
                     Trees.KeepRangeAndFire(18, 42, 2)(brain)
                 )
             );
@@ -110,7 +120,7 @@ public static class Shooters
                 )
             );
 
-    /// <summary>Spits, or breathes two rings of poison.</summary>
+    /// <summary>Spits, or breathes two rings of poison and corrupts the ground where it lies.</summary>
     public static Enemy ElderYaroison(string name)
     {
         const int StartUp = 2,
@@ -137,7 +147,7 @@ public static class Shooters
                     brain.Locked(
                         brain.Weighted(
                             (30, Sequence(brain.Fire(0), Delay(0.2f))),
-                            (20, Sequence(brain.Fire(1), Delay(0.3f), brain.Fire(2)))
+                            (20, Sequence(brain.Fire(1), Corrupt(brain), brain.Fire(2)))
                         )
                     ),
                     brain.Drive(Recover),
@@ -165,7 +175,7 @@ public static class Shooters
                     brain =>
                         brain.Attack(
                             Pose(EnemyStates.AttackLoop),
-                            brain.Creeping(2.5f, brain.Fire(0)),
+                            brain.Creeping(2.5f, brain.FireUntilBlocked(0)),
                             Pose(EnemyStates.Recover)
                         )
                 )
@@ -208,6 +218,22 @@ public static class Shooters
             )
             .With(body => body.Death.isYaroison = true)
             .With(body => body.Root.Ensure(EnemyLayout.YaroisonEffects, "Effects"));
+
+    // The blast is credited to the enemy two levels above the tree that sets it off.
+    private static Node Corrupt(Brain brain)
+    {
+        var breath = brain.Body.Marker.AddChild("Breath").Off();
+        Shared<Vector2> place = Vector2.Zero;
+        breath.Add(
+            new BehaviourTree(_ =>
+                Sequence(ReadPosition(breath, place), new BDT_CorruptedExploSpawn { position = place }, Idle())
+            )
+            {
+                TicksItself = true,
+            }
+        );
+        return Showing(breath, Delay(0.3f));
+    }
 
     private static Node Slither(Brain brain) =>
         Succeed(brain.PickSpot(bearing: 100, distance: 14), brain.WalkToSpot(limit: 1));

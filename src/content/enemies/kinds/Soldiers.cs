@@ -109,7 +109,10 @@ public static class Soldiers
                         Do(() => line.changeMaterial(false, 0)),
                         Delay(0.3f),
                         brain.Drive(Snipe),
-                        brain.Fire(0)
+                        brain.Fire(0),
+                        Delay(0.2f),
+                        // Whoever stays in the line is shot at again.
+                        Succeed(brain.PlayerInLine(), Delay(0.3f), brain.Fire(0))
                     )
                 );
                 return Selector(
@@ -121,7 +124,6 @@ public static class Soldiers
                     Sequence(
                         brain.CloseIn(62),
                         snipe,
-                        Delay(0.2f),
                         brain.Drive(SnipeRecover),
                         Delay(0.6f),
                         brain.RunFar(limit: 1.8f)
@@ -187,12 +189,18 @@ public static class Soldiers
                 var next = brain.Variables.Int("nextAttack");
 
                 // It cannot be touched while it cannot be seen.
-                void SetThere(bool there) =>
-                    body.Contact.Require<BoxCollider>().Enabled = body.Rig.Renderer.Enabled =
-                        there && !body.Death.alreadyDead;
+                var touch = body.Contact.Require<BoxCollider>();
+                void Reappear()
+                {
+                    if (body.Death.alreadyDead)
+                        return;
+                    touch.Enabled = true;
+                    body.Root.Require<StateDriver>().setState(_Sc_eliteSoldierAnimState.Shown);
+                }
                 var path = new BDT_EliteSoldierDash
                 {
-                    pathsTable = body.Compass(8, DashLength),
+                    pathsTable = body.Compass(8, DashLength)
+                        .ConvertAll(way => new DashPathTask.paths(way.spawnPoint, way.destination)),
                     distance = DashLength + 3,
                     ldLayer = Masks.Obstacles,
                     target = brain.Target,
@@ -208,7 +216,12 @@ public static class Soldiers
                     brain.SpotClearOfPlayer(path, 15),
                     Do(LayWire),
                     Effect(EnemyPools.Blink, body.Marker),
-                    Finally(() => SetThere(true), Do(() => SetThere(false)), brain.DashToSpot()),
+                    Finally(
+                        Reappear,
+                        brain.Drive(_Sc_eliteSoldierAnimState.Hidden),
+                        Do(() => touch.Enabled = false),
+                        brain.DashToSpot()
+                    ),
                     Effect(EnemyPools.Blink, body.Marker)
                 );
                 var hail = Sequence(

@@ -11,7 +11,8 @@ public static class Vermin
     public static Enemy Wasp(string name, int stings = 1)
     {
         const int Sting = 3;
-        const float Step = 18;
+        const float Step = 18,
+            ShortOfWall = 4;
         return Enemy
             .Flyer(name, 28, 24)
             .Rig(5, 7, Motion.Hovering)
@@ -27,9 +28,21 @@ public static class Vermin
             )
             .Tree(brain =>
             {
+                var ways = brain.Body.Compass(8, Step - ShortOfWall);
+
+                // Its darts are shorter where there is little room.
                 var dart = new BDT_RandomMoveDirection
                 {
-                    directionTable = brain.Body.Compass(8, Step - 4),
+                    directionTable = ways,
+                    hasRandomRange = true,
+                    testLaserRange = 200,
+                    spawnPointR = ways[0].spawnPoint,
+                    spawnPointU = ways[2].spawnPoint,
+                    spawnPointL = ways[4].spawnPoint,
+                    spawnPointD = ways[6].spawnPoint,
+                    maxDistance = Step,
+                    offsetSpawnpoint = ShortOfWall,
+                    spawnpoints = ways.ConvertAll(way => way.destination),
                     laserRange = Step,
                     myLayerMask = Masks.Walls,
                     tagToDetect = Tags.Wall,
@@ -85,7 +98,7 @@ public static class Vermin
                 }
                 var flight = Finally(
                     Land,
-                    Do(() => brain.Spot.Value = body.Aim.ToWorld(new(Leap, 0))),
+                    brain.PickSpotAhead(Leap),
                     new BDT_SetAsAirBorne { setAirborneAs = true },
                     new BDT_CallCollidersettings { _setColliderEnemy = shapes, formId = 1 },
                     Pose(EnemyStates.AttackLoop),
@@ -167,7 +180,7 @@ public static class Vermin
                     Sound(Sounds.EnemyGrowl),
                     brain.Lane(12, WindUp, Delay(0.25f), brain.Locked(Delay(WindUp - 0.25f))),
                     brain.Locked(
-                        Do(() => brain.Spot.Value = brain.Body.Aim.ToWorld(new(16, 0))),
+                        brain.PickSpotAhead(16),
                         Pose(EnemyStates.AttackLoop),
                         Sound(Sounds.EnemyBite),
                         // It lunges low and long.
@@ -221,6 +234,7 @@ public static class Vermin
                     Guard(new BDT_DetectStatus(), Stop(), brain.Stunned(), Idle()),
                     Sequence(
                         Do(() => body.Presence.LeavesRemains = true),
+                        new BDT_EnemyActionField(),
                         Selector(Check(() => timer.canRun), new BDT_LutinFlee { setActive = true }),
                         Race(Forever(faceAhead), Forever(brain.RunFar(limit: 2), brain.Pause(0.2f)))
                     )

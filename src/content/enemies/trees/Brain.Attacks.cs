@@ -51,6 +51,26 @@ public sealed partial class Brain
             : Sequence([.. triggers]);
     }
 
+    /// <summary>Fires a gun's burst, and breaks it off when the muzzle swings into a wall.</summary>
+    public Node FireUntilBlocked(int gun)
+    {
+        var blocked = new BDT_CollisionDetector
+        {
+            spawnPoint = Body.Aim,
+            laserRange = 2 * Body.Reach,
+            myLayerMask = Masks.Walls,
+            tagToDetect = Tags.Wall,
+        };
+        Node Silence(bool silent) =>
+            new BDT_shootCancel
+            {
+                useID = true,
+                attackID = gun,
+                killBurst = silent,
+            };
+        return Sequence(Silence(false), Race(Fire(gun), Sequence(UntilSuccess(blocked), Silence(true))));
+    }
+
     /// <summary>Draws one of the attacks by weight, never the same three times running.</summary>
     public Node Weighted(params (float Weight, Node Attack)[] attacks) =>
         Chosen(
@@ -105,6 +125,7 @@ public sealed partial class Brain
         Node beam = Sequence(
             new BDT_launchLaserEnemy { signSetter = true },
             new BDT_launchLaserEnemy { canDot = poison },
+            Succeed(new BDT_DetectLoop(), Pose(EnemyStates.AttackLoop)),
             Sound(Sounds.LaserBeam),
             Shake(0.3f),
             Delay(MathF.Max(laser.duration, 0.3f))

@@ -30,6 +30,28 @@ public sealed partial class Brain
             }
         );
 
+    /// <summary>The player stands on the line of the aim, with no wall between.</summary>
+    public Node PlayerInLine() =>
+        new BDT_playersInRange
+        {
+            spawnPoints = [Body.Aim],
+            myLayerMask = Masks.Sight,
+            laserRange = SightRange,
+        };
+
+    /// <summary>The target has a wall for cover.</summary>
+    public Node TargetInCover() =>
+        new BDT_IsPlayerBehindWall
+        {
+            spawnPoint = Body.Aim,
+            spawnPointL = Body.Aim.AddChild("Left eye", new Vector2(0, 0.3f)),
+            spawnPointR = Body.Aim.AddChild("Right eye", new Vector2(0, -0.3f)),
+            target = Target,
+            myLayerMask = Masks.Sight,
+            laserRange = SightRange,
+            tagToDetect = Tags.Wall,
+        };
+
     /// <summary>Walks at the target until it is in sight. Fails if that takes too long.</summary>
     public Node CloseIn(float range, float limit = 3)
     {
@@ -81,9 +103,8 @@ public sealed partial class Brain
     }
 
     /// <summary>Floats to a spot close by.</summary>
-    public Node Drift(float reach)
-    {
-        var pick = Sequence(
+    public Node Drift(float reach) =>
+        FloatTo(
             new BDT_SetRandomDestination
             {
                 minDistanceX = -reach,
@@ -91,11 +112,29 @@ public sealed partial class Brain
                 minDistanceY = -reach,
                 maxDistanceY = reach,
                 destination = Spot,
-            },
-            new BDT_CheckNavMesh { character = Self, targetPosition = Spot }
+            }
         );
-        return Succeed(SpotClearOfPlayer(pick, PersonalSpace), WalkToSpot(limit: 1.2f));
-    }
+
+    /// <summary>Floats a little to the left or the right.</summary>
+    public Node Sidle(float reach) =>
+        FloatTo(
+            new _Sc_RandomPositionEnnemy
+            {
+                character = Self,
+                minRangeX = -reach,
+                maxRangeX = reach,
+                destination = Spot,
+            }
+        );
+
+    /// <summary>Picks the spot at a distance along the aim.</summary>
+    public Node PickSpotAhead(float distance) =>
+        new BDT_ModifyVector3
+        {
+            vectorSource = Body.Aim.AddChild("Ahead", new Vector2(distance, 0)),
+            usePosition = true,
+            originalvector = Spot,
+        };
 
     /// <summary>Strolls from one open spot to the next for about so long.</summary>
     public Node Wander(float seconds, float step = 14)
@@ -168,4 +207,13 @@ public sealed partial class Brain
 
     public Node DashToSpot(float limit = 0.5f) =>
         Sequence(Effect(EnemyPools.Dust, Body.Marker), Dash(Spot, BackDashSpeed, Arrived, limit));
+
+    private Node FloatTo(Node pick) =>
+        Succeed(
+            SpotClearOfPlayer(
+                Sequence(pick, new BDT_CheckNavMesh { character = Self, targetPosition = Spot }),
+                PersonalSpace
+            ),
+            WalkToSpot(limit: 1.2f)
+        );
 }

@@ -44,7 +44,7 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
             Guard(new BDT_DetectStatus(), Stop(), Stunned(), Idle()),
             Race(
                 Watching(),
-                Sequence(Stand(), Delay(0.2f, 0.8f), Forever(Selector(Sequence(Exists(Target), fight), Pause(0.25f))))
+                Sequence(Stand(), Delay(0.2f, 0.8f), Forever(Selector(Sequence(HasTarget(), fight), Pause(0.25f))))
             )
         );
 
@@ -63,6 +63,19 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
                 trackSpeed = Tracking,
             }
         );
+
+    public Node HasTarget() => new BDT_CheckIfNull { objectTocheck = Target };
+
+    /// <summary>Repeats the steps a number of times that is drawn anew for each run. Both limits are included.</summary>
+    public static Node Several(int least, int most, params Node[] steps)
+    {
+        Shared<int> done = 0,
+            wanted = 0;
+        return Sequence(
+            Do(() => (done.Value, wanted.Value) = (0, Rng.Rules.Range(least, most + 1))),
+            UntilFailure([new BDT_RandomRepeater { attaksDone = done, maxAttaks = wanted }, .. steps, Add(done, 1)])
+        );
+    }
 
     public static Node Pose(int state) => new BDT_SetState { stateValue = state };
 
@@ -87,6 +100,13 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
     /// <summary>Holds the aim still during the steps, so that the player can step out of it.</summary>
     public Node Locked(params Node[] steps) => Finally(() => Follows.Value = true, [Set(Follows, false), .. steps]);
 
+    /// <summary>Keeps the body from turning with the aim during the steps.</summary>
+    public Node Unturning(params Node[] steps) =>
+        Sequence(
+            Finally(() => Body.State.canFace = true, [new BDT_setFacing { facing = false }, .. steps]),
+            new BDT_CheckFacing()
+        );
+
     /// <summary>Lets the aim only creep after the target during the steps.</summary>
     public Node Creeping(float rate, params Node[] steps) =>
         Finally(() => Tracking.Value = UsualTracking, [Set(Tracking, rate), .. steps]);
@@ -103,6 +123,19 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
     public static Node Effect(string tag, Entity place) =>
         new BDT_GetPooledObject { objectToGet = tag, destinationObject = place };
 
+    /// <summary>An effect that announces something, and so ends early if the enemy dies first.</summary>
+    public Node Omen(string tag, Entity place)
+    {
+        Shared<Entity?> effect = new();
+        OnDeath(new BDT_resetFx { fxToReset = effect });
+        return new BDT_GetPooledObject
+        {
+            objectToGet = tag,
+            destinationObject = place,
+            returnObject = effect,
+        };
+    }
+
     public static Node Shake(float force) =>
         new BDT_ScreenShake
         {
@@ -110,6 +143,13 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
             duration = 0.25f,
             vibartion = 30,
         };
+
+    /// <summary>A long, faint tremor, unless the player has switched shaking off.</summary>
+    public static Node Rumble(float seconds) =>
+        Succeed(
+            Check(() => _Sc_OptionsToSave.instance.screenShakeMode != 0),
+            new BDT_ScreenShake1 { shakeDuration = seconds, shakeIntensity = 0.06f }
+        );
 
     // A driver without that move stands instead.
     private Node Posed(int state, Move move) =>

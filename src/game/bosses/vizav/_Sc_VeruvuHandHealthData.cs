@@ -74,7 +74,13 @@ public sealed class _Sc_VeruvuHandHealthData : Component
         Run(HitWhile(() => isAlreadyInArc, () => damageHand(damageValue, false, false, true), damageInterval));
     }
 
-    public void removeArc() => isAlreadyInArc &= --arcStack > 0;
+    public void removeArc()
+    {
+        arcStack = Math.Max(0, arcStack - 1);
+        isAlreadyInArc &= arcStack > 0;
+    }
+
+    protected override void OnDeactivated() => (arcStack, isAlreadyInArc) = (0, false);
 
     private static IEnumerator<Wait> HitWhile(Func<bool> lasts, Action hit, float interval)
     {

@@ -18,8 +18,7 @@ public sealed partial class _Sc_deathType : Component
     /// <summary>Where the hole test starts and death areas appear. The handler itself by default.</summary>
     public Entity spawnPoint = null!;
 
-    /// <summary>What counts as a hole, over which nothing drops.</summary>
-    /// <summary>The holes that it can die over; null for one that never falls.</summary>
+    /// <summary>The holes that it can die over, where nothing drops; null for one that never falls.</summary>
     public LayerMask? myLayerMask;
     public Template AoeDegatPrefab = null!;
     public Template AoeStunPrefab = null!;
