@@ -67,7 +67,7 @@ public sealed partial class Room
         foreach (var place in Plan[Marker.Barrel])
             Dressing.AddAt(Hazards.Barrel, place);
         foreach (var place in Plan[Marker.Breakable])
-            Dressing.AddAt(Breakables.For(Biome), place + Rng.Visual.InDisc() * 0.8f);
+            Dressing.AddAt(Breakables.For(Biome), place + Rng.Rules.InDisc() * 0.8f);
 
         var map = Plan.Map;
         var edges = map
