@@ -25,6 +25,8 @@ public sealed class EffectGallery : IGallery
         ("pillar", e => e.Pillar(FxColor.Friendly)),
         ("smoke", e => e.Smoke(FxColor.Smoke)),
         ("flame", e => e.Flame(FxColor.Fire)),
+        ("blaze", e => e.Blaze()),
+        ("rays", e => e.Rays(FxColor.Gold, 16, 0.5f)),
         ("jet", e => e.Shifted(jet => jet.Jet(FxColor.Fire), offset: new(-8, 0))),
         ("aura", e => e.Aura(FxColor.Gold)),
         ("dome", e => e.Dome(FxColor.Friendly)),

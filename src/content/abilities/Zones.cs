@@ -210,19 +210,9 @@ public sealed class Zones : IPoolTable
             "Fire",
             root =>
             {
-                const float FlameSize = 4.2f;
                 var fire = root.AddChild("Fire");
                 fire.AsFloorArea(width);
-                fire.Glow(FxColor.Fire, width * 1.3f, SortingLayer.Ground).Flame(FxColor.Fire, FlameSize);
-                int flames = (int)(width / 2.4f);
-                for (int i = 0; i < flames; i++)
-                {
-                    var spot =
-                        Maths.Direction(360f * i / flames + 20)
-                        * new Vector2(1, EffectRecipes.FloorSquash)
-                        * (width * 0.33f);
-                    fire.Shifted(ring => ring.Flame(FxColor.Fire, FlameSize * 0.8f), offset: spot);
-                }
+                fire.Blaze(width);
                 var oil = root.AddChild("Oil").Scorch(width * 1.15f, EffectRecipes.Forever);
                 fire.LocalScale = oil.LocalScale = Vector2.Zero;
                 fire.Add(

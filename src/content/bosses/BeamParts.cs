@@ -6,7 +6,7 @@ public static class BeamParts
     /// <summary>The glow, the body and the core of a beam, hidden.</summary>
     public static LineRenderer[] Lines(float width) =>
         [
-            Line(new(LineLook.Glow(FxColor.Hostile, 1)), 2.7f * width),
+            Line(new(LineLook.Glow(FxColor.Hostile.Faded(0.5f), 1)), 2.7f * width),
             Line(BeamLooks.HostileChain, width),
             Line(LineLook.Solid(Color.White), 0.2f * width),
         ];

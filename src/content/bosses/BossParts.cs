@@ -4,14 +4,14 @@ namespace Korvan.Content;
 public static class BossParts
 {
     private const float EntranceZoom = 30;
-    private const float LineWidth = 0.55f;
+    private const float LineWidth = 1;
 
     /// <summary>The scale with which a boss takes a hit.</summary>
     public static readonly Vector2 Flinch = new(1.025f, 0.975f);
 
     /// <summary>A beam is announced in two steps: in yellow, and in the colour of danger when it is about to fire.</summary>
-    public static readonly LineLook Warning = LineLook.Solid(Color.Hex(0xffe07a, 0.7f));
-    public static readonly LineLook LastWarning = LineLook.Solid(FxColor.Hostile);
+    public static readonly LineLook Warning = BeamLooks.Warning(FxColor.Gold, strength: 0.7f);
+    public static readonly LineLook LastWarning = BeamLooks.Warning(FxColor.Hostile, strength: 1);
 
     /// <summary>Give it a tree made by <see cref="Brain.BossFight"/>. Call this before adding guns.</summary>
     /// <param name="entranceSeconds">For how long the player is held while the camera shows the boss.</param>
@@ -36,6 +36,8 @@ public static class BossParts
                     (body.Feet + body.Head) / 2
                 );
                 body.Death.keyPrefab = body.Death.ctPrefab = null;
+                var demise = body.Root.Add(new BossDemise(body.Death));
+                body.Root.Add(new HiddenHero(demise) { SortingLayer = SortingLayer.GrosEffets });
             });
 
     /// <summary>Give it a tree made by <see cref="Brain.MiniBossFight"/>.</summary>

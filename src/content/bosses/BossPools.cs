@@ -3,6 +3,8 @@ namespace Korvan.Content;
 /// <summary>The effects that several bosses use.</summary>
 public sealed class BossPools : IPoolTable
 {
+    public const string Remains = "bossRemains";
+
     private const float Arrival = _Sc_miniBossDeathFeedBack.SecondsToAppear;
 
     /// <summary>The seconds from a mini-boss's death to the blast in which it is gone.</summary>
@@ -10,6 +12,7 @@ public sealed class BossPools : IPoolTable
 
     public void Register(PoolCatalog pools)
     {
+        pools.Effect(Remains, EnemyPools.Pieces(1.25f), prefill: 1);
         pools.Effect(EffectTags.BossDestination, fx => fx.Portal(FxColor.Arcane, 12, 1.2f));
         pools.Effect(EffectTags.Enemylaserloop2, fx => fx.Charge(FxColor.Hostile, 10));
         pools.Effect(EffectTags.Enemylaserloop2Corrupted, fx => fx.Charge(FxColor.Poison, 10));
@@ -29,7 +32,7 @@ public sealed class BossPools : IPoolTable
                         Arrival
                     )
         );
-        pools.Effect(EffectTags.MiniBossDeathFx, fx => Finale(fx.Charge(FxColor.Hostile, 34, Agony), Agony));
+        pools.Effect(EffectTags.MiniBossDeathFx, fx => Finale(fx.Rays(FxColor.Hostile, 34, Agony), Agony));
         pools.Effect(EffectTags.MiniBossDeathHitFx, fx => Throes(fx, reach: 7, Agony));
     }
 
@@ -37,12 +40,11 @@ public sealed class BossPools : IPoolTable
     public static Entity Throes(Entity effect, float reach, float seconds)
     {
         const int Blasts = 9;
-        const float GoldenAngle = 137.5f;
         for (int i = 0; i < Blasts; i++)
             effect.Shifted(
-                blast => blast.Explosion(FxColor.Hostile, 1.3f * reach),
+                blast => blast.Explosion(FxColor.Fire, 1.3f * reach),
                 delay: seconds * MathF.Sqrt((float)i / Blasts),
-                offset: Maths.Direction(i * GoldenAngle) * reach * (0.5f + 0.25f * (i % 3))
+                offset: Maths.Direction(i * EffectRecipes.GoldenAngle) * reach * (0.5f + 0.25f * (i % 3))
             );
         return effect;
     }
@@ -51,11 +53,11 @@ public sealed class BossPools : IPoolTable
     public static Entity Finale(Entity effect, float delay) =>
         effect.Shifted(
             last =>
-                last.Explosion(FxColor.Hostile, 40)
+                last.Explosion(FxColor.Fire, 40)
                     .Shockwave(FxColor.Bone, 70)
                     .Debris(FxColor.Bone, 36, 22)
                     .Sparks(FxColor.Gold, 44, 28)
-                    .LightFlash(FxColor.Hostile, 90),
+                    .LightFlash(FxColor.Fire, 90),
             delay
         );
 

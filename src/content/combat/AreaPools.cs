@@ -16,7 +16,7 @@ public sealed class AreaPools : IPoolTable
             "Flame",
             root =>
             {
-                root.Flame(FxColor.Fire, 2.8f, FlameSeconds - 0.3f).AsArea(2);
+                root.Blaze(4.4f, FlameSeconds).AsArea(2);
                 root.Add(
                     new _Sc_flameTrailCollider
                     {

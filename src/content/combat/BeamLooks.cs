@@ -15,10 +15,10 @@ public static class BeamLooks
     public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, Palette.RoseRim);
 
     /// <summary>A warning line while it aims.</summary>
-    public static LineLook Aiming { get; } = Warning(strength: 0.5f);
+    public static LineLook Aiming { get; } = Warning(FxColor.Hostile, strength: 0.5f);
 
     /// <summary>A warning line just before its attack.</summary>
-    public static LineLook Firing { get; } = Warning(strength: 1);
+    public static LineLook Firing { get; } = Warning(FxColor.Hostile, strength: 1);
 
     /// <summary>A crackling zigzag.</summary>
     public static LineLook Bolt(Color color) =>
@@ -27,12 +27,9 @@ public static class BeamLooks
             new LineBand(Art.Sprite("fx/line-bolt"), new(Color.White), 0.7f, Repeat: 7, Scroll: 83)
         );
 
-    // Without the white core and the dark rim of a beam that hurts.
-    private static LineLook Warning(float strength) =>
-        new(
-            LineLook.Stroke(FxColor.Hostile.WithAlpha(0.6f * strength), 1),
-            LineLook.Stroke(Color.Hex(0xffd6dc, strength), 0.3f)
-        );
+    /// <summary>Without the white core and the dark rim of a beam that hurts.</summary>
+    public static LineLook Warning(Color color, float strength) =>
+        new(LineLook.Stroke(color.WithAlpha(0.6f * strength), 1), LineLook.Stroke(Color.Hex(0xffd6dc, strength), 0.3f));
 
     private static LineLook Chain(Color color) =>
         new(

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>The glow, tail and tokens of a shot. They tell which chips it carries; its head never changes.</summary>
+/// <summary>The shadow, glow, tail and tokens of a shot. They tell which chips it carries; its head never changes.</summary>
 public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 {
     /// <summary>The tail that takes its shape from the shot's stats.</summary>
@@ -17,6 +17,8 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     private const float FullSpeed = 65;
 
     private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(4.6f));
+    private static readonly Rect ShadowArea = Rect.Around(new(0, -3), new(3, 1.4f));
+    private static readonly Paint Shade = new(FxColor.Ink.WithAlpha(0.75f));
     private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(20, 7));
     private static readonly Sprite Bouncing = Art.Sprite("shots/tail-bouncing");
     private static readonly Sprite Homing = Art.Sprite("shots/tail-homing");
@@ -57,6 +59,9 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     public override void Draw(DrawList list)
     {
+        // Not in the shadows' own layer, where it would cost each of hundreds of shots a second renderer.
+        if (shot.enemyProj)
+            list.Sprite(Art.Halo, ShadowArea, DrawList.Whole, Matrix3x2.CreateTranslation(Entity.Position), Shade);
         var tint = Tint;
         list.Sprite(Art.Halo, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
         DrawTail(list, tint);

@@ -58,13 +58,13 @@ public static partial class EffectRecipes
             .Ring(color, size * 1.2f)
             .Emit(
                 "cloud",
-                FxColor.Smoke,
+                FxColor.Smoke.Faded(0.8f),
                 new()
                 {
-                    Burst = 9,
+                    Burst = Pieces(9, size),
                     Delay = 0.07f,
                     Lifetime = (0.45f, 0.7f),
-                    Size = Of(size, 0.24f, 0.36f),
+                    Size = Of(size * Fineness(size), 0.2f, 0.34f),
                     Radius = Of(size, 0.1f, 0.22f),
                     Speed = Of(size, 0.6f, 1.1f),
                     Drag = 5,
@@ -79,9 +79,9 @@ public static partial class EffectRecipes
                 color,
                 new()
                 {
-                    Burst = 9,
+                    Burst = Pieces(9, size),
                     Lifetime = (0.26f, 0.42f),
-                    Size = Of(size, 0.3f, 0.46f),
+                    Size = Of(size * Fineness(size), 0.3f, 0.46f),
                     Radius = Of(size, 0, 0.12f),
                     Speed = Of(size, 0.6f, 1.9f),
                     Drag = 8,
@@ -140,7 +140,7 @@ public static partial class EffectRecipes
                     Burst = 12,
                     Lifetime = (0.18f, 0.28f),
                     Size = Of(size, 0.16f, 0.26f),
-                    Aspect = 0.7f,
+                    Aspect = 0.7f * Fineness(size),
                     Radius = size * 0.15f,
                     Speed = Of(size, 1.8f, 2.6f),
                     Drag = 6,
@@ -159,7 +159,7 @@ public static partial class EffectRecipes
                 Burst = count,
                 Lifetime = (0.16f, 0.3f),
                 Size = Of(size, 0.17f, 0.3f),
-                Aspect = 1.3f,
+                Aspect = 1.3f * Fineness(size) * Fineness(size),
                 Spread = spread,
                 Radius = size * 0.1f,
                 Speed = Of(size, 2, 4),
@@ -193,12 +193,12 @@ public static partial class EffectRecipes
     public static Entity Dust(this Entity effect, Color color, float size = 6, int count = 6) =>
         effect.Emit(
             "cloud",
-            color,
+            color.Faded(0.7f),
             new()
             {
-                Burst = count,
+                Burst = Pieces(count, size),
                 Lifetime = (0.3f, 0.5f),
-                Size = Of(size / MathF.Sqrt(count), 0.6f, 1),
+                Size = Of(size * Fineness(size) / MathF.Sqrt(count), 0.5f, 0.95f),
                 Aspect = 0.8f,
                 Radius = size * 0.12f,
                 Speed = Of(size, 1.7f, 2.5f),

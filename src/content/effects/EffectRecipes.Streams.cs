@@ -42,27 +42,38 @@ public static partial class EffectRecipes
                     Angle = (-9, 9),
                     SizeOverLife = new(0.6f, 0.2f, 0),
                     EndColor = Deep(color),
-                    Core = 0.66f,
+                    Core = 0.5f,
                     CoreColor = Hot(color),
-                    Glow = 0.2f,
+                    Glow = 0.12f,
                 }
             )
+            .Cinders(color, new Vector2(size * 0.6f), seconds);
+
+    /// <summary>Burning ground: glowing cracks, and separate tongues of flame that leave whoever stands there in sight.</summary>
+    public static Entity Blaze(this Entity effect, float size = 14, float seconds = Forever) =>
+        effect
+            .Hold("embers", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground })
             .Emit(
-                "mote",
-                Pale(color),
+                "tongue",
+                Color.White,
                 new()
                 {
-                    Rate = 7,
-                    Duration = seconds,
-                    WorldSpace = true,
-                    Lifetime = (0.4f, 0.7f),
-                    Size = Of(size, 0.07f, 0.12f),
-                    Area = new Vector2(size * 0.6f),
-                    Speed = size * 0.3f,
-                    Rise = size * 2.4f,
-                    Glow = 0.5f,
+                    Burst = (int)(size / 2),
+                    Rate = 2 + size * size / 6,
+                    Duration = Lead(seconds),
+                    Lifetime = (0.45f, 0.7f),
+                    Size = (1.7f, 3.1f),
+                    Radius = Of(size, 0.08f, 0.42f),
+                    Flatten = FloorSquash,
+                    Rise = 1.2f,
+                    Angle = (-7, 7),
+                    Spin = (-22, 22),
+                    SizeOverLife = new(0.2f, 0.3f, 0),
+                    Glow = 0.15f,
+                    SortingLayer = SortingLayer.Background,
                 }
-            );
+            )
+            .Cinders(FxColor.Fire, new Vector2(0.7f, 0.5f) * size, Lead(seconds));
 
     /// <summary>A jet of fire toward the object's right, <paramref name="size"/> long.</summary>
     public static Entity Jet(this Entity effect, Color color, float size = 16, float seconds = Forever) =>
@@ -93,7 +104,8 @@ public static partial class EffectRecipes
         effect
             .Hold(
                 "sigil",
-                color,
+                // A wide field must not outshine what happens in it.
+                color.Faded(Fineness(size)),
                 seconds,
                 new()
                 {
@@ -156,7 +168,7 @@ public static partial class EffectRecipes
                 Rate = 16,
                 Duration = seconds,
                 Lifetime = (0.45f, 0.7f),
-                Size = Of(size, 0.2f, 0.32f),
+                Size = Of(Math.Min(size, OrdinarySize), 0.2f, 0.32f),
                 Area = new Vector2(0.9f, 0.5f) * size,
                 Rise = size * 1.5f,
                 Core = 0.5f,
@@ -174,11 +186,11 @@ public static partial class EffectRecipes
             color,
             new()
             {
-                Burst = seconds > 0 ? 1 : 5,
-                Rate = seconds > 0 ? 3.5f : 0,
+                Burst = Pieces(seconds > 0 ? 1 : 5, size),
+                Rate = seconds > 0 ? Pieces(7, size) / 2f : 0,
                 Duration = seconds,
                 Lifetime = (0.3f, 0.5f),
-                Size = Of(size, 0.3f, 0.6f),
+                Size = Of(Math.Min(size, OrdinarySize), 0.3f, 0.6f),
                 Radius = Of(size, 0.15f, 0.45f),
                 Speed = size * 0.3f,
                 Spin = (-90, 90),
@@ -201,6 +213,7 @@ public static partial class EffectRecipes
                     Duration = seconds,
                     Lifetime = 0.22f,
                     Size = Of(size, 0.16f, 0.28f),
+                    Aspect = Fineness(size),
                     Radius = size * 0.5f,
                     Speed = -size * 1.9f,
                     Angle = 180,
@@ -224,6 +237,27 @@ public static partial class EffectRecipes
                     Glow = 0.4f,
                 }
             );
+
+    /// <summary>Shafts of light that break out one after another, and stay until the seconds are up.</summary>
+    public static Entity Rays(this Entity effect, Color color, float size, float seconds)
+    {
+        const int Count = 9;
+        for (int i = 0; i < Count; i++)
+        {
+            float delay = 0.85f * seconds * i / Count;
+            var ray = new Emitter
+            {
+                Delay = delay,
+                Size = size * (0.5f + 0.12f * (i % 3)),
+                Angle = i * GoldenAngle,
+                Spin = i % 2 == 0 ? 7 : -5,
+                Blend = Blend.Additive,
+                SortingLayer = SortingLayer.GrosEffets,
+            };
+            effect.Hold("ray", Pale(color, 0.3f).Faded(0.75f), seconds - delay + 0.1f, ray);
+        }
+        return effect;
+    }
 
     /// <summary>A dark vortex with a bright rim; an aspect above 1 stands it upright.</summary>
     public static Entity Portal(
@@ -294,27 +328,13 @@ public static partial class EffectRecipes
     public static Entity Puddle(this Entity effect, Color color, float size = 12, float seconds = Forever) =>
         effect
             .Hold(
-                "cloud",
-                Deep(color).Faded(0.55f),
+                "puddle",
+                color.Faded(0.8f),
                 seconds,
                 new()
                 {
                     Size = size * 1.1f,
-                    Aspect = FloorSquash,
-                    SortingLayer = SortingLayer.Ground,
-                }
-            )
-            .Hold(
-                "cloud",
-                color.Faded(0.5f),
-                seconds,
-                new()
-                {
-                    Size = size * 0.8f,
-                    Spin = 8,
-                    Facing = ParticleFacing.Floor,
-                    Flatten = FloorSquash,
-                    Glow = 0.4f,
+                    Glow = 0.2f,
                     SortingLayer = SortingLayer.Ground,
                 }
             )
@@ -387,6 +407,23 @@ public static partial class EffectRecipes
                 Rise = size * 0.8f,
                 Angle = (-20, 20),
                 SortingLayer = SortingLayer.Background,
+            }
+        );
+
+    private static Entity Cinders(this Entity effect, Color color, Vector2 area, float seconds) =>
+        effect.Emit(
+            "mote",
+            Pale(color),
+            new()
+            {
+                Rate = 4 + area.X,
+                Duration = seconds,
+                WorldSpace = true,
+                Lifetime = (0.4f, 0.7f),
+                Size = (0.3f, 0.55f),
+                Area = area,
+                Speed = 1.4f,
+                Rise = 10,
             }
         );
 

@@ -11,6 +11,12 @@ public static partial class EffectRecipes
     /// <summary>The height of a circle on the floor, against its width.</summary>
     public const float FloorSquash = 0.75f;
 
+    /// <summary>Steps of this many degrees spread any number of things evenly round a circle.</summary>
+    public const float GoldenAngle = 137.5f;
+
+    private const float OrdinarySize = 16;
+
+    private static readonly Color Ember = Color.Hex(0xfff0a8);
     private static readonly Between AnyAngle = (0, 360);
 
     /// <summary>Appends one emitter that throws the picture "fx/<paramref name="picture"/>": the start of a new recipe.</summary>
@@ -58,11 +64,16 @@ public static partial class EffectRecipes
 
     private static Between Of(float size, float min, float max) => (size * min, size * max);
 
+    /// <summary>What to shrink a large effect's pieces by, so that it has more of them and is not a small one blown up.</summary>
+    private static float Fineness(float size) => Math.Min(1, MathF.Sqrt(OrdinarySize / size));
+
+    private static int Pieces(int count, float size) => (int)(count * Math.Max(1, size / OrdinarySize));
+
     private static Color Pale(Color color, float amount = 0.55f) =>
         Color.Lerp(color, Color.White.WithAlpha(color.A), amount);
 
-    /// <summary>The colour at the heart of a fire: orange burns yellow.</summary>
-    private static Color Hot(Color color) => Pale(color, 0.35f) * 1.3f;
+    /// <summary>The colour at the heart of a fire: orange burns yellow, and rose peach.</summary>
+    private static Color Hot(Color color) => Color.Lerp(color, Ember, 0.6f) * 1.1f;
 
     /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
     private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);

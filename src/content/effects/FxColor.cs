@@ -12,7 +12,7 @@ public static class FxColor
     public static readonly Color Frost = Color.Hex(0xa8d4ff);
     public static readonly Color Shock = Color.Hex(0xfff06a);
     public static readonly Color Arcane = Color.Hex(0xb274ff);
-    public static readonly Color Dust = Color.Hex(0xc4d4cc);
+    public static readonly Color Dust = Color.Hex(0xcfcbc8);
     public static readonly Color Smoke = Color.Hex(0x6a6684);
     public static readonly Color Bone = Color.Hex(0xe6cfa2);
     public static readonly Color Clay = Color.Hex(0xdd6a3c);

@@ -48,6 +48,17 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         RegisterKillEffects(pools);
     }
 
+    /// <summary>Makes the stand-in that <see cref="EnemyPresence.LeaveRemains"/> breaks.</summary>
+    public static Template Pieces(float seconds) =>
+        new(
+            "Remains",
+            remains =>
+            {
+                remains.AddRig("creatures/cantor");
+                remains.Add(new _Sc_feedBackLifeTime { lifeTime = seconds });
+            }
+        );
+
     /// <summary>Makes a hit box that marks an ellipse of ground, and strikes it after a delay.</summary>
     public static Template Strike(string name, float size, float delay, string burst, _Sc_simpleAudioEvent sound) =>
         new(
@@ -148,17 +159,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 fx.Shifted(floor => floor.Pillar(FxColor.Hostile, 7), offset: new(0, -2.5f))
                     .Shifted(late => late.Puff(FxColor.Smoke, 9).Sparks(FxColor.Hostile), delay: 0.2f)
         );
-        pools.Effect(
-            Remains,
-            new Template(
-                "Remains",
-                remains =>
-                {
-                    remains.AddRig("creatures/cantor");
-                    remains.Add(new _Sc_feedBackLifeTime { lifeTime = 0.8f });
-                }
-            )
-        );
+        pools.Effect(Remains, Pieces(0.75f));
         pools.Effect(EffectTags.DeathGroundImpact, CombatEffects.ScorchMark(8), prefill: 32);
         pools.Effect(EffectTags.CharmStartFx, fx => fx.Ring(FxColor.Friendly, 14).Glint(FxColor.Friendly, 8));
         pools.Effect(EffectTags.TrappedFx, fx => fx.Charge(FxColor.Fire, 7, 0.3f));

@@ -17,7 +17,9 @@ public sealed class FloatingTexts : IPoolTable
         "Damage number",
         root =>
         {
-            var label = AddRising(root, TextStyles.Damage, DamageSeconds);
+            var label = AddPopping(root, TextStyles.Damage, DamageSeconds);
+            var canvas = label.Entity.Add(new Canvas { InWorld = true, TakesPointer = false });
+            label.Entity.Add(new NumberFlight(canvas, DamageSeconds));
             root.Add(
                 new _Sc_textSize
                 {
@@ -66,7 +68,7 @@ public sealed class FloatingTexts : IPoolTable
 
     private static Entity AddWithIcon(Entity root, string icon, Color color)
     {
-        var text = AddRising(root, TextStyles.World with { Size = 1.9f, Color = color }, Seconds)
+        var text = AddPopping(root, TextStyles.World with { Size = 1.9f, Color = color }, Seconds, rise: 3)
             .Aligned(Anchor.Left)
             .Entity;
         var picture = text.AddChild("Icon", new(-1.3f, 0));
@@ -75,15 +77,16 @@ public sealed class FloatingTexts : IPoolTable
         return text;
     }
 
-    /// <summary>It pops from larger than life, rises and shrinks away.</summary>
-    private static Label AddRising(Entity root, TextStyle style, float seconds)
+    /// <summary>It pops from larger than life, and shrinks away.</summary>
+    private static Label AddPopping(Entity root, TextStyle style, float seconds, float rise = 0)
     {
         var label = root.AddChild("Text").Add(new Label { Text = "+1", Style = style }).Sized(0);
-        var rise = new Clip()
+        var life = new Clip()
             .Eased(Ease.Out)
-            .Scale(label.Entity, (0, 1.4f), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0))
-            .Position(label.Entity, (0, 0, 0), (seconds, 0, 3));
-        label.Entity.Animated(Controllers.Playing(rise));
+            .Scale(label.Entity, (0, 1.4f), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0));
+        if (rise > 0)
+            life.Position(label.Entity, (0, 0, 0), (seconds, 0, rise));
+        label.Entity.Animated(Controllers.Playing(life));
         return label;
     }
 }

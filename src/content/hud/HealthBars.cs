@@ -44,8 +44,8 @@ public static class HealthBars
                 stunColor = Palette.CobaltLight,
                 critColor = Palette.Highlight,
                 chirColor = Palette.Saffron,
-                xOffset = 2.5f,
-                yOffset = 1.2f,
+                xOffset = 0.5f,
+                yOffset = 0.3f,
             }
         );
 

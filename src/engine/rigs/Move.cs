@@ -45,6 +45,9 @@ public enum Move
     Bounce,
     Talk,
     Shake,
+
+    /// <summary>Head thrown back and limbs flailing: a giant's last seconds.</summary>
+    Agony,
     Spin,
     Hidden,
 }

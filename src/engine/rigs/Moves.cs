@@ -90,6 +90,7 @@ internal static class Moves
                 or Move.Opened
                 or Move.Talk
                 or Move.Shake
+                or Move.Agony
                 or Move.Spin
                 or Move.Hidden;
 
@@ -135,6 +136,7 @@ internal static class Moves
             or Move.Dash
             or Move.Open
             or Move.Close
+            or Move.Agony
             or Move.Bounce => 6,
             Move.Stun or Move.Sleep or Move.Collapse or Move.Death => 0,
             _ => 1,
@@ -233,6 +235,19 @@ internal static class Moves
                 Roll: 2 * tremor,
                 Mouth: 0.5f,
                 Flare: 0.6f
+            ),
+            Move.Agony => new(
+                Lift: 0.05f,
+                Push: 0.012f * tremor,
+                Lean: 5 * wave - 3,
+                Stretch: 0.06f,
+                Roll: 3 * tremor,
+                Nod: 9 * Wave(2 * t) - 8,
+                Stride: 0.4f * Wave(2 * t),
+                Raise: 1.2f + 0.5f * Wave(3 * t),
+                Mouth: 1.3f,
+                Flare: 1 + 0.4f * tremor,
+                Wind: 1
             ),
             Move.Spin => new(Turn: 1 - Wave(t + 0.25f), Lift: 0.03f, Raise: 1, Flare: 0.7f, Wind: 1),
             Move.Hidden => new(Grow: -1),

@@ -4,6 +4,9 @@ public sealed partial class Rig
 {
     private const float FlinchStrength = 0.8f;
 
+    /// <summary>A figure larger than this, in world units, flashes and flinches so much the less.</summary>
+    private const float FullHitSize = 11;
+
     private static readonly Color FlashColor = new(0.53f, 0.82f, 0.94f, 1);
 
     private Matrix3x2[] joints = [];
@@ -19,6 +22,8 @@ public sealed partial class Rig
 
     private Matrix3x2 Placement => Matrix3x2.CreateScale(Size) * Matrix3x2.CreateTranslation(Offset);
 
+    private float HitShare => hitStrength * Math.Min(1, FullHitSize / (Layout!.Size * Size));
+
     /// <summary>The share of the pose that still comes from the previous clip.</summary>
     private float OutgoingWeight => blendLeft > 0 ? Ease.InOut.At(blendLeft / Moves.BlendIn(Track.Clip!.Move)) : 0;
 
@@ -31,7 +36,11 @@ public sealed partial class Rig
         var place = Placement * transform;
         color = color * Tint * (look?.Tint ?? Color.White);
         var dying = Track.Clip?.Move == Move.Death;
-        var flashes = dying ? Track.Progress() < Moves.DeathSwell : Skin == RigSkin.Hit;
+        if (dying ? Track.Progress() < Moves.DeathSwell : Skin == RigSkin.Hit)
+        {
+            var glare = dying ? 2 : 2 * HitShare;
+            color *= new Color(1 + glare * FlashColor.R, 1 + glare * FlashColor.G, 1 + glare * FlashColor.B, 1);
+        }
         foreach (var part in layout.Parts)
         {
             if (!(look?.Shows(part) ?? (part.Variant is null or RigSkin.Default or "base" && !part.Hidden)))
@@ -40,8 +49,6 @@ public sealed partial class Rig
             var tint = color * new Color(light, light, light, alpha);
             if (slotColors != null && slotColors.TryGetValue(part.Id, out var slot))
                 tint *= slot;
-            if (flashes)
-                tint *= new Color(1 + 2 * FlashColor.R, 1 + 2 * FlashColor.G, 1 + 2 * FlashColor.B, 1);
             if (tint.A > 0)
                 list.Sprite(
                     part.Sprite,
@@ -106,7 +113,7 @@ public sealed partial class Rig
             stance = Stance.Lerp(stance, StanceOf(outgoing, ago), OutgoingWeight);
         if (flinchLeft > 0)
         {
-            var flinch = FlinchStrength * Ease.In.At(flinchLeft / FlinchSeconds);
+            var flinch = FlinchStrength * HitShare * Ease.In.At(flinchLeft / FlinchSeconds);
             stance.Stretch -= 0.12f * flinch;
             stance.Lean -= data!.Motion == Motion.Grounded ? 0 : 9 * flinch;
         }

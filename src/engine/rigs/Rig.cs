@@ -10,6 +10,10 @@ public sealed partial class Rig : Component
     private const float WheelDegreesPerSecond = 420;
     private const float FlinchSeconds = 0.16f;
 
+    /// <summary>A hit that follows another sooner than this shows less, so that a figure under fire stays readable.</summary>
+    private const float NumbSeconds = 0.7f;
+    private const float NumbShare = 0.3f;
+
     private readonly RigTrack outgoing = new();
     private RigData? data;
     private RigSkin? look;
@@ -18,6 +22,8 @@ public sealed partial class Rig : Component
     private float clock = Rng.Visual.Range(0f, 10f);
     private float blendLeft;
     private float flinchLeft;
+    private float numbLeft;
+    private float hitStrength;
     private float spin;
     private float travel;
 
@@ -113,11 +119,15 @@ public sealed partial class Rig : Component
     {
         if (data?.FindSkin(name) is not { } skin)
             return false;
-        Skin = name;
-        if (name == RigSkin.Hit)
-            flinchLeft = FlinchSeconds;
-        else
+        if (name != RigSkin.Hit)
             (look, View) = (skin, skin.View ?? View);
+        else if (Skin != RigSkin.Hit)
+            (flinchLeft, numbLeft, hitStrength) = (
+                FlinchSeconds,
+                NumbSeconds,
+                float.Lerp(1, NumbShare, numbLeft / NumbSeconds)
+            );
+        Skin = name;
         return true;
     }
 
@@ -134,6 +144,7 @@ public sealed partial class Rig : Component
         outgoing.Time += seconds * outgoing.TimeScale;
         blendLeft = Math.Max(0, blendLeft - seconds);
         flinchLeft = Math.Max(0, flinchLeft - seconds);
+        numbLeft = Math.Max(0, numbLeft - seconds);
         var move =
             Track.Clip == null || Track.IsFinished && Track.Clip.Move is not (Move.WindUp or Move.Collapse)
                 ? Move.Still
@@ -153,7 +164,7 @@ public sealed partial class Rig : Component
     /// <summary>A pooled figure comes back without its flash, and replays the clip that it starts with.</summary>
     protected override void OnDeactivated()
     {
-        (Skin, flinchLeft, blendLeft) = (look?.Name ?? RigSkin.Default, 0, 0);
+        (Skin, flinchLeft, numbLeft, blendLeft) = (look?.Name ?? RigSkin.Default, 0, 0, 0);
         if (Track.Clip?.Name == StartClip)
             Track.Time = 0;
     }

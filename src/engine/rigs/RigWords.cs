@@ -53,6 +53,7 @@ internal static partial class RigWords
         (Move.Sleep, ["sleep", "off"]),
         (Move.Talk, ["talk", "speak"]),
         (Move.Shake, ["shake"]),
+        (Move.Agony, ["agony"]),
         (Move.Spin, ["spin"]),
         (Move.Hidden, ["hidden"]),
         (Move.Idle, ["idle", "animation"]),

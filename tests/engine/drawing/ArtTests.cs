@@ -24,6 +24,18 @@ public sealed class ArtTests
         Assert.Equal(sheet.Sprite.Bounds, sheet.Parts[1].Sprite.Bounds);
     }
 
+    [Fact]
+    public void ARecoloursOwnPartsGoBehindThoseOfItsBase()
+    {
+        var parts = Art.Sheet("creatures/cantor-engine").Parts;
+
+        Assert.Equal(
+            ["orrery", .. Art.Sheet("creatures/cantor").Parts.Select(part => part.Id)],
+            parts.Select(part => part.Id)
+        );
+        Assert.Equal("mask", parts[0].Parent?.Id);
+    }
+
     [Theory]
     [InlineData("<svg viewBox='0 0 9 9'>\n<g>\n</svg>", 3)]
     [InlineData("<svg/>", 1)]

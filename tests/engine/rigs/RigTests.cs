@@ -29,7 +29,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void TheHitFlashKeepsTheSkinBeneathIt()
+    public void TheHitFlashKeepsTheSkinBeneathItAndDullsWhenRepeated()
     {
         var rig = Spawn(new RigData("creatures/cantor").Skin("bald", hide: ["crest"]));
         var whole = Drawn(rig).Count;
@@ -42,6 +42,9 @@ public sealed class RigTests : IDisposable
         rig.SetSkin("Base");
         Assert.Equal(whole, Drawn(rig).Count);
         Assert.Equal(1, Drawn(rig).Quads[0].Colors.TopLeft.B);
+
+        rig.SetSkin("HIT");
+        Assert.InRange(Drawn(rig).Quads[0].Colors.TopLeft.B, 1.1f, 2);
     }
 
     [Fact]

@@ -107,6 +107,15 @@ public sealed class BossFightTests : IDisposable
     private void Kill(BossArena fight)
     {
         fight.Health.KillChara(false);
+        host.Until(
+            () =>
+                Scene
+                    .All<Rig>()
+                    .Any(rig =>
+                        rig.IsRunning && rig.Track.Clip?.Move == Move.Death && rig.Data!.Sheet.Contains("boss-")
+                    ),
+            seconds: 15
+        );
         host.Until(() => !fight.Boss.Active, seconds: 15);
         host.Seconds(0.5f);
         Assert.Empty(BossArena.Hazards);

@@ -5,6 +5,7 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
 {
     public const string Name = "dedavu";
     public const string Map = "archive/boss";
+    public const string Frozen = "frozen";
     public const float WindUp = 0.7f;
     public const float HopSeconds = 0.9f;
     public const float EntranceSeconds = 3;
@@ -57,7 +58,10 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
             state => new BDT_SetDedavuState { state = state },
             [.. States.Select(state => state.Move)]
         );
-        body.Rig.Data!.Clip("hop", Move.Jump, HopSeconds).Clip("wake", Move.Attack, 1);
+        body.Rig.Data!.Clip("hop", Move.Jump, HopSeconds)
+            .Clip("wake", Move.Attack, 1)
+            .Skin(Frozen, sheet: "creatures/boss-dedavu-frozen");
+        body.Rig.SetSkin(Frozen);
         body.Spawn.isDedavu = body.Death.isjalaad = true;
         body.State.canFace = false;
         var face = body.FightArea.targetToSend = body.Marker.AddChild("Face", new(0, 5));

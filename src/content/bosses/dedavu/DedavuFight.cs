@@ -20,10 +20,12 @@ public sealed partial class DedavuFight(Brain brain)
         brain.OnDeath(Do(PutOutBlasts));
 
         var entrance = Sequence(
+            Do(() => body.Rig.SetSkin(Dedavu.Frozen)),
             brain.Hold("sleep", 1.2f),
             Sound(Sounds.LavaErupt),
-            brain.Hold("startup", WindUp),
-            Roar(),
+            Showing(Heart("Kindling").Rays(FxColor.Fire, 44, WindUp), brain.Hold("startup", WindUp)),
+            Do(() => body.Rig.SetSkin(RigSkin.Default)),
+            Showing(Heart("Thaw").Frost(FxColor.Frost, 40).Debris(FxColor.Frost, 34, 20), Roar()),
             brain.Hold("wake", Dedavu.EntranceSeconds - 1.2f - WindUp),
             brain.Drive("idle")
         );
@@ -61,6 +63,8 @@ public sealed partial class DedavuFight(Brain brain)
 
     private Node ByTemper(Node calm, Node enraged) =>
         Selector(Sequence(Is(brain.Variables.Bool(Rage)), Succeed(enraged)), calm);
+
+    private Entity Heart(string name) => body.Marker.AddChild(name, new(0, 5)).Off();
 
     private Node Roar() =>
         Showing(

@@ -165,6 +165,6 @@ public sealed class DedavuPools : IPoolTable
             .With("stop", new Clip().Scale(sun, (0, 0.2f), (Seconds, 1.4f)));
         fx.Add(new Animator { Controller = states });
         fx.Add<_Sc_DedavuDeathAnimState>();
-        BossPools.Finale(fx.Charge(FxColor.Fire, 44, Seconds), Seconds);
+        BossPools.Finale(fx.Rays(FxColor.Fire, 54, Seconds), Seconds);
     }
 }

@@ -124,7 +124,7 @@ public sealed class VirivavoPools : IPoolTable
             Death,
             fx =>
                 BossPools
-                    .Finale(BossPools.Throes(fx.Charge(FxColor.Gold, 70, Agony), reach: 11, Agony), Agony)
+                    .Finale(BossPools.Throes(fx.Rays(FxColor.Gold, 70, Agony), reach: 11, Agony), Agony)
                     .Shifted(
                         last =>
                             last.Ring(FxColor.Gold, 150, 0.9f).Pillar(FxColor.Gold, 26).Glint(FxColor.Gold, 60, 1.5f),

@@ -48,7 +48,7 @@ public sealed class VoredPools : IPoolTable
             EffectTags.DharuDeathOverAllFx,
             fx =>
                 BossPools.Finale(
-                    fx.Charge(FxColor.Hostile, 48, _Sc_DharuDeathEffects.JoltSeconds),
+                    fx.Rays(FxColor.Hostile, 54, _Sc_DharuDeathEffects.JoltSeconds),
                     _Sc_DharuDeathEffects.JoltSeconds
                 )
         );

@@ -1,9 +1,18 @@
 namespace Korvan.Content;
 
-/// <summary>Makes an enemy solid and gives it a shadow only while it is there, and leaves its pieces when it is killed.</summary>
+/// <summary>Makes an enemy solid and gives it a shadow only while it is there, colours it by what ails it, and leaves its pieces when it is killed.</summary>
 public sealed class EnemyPresence : Component
 {
+    private const string Breaking = "break";
+
+    private const float TintRate = 10;
+
+    private static readonly Color Chilled = new(0.62f, 1.05f, 1.9f, 1);
+    private static readonly Color Sickly = new(0.88f, 1.45f, 0.6f, 1);
+    private static readonly Color Hexed = new(0.95f, 0.72f, 1.45f, 1);
+
     private Rig rig = null!;
+    private _Sc_CharaHealthOpti health = null!;
     private _Sc_enemySpawnSteps spawn = null!;
     private _Sc_deathType death = null!;
     private bool wasDead;
@@ -13,11 +22,42 @@ public sealed class EnemyPresence : Component
     public required Entity Shadow { get; init; }
     public bool LeavesRemains { get; set; } = true;
 
-    protected override void OnCreated() => (spawn, death) = (Require<_Sc_enemySpawnSteps>(), Entity.DeathHandler());
+    /// <summary>Puts a copy of a figure in its place, which flies apart for as long as the pooled effect lives.</summary>
+    public static void LeaveRemains(string effect, Rig figure)
+    {
+        if (Effects.Place(effect, figure.Position) is not { } remains)
+            return;
+        var (pieces, life) = (remains.Require<Rig>(), remains.Require<_Sc_feedBackLifeTime>());
+        (pieces.Data, pieces.Size, pieces.Offset) = (figure.Data, figure.Size, figure.Offset);
+        pieces.Play(Breaking, speed: pieces.Duration(Breaking) / life.lifeTime);
+        life.Activation();
+        remains.LocalScale = new(MathF.Sign(figure.Entity.Scale.X), 1);
+    }
+
+    /// <summary>A boss is afflicted for most of a fight, and keeps its own colours.</summary>
+    private Color Complexion =>
+        health switch
+        {
+            { isBoss: true } => Color.White,
+            { State.isSlowed: true } => Chilled,
+            { isPoisoned: true } => Sickly,
+            { isCursed: true } => Hexed,
+            _ => Color.White,
+        };
+
+    protected override void OnCreated() =>
+        (spawn, death, health) = (
+            Require<_Sc_enemySpawnSteps>(),
+            Entity.DeathHandler(),
+            Require<_Sc_CharaHealthOpti>()
+        );
 
     protected override void OnLateFrame()
     {
-        rig = Require<_Sc_EnemyState>().skeletonAnimationScript;
+        var state = Require<_Sc_EnemyState>();
+        rig = state.skeletonAnimationScript;
+        if (!state.isChangingColor)
+            rig.Tint = Color.Lerp(rig.Tint, Complexion, Maths.Clamp01(TintRate * Time.Delta));
         Footing.Active = spawn.isActive && Entity[EnemyLayout.FightArea].Active && !death.alreadyDead;
         Shadow.Active = rig.Renderer.Enabled;
         if (death.alreadyDead && !wasDead && LeavesRemains)
@@ -30,13 +70,7 @@ public sealed class EnemyPresence : Component
     // The enemy itself goes back to its pool too soon to be seen breaking.
     private void FallApart()
     {
-        if (Effects.Place(EnemyPools.Remains, Position) is not { } remains)
-            return;
+        LeaveRemains(EnemyPools.Remains, rig);
         rig.Renderer.Enabled = false;
-        var pieces = remains.Require<Rig>();
-        (pieces.Data, pieces.Size, pieces.Offset) = (rig.Data, rig.Size, rig.Offset);
-        pieces.Play("death");
-        remains.Require<_Sc_feedBackLifeTime>().Activation();
-        remains.LocalScale = new(MathF.Sign(rig.Entity.LocalScale.X), 1);
     }
 }

@@ -69,10 +69,11 @@ public sealed class ArtSource
     private static ArtSource Load(string path, string text, Func<string, string?> read, int depth)
     {
         var root = Parse(path, text);
+        var slots = root.Descendants().Where(element => element.Attribute("data-art") != null).ToList();
         var source = root.Attribute("data-base") is { } basePath
             ? Recolour(path, root, basePath.Value, read, depth)
             : new ArtSource(path, root);
-        foreach (var slot in root.Descendants().Where(element => element.Attribute("data-art") != null).ToList())
+        foreach (var slot in slots)
             source.Place(slot, read, depth);
         source.Fingerprint = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(source.Fingerprint + text)));
         return source;
@@ -95,6 +96,10 @@ public sealed class ArtSource
         source.swaps.Add(new ArtSwap(path, line, root.Attribute("data-swap")?.Value ?? ""));
         foreach (var attribute in root.Attributes().Where(attribute => !attribute.IsNamespaceDeclaration))
             source.Root.SetAttributeValue(attribute.Name, attribute.Value);
+
+        var ownParts = root.Elements().ToList();
+        ownParts.Remove();
+        source.Root.AddFirst(ownParts);
         return source;
     }
 
