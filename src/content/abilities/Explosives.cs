@@ -8,11 +8,11 @@ public sealed class Explosives : IPoolTable
     /// <summary>How long a missile is shown falling, which its ability must match.</summary>
     public const float MeteorSeconds = 0.8f;
 
-    public static Template Grenade => Thrown("grenade", size: 0.72f);
+    public static Template Grenade => Thrown("grenade", size: 0.85f, FxColor.Friendly);
 
     /// <summary>The same throw in an enemy's hands: it stops at walls, and hurts only the player.</summary>
     public static Template EnemyGrenade =>
-        Thrown("grenade-hostile", size: 0.7f)
+        Thrown("grenade-hostile", size: 0.7f, FxColor.Hostile)
             .With(root =>
             {
                 var grenade = root.Require<_Sc_grenade>();
@@ -22,7 +22,6 @@ public sealed class Explosives : IPoolTable
                     grenade.molotovSkeleton =
                         grenade.grenadeSkeleton;
                 root[0].Require<_Sc_grenadeTrigger>().fromEnemy = true;
-                root.AddChild("Warning").Glow(FxColor.Hostile, 8, SortingLayer.Background);
             });
 
     public static Template ThrownMine => Mine.With(root => root.Add<SingleUse>());
@@ -105,7 +104,10 @@ public sealed class Explosives : IPoolTable
                 root.AddChild("Trigger").AsCircle(2.6f).Entity.Add<_Sc_mineTrigger>();
                 var visual = root.AddChild("Visual");
                 visual.AsPicture("mine", 0.8f, SortingLayer.Background);
-                visual.Shadow(4.6f, 0.7f).Glint(FxColor.Friendly, 2.5f, EffectRecipes.Forever);
+                visual
+                    .Shadow(4.6f, 0.7f)
+                    .Glow(FxColor.Friendly, 7, SortingLayer.Ground)
+                    .Glint(FxColor.Friendly, 2.5f, EffectRecipes.Forever);
                 root.Add(
                     new _Sc_mine
                     {
@@ -160,7 +162,7 @@ public sealed class Explosives : IPoolTable
     {
         pools.Effect(EffectTags.GrenadeObj, Grenade);
         pools.Effect(EffectTags.MolotovObj, Grenade);
-        pools.Effect(EffectTags.MiniGrenadeObj, Thrown("grenade", size: 0.52f), prefill: 16);
+        pools.Effect(EffectTags.MiniGrenadeObj, Thrown("grenade", size: 0.52f, FxColor.Friendly), prefill: 16);
         pools.Effect(EffectTags.BombPrefab, Bomb);
         pools.Object(PoolTags.MineObj, Mine, limit: 40);
         pools.Effect(EffectTags.BombSpawn, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: Floor));
@@ -169,7 +171,7 @@ public sealed class Explosives : IPoolTable
 
     private static RigData Still(string name) => new RigData(Sheet(name)).Clip("idle", Move.Still);
 
-    private static Template Thrown(string look, float size)
+    private static Template Thrown(string look, float size, Color glow)
     {
         RigData plain = Still(look),
             poison = Still("grenade-venom"),
@@ -185,6 +187,7 @@ public sealed class Explosives : IPoolTable
                 root.AddChild("Smoke");
                 var visual = root.AddChild("Visual");
                 visual.AddRig(plain, size);
+                root.AddChild("Glow").Glow(glow, 8, SortingLayer.Background);
                 root.Add(
                     new _Sc_grenade
                     {

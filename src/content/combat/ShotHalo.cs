@@ -16,6 +16,9 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
 
+    /// <summary>The tail grows for this long, so that it does not reach back over the gun.</summary>
+    private const float TailSeconds = 0.1f;
+
     private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(4.6f));
     private static readonly Rect ShadowArea = Rect.Around(new(0, -3), new(3, 1.4f));
     private static readonly Paint Shade = new(FxColor.Ink.WithAlpha(0.75f));
@@ -29,6 +32,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     private readonly List<Sprite> tokens = [];
     private int tokensFlight;
+    private float firedAt;
 
     public override Rect Bounds => Reach.Transformed(Entity.WorldMatrix);
 
@@ -70,12 +74,17 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             DrawTokens(list);
     }
 
+    protected override void OnEnabled() => firedAt = Time.Now;
+
     private void DrawTail(DrawList list, Color tint)
     {
         // A shot that slides along a given direction does not point the way it flies.
         if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip || Tail is not { } picture)
             return;
-        var stretch = Matrix3x2.CreateScale(Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1), 1);
+        var stretch = Matrix3x2.CreateScale(
+            Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1) * Maths.Clamp01((Time.Now - firedAt) / TailSeconds),
+            1
+        );
         list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, new Paint(tint));
     }
 

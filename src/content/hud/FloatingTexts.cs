@@ -26,10 +26,10 @@ public sealed class FloatingTexts : IPoolTable
                     textChild = label,
                     _sc_randomPosition = root.Add<_Sc_randomPosition>(),
                     activeTime = DamageSeconds,
-                    pallier1 = 60,
+                    pallier1 = 200,
                     sizeBuffValue1 = 1.45f,
-                    pallier2 = 25,
-                    sizeBuffValue2 = 1.2f,
+                    pallier2 = 50,
+                    sizeBuffValue2 = 1.15f,
                     sizeBuffValue3 = 1.8f,
                 }
             );

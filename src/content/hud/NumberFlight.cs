@@ -8,13 +8,15 @@ public sealed class NumberFlight(Canvas canvas, float seconds) : Component
     /// <summary>Where numbers end up, in turn: no two neighbours are near each other.</summary>
     private static readonly Vector2[] Lanes =
     [
-        new(1.8f, 5.6f),
-        new(-4.6f, 2.6f),
-        new(7, 1.2f),
-        new(-1.8f, 6.2f),
-        new(4.6f, 3.4f),
-        new(-7.2f, 0.6f),
-        new(0, 3.2f),
+        new(2.4f, 6),
+        new(-5, 3.2f),
+        new(7.4f, 1),
+        new(-2.4f, 6.4f),
+        new(5, 3.6f),
+        new(-7.6f, 0.6f),
+        new(0, 3.6f),
+        new(7.2f, 6.2f),
+        new(-7, 6),
     ];
 
     private static int thrown;
@@ -38,7 +40,7 @@ public sealed class NumberFlight(Canvas canvas, float seconds) : Component
     private void Place()
     {
         float t = Math.Min(1, age / seconds);
-        var flown = goal * float.Lerp(0.35f, 1, Ease.Out.At(t)) - new Vector2(0, Fall * t * t);
+        var flown = goal * float.Lerp(0.5f, 1, Ease.Out.At(t)) - new Vector2(0, Fall * t * t);
         // A big number is scaled up, but flies no further.
         Entity.LocalPosition = flown / Entity.Parent!.LocalScale;
     }

@@ -74,7 +74,7 @@ internal readonly record struct PartMotion(Stance Now, Stance Late, float Size, 
             PartRole.Crest => Crest(part),
             PartRole.Wing => new()
             {
-                Angle = Outward(part) * (24 * Moves.Wave(Clock * 3) * Math.Clamp(1 + Now.Flare, 0, 1) + 25 * Now.Raise),
+                Angle = Outward(part) * (18 * Moves.Wave(Clock * 3) * Math.Clamp(1 + Now.Flare, 0, 1) + 6 * Now.Raise),
             },
             PartRole.Spinner => new()
             {

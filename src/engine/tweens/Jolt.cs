@@ -4,11 +4,10 @@ namespace Korvan.Engine;
 internal sealed class Jolt(JoltedValue value, float duration, Vector2[] waypoints, bool snap)
     : Tween(value.Entity, duration)
 {
-    private readonly Vector2 startSigns = value.Signs;
     private Vector2 offset;
 
-    /// <summary>The offset, mirrored on any axis on which the target has been flipped since the start.</summary>
-    public Vector2 Offset => offset * startSigns * value.Signs;
+    /// <summary>The offset, mirrored on any axis on which the target is flipped, so that a punch swells it either way.</summary>
+    public Vector2 Offset => offset * value.Signs;
 
     private protected override void Show(float progress)
     {

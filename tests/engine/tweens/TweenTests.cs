@@ -21,6 +21,10 @@ public sealed class TweenTests : IDisposable
         Assert.True(entity.LocalScale.X < -2.3f);
         host.Seconds(1);
         Assert.Equal(new Vector2(-2, 2), entity.LocalScale);
+
+        entity.PunchScale(Vector2.One, 0.4f);
+        host.Frames(4);
+        Assert.True(entity.LocalScale.X < -2.5f);
     }
 
     [Fact]
