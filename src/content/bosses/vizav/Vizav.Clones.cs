@@ -12,6 +12,8 @@ public sealed partial class Vizav
     /// <summary>Drifts about and fires short streams until its time is up.</summary>
     private static Enemy LastingClone() =>
         CloneBody(BDT_CreateClone.Clone, lifeTime: 9)
+            .Driven<_Sc_vizavAnimState, BDT_SetVizavAnimState>(Moves)
+            .With(body => body.Root.Require<_Sc_vizavAnimState>().isClone = true)
             .Gun(
                 new(1, Speed: 26)
                 {
@@ -43,12 +45,22 @@ public sealed partial class Vizav
     /// <summary>Appears, fires one fan and is gone.</summary>
     private static Enemy OneAttackClone() =>
         CloneBody(BDT_CreateClone.OneAttackClone, lifeTime: 1)
+            .Driven<_Sc_zavuvizAnimState, BDT_ZavuvizSetAnim>(
+                Move.Spawn,
+                Move.Idle,
+                Move.Attack,
+                Move.Cast,
+                Move.WindUp,
+                Move.Cast,
+                Move.Recover,
+                Move.Stun
+            )
             .Gun(new(5, 18, SlowShotSpeed + 4))
             .Tree(brain =>
                 Sequence(
-                    brain.Drive("pif"),
+                    brain.Drive("attackHand"),
                     brain.Tell(WindUpSeconds),
-                    brain.Drive("shotgun"),
+                    brain.Drive("attackShotgun"),
                     brain.Fire(0),
                     Delay(0.6f),
                     UntilSuccess(new BDT_CloneCheckLIfeTime()),
@@ -62,11 +74,10 @@ public sealed partial class Vizav
             .Rig(8, 0.6f * Height, Motion.Hovering, scale: 0.6f, sheet: "creatures/vizav-clone")
             .Timing(WindUpSeconds)
             .MadeOf(Substance.Spirit)
-            .Driven<_Sc_vizavAnimState, BDT_SetVizavAnimState>(Moves)
             .With(body =>
             {
                 var root = body.Root;
-                body.Spawn.isClone = body.Death.isClone = root.Require<_Sc_vizavAnimState>().isClone = true;
+                body.Spawn.isClone = body.Death.isClone = true;
                 body.DropNoItems();
                 body.Feedback.spawnCrebuk = false;
                 // It may appear on top of the player, so like Vizav it does not hurt to touch.

@@ -264,6 +264,7 @@ public sealed partial class Vizav
         private void AddBurrowSign()
         {
             var sign = body.Root.Ensure(EnemyLayout.VizavIconDriver, "Burrow sign").Off();
+            sign.LocalPosition = body.Feet;
             AddWarningSign(sign, new(1.6f)).callendFx = false;
         }
 
