@@ -81,15 +81,35 @@ public sealed class VizavTests : IDisposable
         fight.WoundTo(0.5f);
         fight.Play("relay", 0.2f);
         var relay = Scene.Find<_Sc_portalManager>()!;
+        foreach (var clone in fight.Arena.Room.exteriorEnemies.ToArray())
+            clone.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         List<int> fired = [];
         host.Until(() =>
         {
             int portal = relay.portalShoot == null ? -1 : relay.portalList.IndexOf(relay.portalShoot.Entity);
             if (portal >= 0 && (fired.Count == 0 || fired[^1] != portal))
                 fired.Add(portal);
+            // Any shot that strays through the first portal would start a second round.
+            if (fired.Count == 1)
+                relay.portalList[0].GetAllInChildren<_Sc_portalCollide>(includeInactive: true)[0].Entity.Active = false;
             return fired.Count == 5;
         });
         Assert.Equal([1, 2, 3, 4, 1], fired);
+    }
+
+    [Fact]
+    public void ACloneThatPutsItselfToRestStaysOnTheRoomsList()
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.WoundTo(0.5f);
+        fight.Play("clones", 1.5f);
+        var clone = fight.Arena.Room.exteriorEnemies[0];
+
+        clone.Add(new BehaviourTree(_ => new BDT_CloneDesactivateSelf())).Tick();
+
+        Assert.False(clone.Active);
+        Assert.Contains(clone, fight.Arena.Room.exteriorEnemies);
     }
 
     [Fact]

@@ -279,6 +279,48 @@ public sealed class TaskOnEnemyTests : IDisposable
         host.Until(() => !shot.Entity.Active, 0.3f);
     }
 
+    [Fact]
+    public void ScriptedDeathsLeaveTheirAreaAndTheirCoins()
+    {
+        var death = enemy.DeathHandler();
+        static Template Named(string name) => new(name, _ => { });
+        (death.AoeDegatPrefab, death.AoeStunPrefab, death.AoeDotPrefab) = (Named("harm"), Named("stun"), Named("rot"));
+        (death.crebukPickUp, death.lootNumber) = (new("coin", coin => coin.Add<_Sc_DrawGizmos>()), 3);
+
+        death.Run(death.spawnCrebukCorou());
+        host.Seconds(0.5f);
+        Assert.Equal(3, Scene.All<_Sc_DrawGizmos>().Count);
+
+        (Action Die, string Area)[] deaths =
+        [
+            (death.DeathDegat, "harm"),
+            (death.DeathStun, "stun"),
+            (death.DeathDot, "rot"),
+        ];
+        foreach (var (die, area) in deaths)
+        {
+            die();
+            Assert.Equal(death.Position, Scene.FindByName(area)!.Position);
+        }
+        host.Until(() => !enemy.Active, seconds: 1);
+    }
+
+    [Fact]
+    public void AScriptedHandPortalIsWatchedUntilItsHandIsOut()
+    {
+        var timer = new _Sc_TimeInPortal { Enabled = false };
+        var holder = enemy[EnemyLayout.DamageNumbers];
+        var portal = new Template("Portal", root => root.Off().AddChild("Timer").Add(timer));
+        Assert.True(Succeeds(new BDT_CkeckCDAttk4()));
+
+        holder.Add(new _Sc_InstantiateBoss1Phase2Attk4 { prefAttk = portal }).LaunchAttk();
+
+        Assert.True(Succeeds(new BDT_CkeckCDAttk4()));
+
+        timer.attackOut = true;
+        Assert.False(Succeeds(new BDT_CkeckCDAttk4()));
+    }
+
     private static Entity At(Vector2 place) => Scene.Add(new Entity("Point") { Position = place });
 
     private bool Succeeds(Node task)
