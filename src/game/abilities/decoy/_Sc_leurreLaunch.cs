@@ -22,7 +22,9 @@ public sealed class _Sc_leurreLaunch : MakingLaunch
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
-        Make(leurreObj, Position).Require<_Sc_leurreCerveau>().setStats(this);
+        instantiate();
         abilityLauncher.reduceNumberOfUse(false);
     }
+
+    private void instantiate() => Make(leurreObj, Position).Require<_Sc_leurreCerveau>().setStats(this);
 }

@@ -15,7 +15,12 @@ public sealed class _Sc_invincibilityStar : Component
         Entity.Destroy(invincibilityTime);
     }
 
-    protected override void OnDestroyed() => Protect(false);
+    // With a shortened cooldown two stars overlap, and the first must not end the second's protection.
+    protected override void OnDestroyed()
+    {
+        if (charParent != null && !charParent.GetAllInChildren<_Sc_invincibilityStar>().Exists(star => star != this))
+            Protect(false);
+    }
 
     private void Protect(bool isInvincible)
     {

@@ -12,6 +12,12 @@ public sealed class _Sc_bolasLaunch : Component
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
+        instantiate();
+        abilityLauncher.reduceNumberOfUse(false);
+    }
+
+    private void instantiate()
+    {
         if (Effects.Place<_Sc_Bolas>(EffectTags.BolasPrefab, bolasSpawnPoint.Position) is not { } bolas)
             return;
         bolas.setStats(
@@ -23,6 +29,5 @@ public sealed class _Sc_bolasLaunch : Component
             bolasSpawnPoint.Position - Position
         );
         bolas.Activation();
-        abilityLauncher.reduceNumberOfUse(false);
     }
 }

@@ -62,7 +62,11 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
         var held = tacticalLauncher._sc_tacticalAbility;
         tacticalLauncher.changeAbility(newTac.instantiatedAbility);
         if (held != null)
+        {
             newTac.abilityChanged(held);
+            if (_Sc_popUpLists.instance.selected == newTac)
+                Prompts.Show("interactionEquip", held.abilityName);
+        }
         else
         {
             newTac.pickAbility();

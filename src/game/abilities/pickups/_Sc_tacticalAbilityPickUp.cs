@@ -11,7 +11,13 @@ public sealed class _Sc_tacticalAbilityPickUp()
 
     protected override void Interact(_Sc_tacticalAbilityObject item)
     {
-        if (InDialogue || (item.hasPrice && !item.CheckPurchase()))
+        if (!InDialogue)
+            pickUpCT(item);
+    }
+
+    private void pickUpCT(_Sc_tacticalAbilityObject item)
+    {
+        if (item.hasPrice && !item.CheckPurchase())
             return;
         if (item.hasPrice)
             item.removeMoney();

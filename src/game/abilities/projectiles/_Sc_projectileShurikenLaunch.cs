@@ -7,7 +7,7 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
     private const float OrbitSpeed = 260;
     private const float OrbitScale = 0.1f;
     private const float ThrownScale = 0.4f;
-    private const float canGravityCD = 9;
+    private const float OrbitCooldown = 9;
 
     public float projectileSpeed = 1;
     public int projMinNumber = 1;
@@ -33,10 +33,10 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
         bool orbits = canGravity && Roll.From0To99.Below(gravityChance);
         if (orbits)
         {
-            (canGravity, projectileNumber, projectileBurstNumber) = (false, 1, OrbitCount);
-            RunAfter(canGravityCD, () => canGravity = true);
+            (projectileNumber, projectileBurstNumber) = (1, OrbitCount);
+            Run(canGravityCD());
         }
-        Run(shootProj(orbits));
+        shootProj(orbits);
         abilityLauncher.reduceNumberOfUse(false);
     }
 
@@ -46,23 +46,32 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
             shuriken.launchDestroyBullet("From CT Shuriken Clean");
     }
 
-    private IEnumerator<Wait> shootProj(bool orbits)
+    /// <summary>Tells an object who launched it. Volleys have no need of that.</summary>
+    public void sendObjInfo(Entity made) =>
+        made.Get<_Sc_abilityGetInfo>()?.getPlayerInfo(Entity.Parent!, Entity.Parent!.Parent!);
+
+    private IEnumerator<Wait> canGravityCD()
     {
-        FireVolley(orbits);
-        while (--projectileBurstNumber > 0)
-        {
-            yield return Wait.Seconds(orbits ? 0.22f : 0.15f);
-            FireVolley(orbits);
-        }
+        canGravity = false;
+        yield return Wait.Seconds(OrbitCooldown);
+        canGravity = true;
     }
 
-    private void FireVolley(bool orbits)
+    private IEnumerator<Wait> burstCD(bool orbits)
+    {
+        yield return Wait.Seconds(orbits ? 0.22f : 0.15f);
+        shootProj(orbits);
+    }
+
+    private void shootProj(bool orbits)
     {
         foreach (var point in fan.Volley(projectileNumber))
         {
             if (Pools.Take(orbits ? PoolTags.ShurikenGravityPooler : PoolTags.ShurikenPooler) is { } shuriken)
                 setProjectileStats(shuriken, point, orbits);
         }
+        if (--projectileBurstNumber > 0)
+            Run(burstCD(orbits));
     }
 
     private void setProjectileStats(Entity shuriken, Entity point, bool orbits)

@@ -6,22 +6,29 @@ public sealed class _Sc_Totem : Component
     public float releaseDelay;
     public float baseDamage;
 
-    /// <summary>A weight for each <see cref="TotemAffliction"/>. The roll starts at 1, which skips as much of the first.</summary>
-    public float[] afflictionTable = [];
+    /// <summary>An entry for each <see cref="TotemAffliction"/>. The roll starts at 1, which skips as much of the first weight.</summary>
+    public readonly List<Affliction> afflictionTable =
+    [
+        .. Enum.GetNames<TotemAffliction>().Select(name => new Affliction(name)),
+    ];
     public TotemAffliction drawn;
     public _Sc_simpleAudioEvent? totemChargeSound;
     public _Sc_simpleAudioEvent? totemExploSound;
 
-    public void setStats(float releaseSent, float baseDamageSent, float[] weights) =>
-        (releaseDelay, baseDamage, afflictionTable) = (releaseSent, baseDamageSent, weights);
+    public void setStats(float releaseSent, float baseDamageSent, params ReadOnlySpan<float> weights)
+    {
+        (releaseDelay, baseDamage) = (releaseSent, baseDamageSent);
+        for (int type = 0; type < weights.Length; type++)
+            afflictionTable[type].weight = weights[type];
+    }
 
     public void Activation()
     {
         StopAll();
         totemChargeSound.PlayFlat();
-        float roll = Rng.Rules.Range(1, afflictionTable.Sum());
+        float roll = Rng.Rules.Range(1, afflictionTable.Sum(entry => entry.weight));
         float totalWeight = 0;
-        int type = Array.FindIndex(afflictionTable, weight => (totalWeight += weight) >= roll);
+        int type = afflictionTable.FindIndex(entry => (totalWeight += entry.weight) >= roll);
         if (type < 0)
             Entity.Active = false;
         else
@@ -32,7 +39,7 @@ public sealed class _Sc_Totem : Component
     {
         drawn = type;
         if (App.IsDeveloper)
-            Log.Info($"Totem_ {type}");
+            Log.Info("Totem_ " + afflictionTable[(int)type].afflictionName);
         Run(delayRelease());
     }
 
@@ -57,5 +64,12 @@ public sealed class _Sc_Totem : Component
         _Sc_screenShakeTween.instance.Shake(0.1f, 0.5f);
         yield return Wait.Seconds(0.075f);
         Entity.Active = false;
+    }
+
+    /// <summary>One of the things that a totem may release, and its relative chance.</summary>
+    public sealed class Affliction(string name)
+    {
+        public readonly string afflictionName = name;
+        public float weight = 1;
     }
 }

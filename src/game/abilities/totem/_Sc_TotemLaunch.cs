@@ -24,7 +24,7 @@ public sealed class _Sc_TotemLaunch : Component
     {
         if (Effects.Place<_Sc_Totem>(EffectTags.TotemPrefab, totemSpawnPoint.Position) is not { } totem)
             return;
-        totem.setStats(releaseDelay, baseDamage, [canExplo, canStun, canDot, canBleed, canElec, canGel, canCharm]);
+        totem.setStats(releaseDelay, baseDamage, canExplo, canStun, canDot, canBleed, canElec, canGel, canCharm);
         totem.Activation();
     }
 }

@@ -47,13 +47,19 @@ public sealed class _Sc_tourelleLaunch : MakingLaunch
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
-        Effects.Play(EffectTags.TourelleSpawnFx, tourelleSpawnPoint.Position);
-        if (Effects.Place<_Sc_tourelleCerveau>(EffectTags.TourelleObj, tourelleSpawnPoint.Position, 0) is { } turret)
-        {
-            turret.setStats(this);
-            turret.ManualStart();
-            Introduce(turret.Entity);
-        }
+        instantiate();
         abilityLauncher.reduceNumberOfUse(false);
+    }
+
+    private void instantiate()
+    {
+        Effects.Play(EffectTags.TourelleSpawnFx, tourelleSpawnPoint.Position);
+        if (
+            Effects.Place<_Sc_tourelleCerveau>(EffectTags.TourelleObj, tourelleSpawnPoint.Position, 0) is not { } turret
+        )
+            return;
+        turret.setStats(this);
+        turret.ManualStart();
+        Introduce(turret.Entity);
     }
 }
