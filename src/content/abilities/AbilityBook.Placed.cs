@@ -10,6 +10,13 @@ public static partial class AbilityBook
             Turret(Damage(Common, 0.1f)).As("turret", Common, uses: 4, cooldown: 8, Sounds.Deploy),
             Turret(Damage(Epic, 0.06f))
                 .With(t => (t.canFollowToSend, t.lifetimeToSend) = (true, 16))
+                .With(t =>
+                    (t.projectileCanBurstToSend, t.projectileBurstNumberToSend, t.projectileBurstDelayToSend) = (
+                        true,
+                        2,
+                        Balance.Weapons.BurstDelay
+                    )
+                )
                 .As("escort-turret", Epic, uses: 4, cooldown: 10, Sounds.Deploy),
             Turret(Damage(Epic, 0.04f))
                 .With(t =>
@@ -27,7 +34,7 @@ public static partial class AbilityBook
             Decoy(seconds: 8)
                 .With(d => d.isContinuousToSend = true)
                 .As("decoy", Common, uses: 6, cooldown: 8, Sounds.Deploy),
-            Decoy(seconds: 3.5f)
+            Decoy(seconds: 5)
                 .With(d =>
                     (d.isGluttonyToSend, d.damageToSend, d.canStunToSend, d.stunTimeToSend) = (
                         true,
@@ -87,6 +94,9 @@ public static partial class AbilityBook
             Pulses(Damage(Epic, 0.22f))
                 .With(p => (p.canStunToSend, p.stunTimeToSend) = (true, 0.6f))
                 .As("stun-pulse", Epic, uses: 5, cooldown: 8),
+            Pulses(Damage(Epic, 0.15f))
+                .With(p => (p.canDotToSend, p.dotDamageToSend, p.dotDurationToSend) = (true, VenomTick, VenomTicks))
+                .As("venom-pulse", Epic, uses: 5, cooldown: 8),
             new _Sc_blackHoleAbility
             {
                 blackHoleObjToSend = Zones.BlackHole,
@@ -127,7 +137,8 @@ public static partial class AbilityBook
                 dotDamageToSend = VenomTick,
                 dotDurationToSend = VenomTicks,
             }.As("plague", Epic, uses: 4, cooldown: 8),
-            new _Sc_foudreAbility().As("tempest", Epic, uses: 7, cooldown: 5, Sounds.Lightning),
+            // Its damage is that of any shock area, which is little.
+            new _Sc_foudreAbility().As("tempest", Common, uses: 10, cooldown: 3, Sounds.Lightning),
             new _Sc_shockwaveAbility
             {
                 damageToSend = Damage(Legendary, 0.5f),

@@ -47,7 +47,7 @@ public static partial class AbilityBook
             {
                 damage = Damage(Common, 2),
                 forceBonus = 550,
-                lifeTime = 2.4f,
+                lifeTime = 2,
             }.As("bomb", Common, uses: 6, cooldown: 4, Sounds.EnemyFuse),
             Mines(1, Damage(Common, 1.3f)).As("mine", Common, uses: 10, cooldown: 1.5f, Sounds.MineArm),
             Mines(3, Damage(Epic, 0.4f))
@@ -70,7 +70,7 @@ public static partial class AbilityBook
                 missileNumberToSend = 12,
                 missileDelayToSend = 0.14f,
                 damageToSend = Damage(Legendary, 0.02f),
-                exploDamageToSend = Damage(Legendary, 0.1f),
+                exploDamageToSend = Damage(Legendary, 0.16f),
                 lifetimeToSend = 3.5f,
                 speedToSend = 45,
             }.As("battery", Legendary, uses: 6, cooldown: 6, Sounds.RocketLaunch),
@@ -79,6 +79,7 @@ public static partial class AbilityBook
     private static _Sc_tacticalAbility[] Darts() =>
         [
             Fan(AbilityShots.Dart(FxColor.Friendly), 5, Damage(Common, 0.35f))
+                .With(p => p.projDestroyOnProjToSend = true)
                 .As("dart-fan", Common, uses: 12, cooldown: 2, Sounds.ShotgunShot),
             Fan(AbilityShots.Dart(FxColor.Heal), 5, Damage(Epic, 0.25f))
                 .With(p => (p.projHomingToSend, p.projSpeedToSend, p.projLifetimeToSend) = (true, 48, 2.5f))
@@ -161,10 +162,20 @@ public static partial class AbilityBook
                 .As("void-orb", Legendary, uses: 5, cooldown: 7),
             new _Sc_gravityProjAbility
             {
-                projectileObjToSend = AbilityShots.Ring(4, FxColor.Friendly),
-                damageToSend = Damage(Epic, 0.1f),
+                projectileObjToSend = AbilityShots.Ring(4, FxColor.Friendly, "moon"),
+                damageToSend = Damage(Epic, 0.2f),
                 lifeTimeToSend = 9,
             }.As("moons", Epic, uses: 5, cooldown: 10, Sounds.Summon),
+            new _Sc_gravityProjAbility
+            {
+                projectileObjToSend = AbilityShots.Ring(8, FxColor.Fire, "moon-ember"),
+                damageToSend = Damage(Epic, 0.1f),
+                lifeTimeToSend = 8,
+                explosionToSend = true,
+                explosionDamage = Damage(Epic, 0.25f),
+                bulletDestroyOnEnmToSend = true,
+                bulletDestroyOnBulletToSend = true,
+            }.As("ember-moons", Epic, uses: 5, cooldown: 9, Sounds.Summon),
         ];
 
     private static _Sc_tacticalAbility[] Blades() =>

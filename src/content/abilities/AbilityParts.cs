@@ -81,6 +81,39 @@ public static class AbilityParts
         return glyph;
     }
 
+    /// <summary>Rings that keep spreading over the floor, to show how far something reaches.</summary>
+    public static Entity Beacon(
+        this Entity effect,
+        Color color,
+        float size,
+        float rate,
+        float seconds = EffectRecipes.Forever
+    ) =>
+        effect.Emit(
+            "ring",
+            color,
+            new()
+            {
+                Burst = 1,
+                Rate = rate,
+                Duration = seconds,
+                Lifetime = MathF.Min(0.8f, 1.5f / rate),
+                Size = size,
+                Aspect = EffectRecipes.FloorSquash,
+                SizeOverLife = LifeCurve.Expand,
+                AlphaOverLife = LifeCurve.Dwindle,
+                SortingLayer = SortingLayer.Ground,
+            }
+        );
+
+    /// <summary>A wave of energy. Unlike a heavy landing it raises no dust, which would hide enemy shots.</summary>
+    public static Entity Surge(this Entity effect, Color color, float size) =>
+        effect
+            .Ring(color, size, 0.4f)
+            .Ring(color, size * 0.75f, 0.32f)
+            .Ring(Color.White.Faded(0.7f), size * 0.5f, 0.24f)
+            .Sparks(color, size * 0.9f, 14);
+
     public static Clip Opening(Entity part) => new Clip().Eased(Ease.OutBack).Scale(part, (0, 0.3f), (0.25f, 1));
 
     public static Clip Closing(Entity part, float seconds) =>

@@ -5,7 +5,8 @@ namespace Korvan.Content;
 /// <summary>The shots that abilities fire, each with a look of its own.</summary>
 public sealed class AbilityShots : IPoolTable
 {
-    private const float RingRadius = 8.5f;
+    private const float RingRadius = 10;
+    private const float StormRadius = 17;
 
     public static Template BoomerangMark => Made("Boomerang mark", root => root.AsCircle(2, Tags.BoomerangEnd));
 
@@ -55,7 +56,7 @@ public sealed class AbilityShots : IPoolTable
 
     public static Template Disc => Made("Disc", root => AsShot(root, radius: 1.5f, look => Whirl(look, "disc", 0.7f)));
 
-    public static Template Ring(int count, Color color) =>
+    public static Template Ring(int count, Color color, string picture) =>
         new(
             "Ring",
             root =>
@@ -65,8 +66,8 @@ public sealed class AbilityShots : IPoolTable
                     var orb = root.AddChild("Orb", Maths.Direction(360f * i / count) * RingRadius);
                     AsShot(
                         orb,
-                        radius: 1.7f,
-                        look => look.Trail(color, 1.8f, 0.25f).Glow(color, 6).AsPicture("moon", 0.75f, SortingLayer.FX)
+                        radius: 2,
+                        look => look.Trail(color, 1.8f, 0.25f).Glow(color, 6).AsPicture(picture, 1, SortingLayer.FX)
                     ).desactivateOnAwake = false;
                     orb.Add(new _Sc_rotateAround { rotationSpeed = 200 });
                     orb.Add(
@@ -220,11 +221,12 @@ public sealed class AbilityShots : IPoolTable
     private static Entity AsStorm(Entity storm, float damage, float interval)
     {
         storm
-            .Lightning(FxColor.Shock, 9, EffectRecipes.Forever)
+            .Lightning(FxColor.Shock, 14, EffectRecipes.Forever)
+            .Beacon(FxColor.Shock.Faded(0.45f), 2 * StormRadius, 1 / interval)
             .Glow(FxColor.Shock, 12)
             .AddChild("Core")
-            .AsPicture("storm", layer: SortingLayer.FX);
-        storm.AsCircle(17);
+            .AsPicture("storm", 1.4f, SortingLayer.FX);
+        storm.AsCircle(StormRadius);
         storm.Add(new _Sc_ThunderOrb { baseDamages = damage, lightningInterval = interval });
         return storm;
     }

@@ -12,7 +12,8 @@ public sealed class Melee : IPoolTable
             "Hammer",
             root =>
             {
-                var holder = root.AddChild("Holder", new(-10.5f, 2));
+                var holder = root.AddChild("Holder");
+                holder.Add(new HeldTowardsPilot { Grip = new(-10.5f, 2) });
                 var hammer = holder.AddChild("Hammer");
                 hammer.AsPicture("hammer", layer: SortingLayer.Foreground);
                 var controller = Controllers

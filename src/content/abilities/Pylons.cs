@@ -139,12 +139,7 @@ public sealed class Pylons : IPoolTable
         );
         pools.Effect(
             EffectTags.TotemLiberation,
-            fx =>
-                InVersions(
-                    fx,
-                    0.4f,
-                    (burst, color) => burst.Shockwave(color, BurstWidth * 1.1f).Sparks(color, BurstWidth, 18)
-                )
+            fx => InVersions(fx, 0.4f, (burst, color) => burst.Surge(color, BurstWidth * 1.1f).Pillar(color, 7))
         );
         pools.Effect(EffectTags.TotemDeath, fx => fx.Puff(FxColor.Dust, 9).Debris(FxColor.Bone, 12));
 

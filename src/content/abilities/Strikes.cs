@@ -113,13 +113,13 @@ public sealed class Strikes : IPoolTable
         );
         pools.Effect(
             EffectTags.DetonateurEnmFx,
-            fx => fx.Charge(FxColor.Fire, 9, 1.5f).Aura(FxColor.Fire, 9, 1.7f),
+            fx => fx.Charge(FxColor.Fire, 14, 1.5f).Dome(FxColor.Fire, 10, 1.7f).Beacon(FxColor.Fire, 18, 4, 1.5f),
             prefill: 16
         );
         pools.Effect(EffectTags.DetonateurEnmHitFx, fx => fx.Explosion(FxColor.Fire, 14), prefill: 16);
         pools.Effect(
             EffectTags.EpidemiePlayerFx,
-            fx => fx.Shockwave(FxColor.Poison, 60).Puff(FxColor.Poison, 14).Bubbles(FxColor.Poison, 16, 0.6f)
+            fx => fx.Surge(FxColor.Poison, 60).Puff(FxColor.Poison, 14).Bubbles(FxColor.Poison, 16, 0.6f)
         );
         pools.Effect(
             EffectTags.EpidemieEnmFx,

@@ -22,22 +22,7 @@ public sealed class Summons : IPoolTable
                 lure.AsCircle(45).Entity.Add<_Sc_leurreCollision>();
                 // The portal of a boss's hand has no hurt box, and is lured by its range trigger.
                 lure.Add(new _Sc_leurreCollision { targetTag = Tags.Untagged, targetLayer = Layers.IgnoredByRays });
-                lure.Emit(
-                    "ring",
-                    FxColor.Gold.Faded(0.5f),
-                    new()
-                    {
-                        Burst = 1,
-                        Rate = 1.2f,
-                        Duration = EffectRecipes.Forever,
-                        Lifetime = 0.8f,
-                        Size = 26,
-                        Aspect = EffectRecipes.FloorSquash,
-                        SizeOverLife = LifeCurve.Expand,
-                        AlphaOverLife = LifeCurve.Dwindle,
-                        SortingLayer = SortingLayer.Ground,
-                    }
-                );
+                lure.Beacon(FxColor.Gold.Faded(0.7f), 30, 1.2f);
                 root.Shadow(5.5f, Drop);
                 root.AddChild("Figure").AsStanding(Device("decoy"), Controllers.Pulses("idle", "hit"));
                 root.Puff(FxColor.Dust).Add<_Sc_abilityGetInfo>();

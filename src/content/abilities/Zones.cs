@@ -5,7 +5,7 @@ namespace Korvan.Content;
 /// <summary>The areas that abilities lay down: fire, healing, slowness, waves, black holes, domes and the extractor.</summary>
 public sealed class Zones : IPoolTable
 {
-    private const float WaveWidth = 26;
+    private const float WaveWidth = 34;
     private const float ShotWaveWidth = 10;
     private const float SlowWidth = 36;
     private const float DomeWidth = 19;
@@ -139,11 +139,10 @@ public sealed class Zones : IPoolTable
         pools.Effect(
             EffectTags.PsymExtractionFx,
             fx =>
-                fx.Ring(FxColor.Friendly, 12)
-                    .Shifted(late => late.Shockwave(FxColor.Friendly, ExtractorWidth), delay: 0.8f)
+                fx.Ring(FxColor.Friendly, 12).Shifted(late => late.Surge(FxColor.Friendly, ExtractorWidth), delay: 0.8f)
         );
         pools.Effect(EffectTags.ProjExtractionFx, fx => fx.Glint(FxColor.Friendly, 5).Ring(FxColor.Friendly, 4));
-        pools.Effect(EffectTags.BlackHoleStartFx, fx => fx.Shockwave(FxColor.Arcane, 34).Impact(FxColor.Arcane, 10));
+        pools.Effect(EffectTags.BlackHoleStartFx, fx => fx.Surge(FxColor.Arcane, 34).Impact(FxColor.Arcane, 10));
         pools.Effect(
             EffectTags.BlackHoleFx,
             fx =>
@@ -180,7 +179,7 @@ public sealed class Zones : IPoolTable
     {
         pools.Effect(
             aroundPlayer,
-            fx => fx.Charge(color, 12, 0.35f).Shifted(late => late.Shockwave(color, WaveWidth * 1.1f), delay: 0.47f)
+            fx => fx.Charge(color, 12, 0.35f).Shifted(late => late.Surge(color, WaveWidth * 1.1f), delay: 0.42f)
         );
         pools.Effect(aroundShot, fx => fx.Ring(color, ShotWaveWidth));
     }

@@ -167,6 +167,7 @@ public sealed class AbilityObjectTests : AbilityTest
     [InlineData("venom-mines", Afflictions.Poisoned)]
     [InlineData("venom-turret", Afflictions.Poisoned)]
     [InlineData("plague", Afflictions.Poisoned)]
+    [InlineData("venom-pulse", Afflictions.Poisoned)]
     [InlineData("flash-grenade", Afflictions.Stunned)]
     [InlineData("stun-pulse", Afflictions.Stunned)]
     [InlineData("booby-trap", Afflictions.Stunned)]
@@ -230,6 +231,29 @@ public sealed class AbilityObjectTests : AbilityTest
         host.MovePlayer(range.Home + new Vector2(48, -10));
 
         host.Until(() => Vector2.Distance(tusker.Position, range.Home) < 10, seconds: 7);
+    }
+
+    [Theory, InlineData("dart-fan"), InlineData("ember-moons")]
+    public void SomeShotsKnockDownAnEnemysShot(string id)
+    {
+        Enemy.Entity.Position += new Vector2(30, -15);
+        var shot = FireEnemyShot(range.Home + new Vector2(14, 0), speed: 3);
+        Launch(id);
+        host.Until(() => !shot.Entity.Active, seconds: 2);
+    }
+
+    [Fact]
+    public void AStarStopsShotsAndDoesNotEndALaterOne()
+    {
+        int hearts = (int)Pilot.CurrentHealth;
+        Launch("star");
+        host.Seconds(5);
+        Launch("star");
+        host.Seconds(2);
+        var shot = FireEnemyShot(range.Home + new Vector2(6, 0));
+        host.Until(() => !shot.Entity.Active, seconds: 1);
+        Assert.Equal(hearts, Pilot.CurrentHealth);
+        host.Until(() => !Pilot.invincibilityStar, seconds: 5);
     }
 
     private static _Sc_damageZone Ignite(Vector2 place)
