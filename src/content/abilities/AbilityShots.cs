@@ -160,8 +160,9 @@ public sealed class AbilityShots : IPoolTable
                     radius: 1,
                     look =>
                         look.Wake(FxColor.Dust, 1.5f, spacing: 1.5f)
-                            .Trail(FxColor.Fire, 1, 0.1f)
-                            .AsPicture("missile", 0.7f, SortingLayer.FX)
+                            .Trail(FxColor.Fire, 1.4f, 0.14f)
+                            .Glow(FxColor.Fire, 6)
+                            .AsPicture("missile", 0.95f, SortingLayer.FX)
                 );
                 shot.bulletIsSet = shot.bulletExplode = true;
                 (shot.destroyOnWall, shot.bulletRotatingSpeed) = (false, 900);

@@ -135,6 +135,7 @@ public sealed class Explosives : IPoolTable
                 visual.AsStanding(look, Controllers.FollowBools("start", "idle").With("start", "spawn"), 1.25f);
                 visual.Add<_Sc_BombAnimState>();
                 root.Shadow(5, Drop).Shifted(fuse => fuse.Flame(FxColor.Fire, 1.8f), offset: new(2, 2.6f));
+                root.Beacon(FxColor.Fire.Faded(0.7f), 2 * Balance.Combat.FriendlyBlastRadius, 2.5f);
                 root.AsCircle(2.6f, Tags.Bomb);
                 root.Add(new Body { Mass = 1, Damping = 3.5f });
                 root.Add(

@@ -39,9 +39,9 @@ public sealed class Summons : IPoolTable
                 var detection = root.AddChild("Detection")
                     .Add(new CircleCollider { IsTrigger = true, Enabled = false });
                 var figure = root.AddChild("Figure");
-                var rig = figure.AddRig(new RigData(Sheet(look), Motion.Walking).Clip("walk", Move.Walk, 0.22f), 0.8f);
+                var rig = figure.AddRig(new RigData(Sheet(look), Motion.Walking).Clip("walk", Move.Walk, 0.22f), 1.2f);
                 (rig.Offset, rig.StartClip) = (Floor, "walk");
-                figure.Shadow(3.6f, Drop).Wake(color, 0.9f, "spark", spacing: 2.5f);
+                figure.Shadow(5, Drop).Glow(color, 10, SortingLayer.Ground).Wake(color, 1.4f, "spark", spacing: 2.5f);
                 var agent = root.Add<PathAgent>();
                 root.Add<_Sc_abilityGetInfo>();
                 root.Add(

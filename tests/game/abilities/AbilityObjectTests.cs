@@ -256,6 +256,34 @@ public sealed class AbilityObjectTests : AbilityTest
         host.Until(() => !Pilot.invincibilityStar, seconds: 5);
     }
 
+    [Theory]
+    [InlineData(TotemAffliction.Dot, Afflictions.Poisoned)]
+    [InlineData(TotemAffliction.Bleed, Afflictions.Bleeding)]
+    [InlineData(TotemAffliction.Elec, Afflictions.Shocked)]
+    [InlineData(TotemAffliction.Gel, Afflictions.Slowed)]
+    [InlineData(TotemAffliction.Charm, Afflictions.Charmed)]
+    public void ATotemReleasesTheOnlyAfflictionThatHasWeight(TotemAffliction type, Afflictions affliction)
+    {
+        var weights = new float[Enum.GetValues<TotemAffliction>().Length];
+        weights[(int)type] = 1;
+        var totem = Effects.Place<_Sc_Totem>(EffectTags.TotemPrefab, range.Home)!;
+        totem.setStats(0.1f, 1, weights);
+        totem.Activation();
+        host.Until(() => Enemy.CurrentAfflictions == affliction, seconds: 1);
+    }
+
+    [Fact]
+    public void ADomeEndsWithItsLastHitPoint()
+    {
+        ((_Sc_shieldAbility)range.Equip("dome")).shieldLifePointsToSend = 2;
+        range.Launcher.changeAbility(range.Launcher._sc_tacticalAbility!);
+        range.Launch();
+        var dome = Scene.Find<_Sc_shield>()!;
+        FireEnemyShot(range.Home + new Vector2(24, 3));
+        FireEnemyShot(range.Home + new Vector2(28, -3));
+        host.Until(() => dome.isDestroyed, seconds: 3);
+    }
+
     private static _Sc_damageZone Ignite(Vector2 place)
     {
         var fire = Effects.Place(EffectTags.DamageAoeObj, place)![0].Require<_Sc_damageZone>();

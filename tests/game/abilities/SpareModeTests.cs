@@ -56,12 +56,15 @@ public sealed class SpareModeTests : AbilityTest
         var heal = range.Launcher.gunWitchScript.Require<_Sc_healLaunch>();
         (heal._myCharHealth, heal._otherCharHealth, heal.healValue, heal.healDuration) = (Enemy, Enemy, 6, 2);
         (heal.healOnTime, heal.healVieRecuperableOnly) = (overTime, recoverableOnly);
-        (Enemy.currentHealth, Enemy.potentialHealth) = (10, 50);
+        (Enemy.currentHealth, Enemy.potentialHealth, Enemy.maxPotentialHealth) = (10, 50, 100);
 
         range.Launch();
         host.Seconds(3);
 
-        Assert.InRange(Enemy.currentHealth, 16, 50);
+        if (recoverableOnly && !overTime)
+            Assert.Equal((10, 56), (Enemy.currentHealth, Enemy.potentialHealth));
+        else
+            Assert.InRange(Enemy.currentHealth, 16, 50);
     }
 
     [Theory, InlineData(false), InlineData(true)]
