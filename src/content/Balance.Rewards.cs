@@ -9,6 +9,7 @@ public static partial class Balance
         public const int EnergyPack = 150;
         public const int Key = 350;
         public const int VendingMachine = 500;
+        public const int GreatHealthPack = 1300;
         public const int ShrineStep = 300;
         public static readonly IReadOnlyList<int> ChipByRarity = [550, 900, 1400];
         public static readonly IReadOnlyList<int> WeaponByRarity = [700, 1100, 1700];

@@ -14,6 +14,17 @@ public static class LootScenarios
         host.Seconds(2);
     }
 
+    [Scenario("vending-machine")]
+    public static void VendingMachine(Host host)
+    {
+        host.StartArena();
+        Stations.VendingMachine.Spawn(new Vector2(-20, 0));
+        Stations.GreatVendingMachine.Spawn(new Vector2(20, 0));
+        Pickups.GreatHealthPack.Spawn(new Vector2(3, 0));
+        Give(Savings);
+        host.Seconds(1);
+    }
+
     [Scenario("item-card")]
     public static void ItemCard(Host host)
     {

@@ -74,7 +74,7 @@ public static class HealthBars
             stackRemnance = true,
             totalTimeRemnant = 0.5f,
             totalTimeDamageSign = 0.15f,
-            totalTimeAlphaCursor = 0.2f,
+            speedAlphaCursor = 5,
             punchScale = new(1, 0.6f),
             duration = 0.25f,
         };

@@ -230,8 +230,15 @@ public static partial class Hud
         var point = badge.AddImage("icons/plus", 28).Entity;
         point.Active = false;
 
+        // The track lights up with a gain, and goes out once the fill has caught up.
+        var light = bar.AddHalo(Palette.Mint, 0).Stretched(-18);
+        light.KeepsAspect = false;
         root.Animated(
-            new AnimatorController().With("BigExperienceGaugeIdleVide", new Clip()).Parameter("open").Parameter("close")
+            Controllers
+                .FollowBools("BigExperienceGaugeIdleVide", "open", "close")
+                .With("BigExperienceGaugeIdleVide", light.Opacity((0, 0)))
+                .With("open", light.Opacity((0, 0.7f), (0.3f, 0.4f)))
+                .With("close", light.Opacity((0, 0.4f), (0.6f, 0)))
         );
         root.Add(
             new _Sc_experiencGaugeHud
@@ -243,6 +250,8 @@ public static partial class Hud
                 portraitlevelText = level,
                 levelUpTextAnimator = badge.BumpingOn(1.7f, "levelUp"),
                 availableSkillPoints = point,
+                isTheBigOne = true,
+                delayDisapear = 0.5f,
                 speedRange = 40,
                 lowSpeed = 45,
                 highSpeed = 110,

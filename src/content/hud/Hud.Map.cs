@@ -10,6 +10,7 @@ public static partial class Hud
 
     /// <summary>Half the height of the world that the minimap shows.</summary>
     private const float MapReach = 96;
+    private const float UsualAspect = 16f / 9;
     private const float MapIconScale = 7;
 
     private static readonly string[] MapIcons =
@@ -112,6 +113,8 @@ public static partial class Hud
             }
         );
         eye.Add<MinimapCamera>();
+        // Measured by the height, so that it is a wider shape that shows more rooms, and not a finer display.
+        eye.Add(new _Sc_ScaleRenderTexture { baseWidth = Screen.Height * UsualAspect });
 
         var (driver, content) = parent.AddHudGroup<_Sc_CanvasMiniMapHudAnim>("Minimap", 0, 60);
         var controller = driver.myAnimator.Controller!;

@@ -31,7 +31,7 @@ public static partial class Hud
         screen.Add(frame);
         var levelUp = AddLevelUpNotice(safe);
         AddPointer(safe);
-        screen.Add(
+        var cover = screen.Add(
             new HudCover
             {
                 combatCanvasGroup = combat.Widget.Require<UiGroup>(),
@@ -43,8 +43,10 @@ public static partial class Hud
         screen.Add<_Sc_EnemiesUIManager>();
         screen.Add<_Sc_CanvasReseter>();
         AddBossBar(safe);
-        AddPrompt(safe);
-        AddTipBox(safe);
+        var hints = new Slide(safe.AddBox("Hints"));
+        cover.hintCanvasGroupAnim = hints.Between("Open", "Close", startsShown: true);
+        AddPrompt(hints.Content);
+        AddTipBox(hints.Content);
         AddBanner(screen);
         AddEndTexts(screen);
     }

@@ -128,11 +128,11 @@ public static class Cards
     {
         var body = root.AddCardBody(Height);
         body.Require<Image>().TakesPointer = false;
-        (card.look, card.nameText) = body.AddRarityHeading(Width - 2 * Margin);
+        (card.look, card._sc_loadTextLanguageName) = body.AddRarityHeading(Width - 2 * Margin);
         card.icon = body.AddImage("ui/chip-socket", 116).At(Anchor.TopLeft, 24, -94);
         var details = body.AddRow(8).At(Anchor.TopLeft, TextLeft, -82);
         card.typeAndRarityText = details.AddText("", TextStyles.Caption with { Size = 18 }).Localised();
-        card.descriptionText = body.AddParagraph(
+        card._sc_loadTextLanguageDescription = body.AddParagraph(
                 "",
                 Width - TextLeft - Margin,
                 106,

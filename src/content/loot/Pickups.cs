@@ -23,6 +23,15 @@ public static class Pickups
                 .Shown("icons/health-pack", Palette.Heart, PickupLayout.Health.Visual, PickupLayout.Health.SecondVisual)
     );
 
+    /// <summary>Restores every heart. It is only ever sold by a machine, so it belongs to no pool.</summary>
+    public static readonly Template GreatHealthPack = HealthPack.Placed<_Sc_HealthPack>(pack =>
+    {
+        pack.giveFullLife = true;
+        pack._sc_itemData = Item("great-health-pack", Balance.Prices.GreatHealthPack);
+        pack._sc_itemData.itemRarity = Rarity.Epic;
+        pack.visuals[0].Require<Rig>().Data = PickupParts.Floating("icons/great-health-pack");
+    });
+
     public static readonly Template EnergyPack = new(
         "Energy pack",
         root =>

@@ -5,7 +5,14 @@ public static class Stations
 {
     public static readonly Template VendingMachine = Vending(
         Pickups.HealthPack.Placed<_Sc_HealthPack>(),
+        "item-health-pack",
         Balance.Prices.VendingMachine
+    );
+
+    public static readonly Template GreatVendingMachine = Vending(
+        Pickups.GreatHealthPack,
+        "item-great-health-pack",
+        Balance.Prices.GreatHealthPack
     );
 
     public static readonly Template ReloadBench = new(
@@ -43,7 +50,7 @@ public static class Stations
     );
 
     /// <summary>A machine that sells one <paramref name="ware"/>, which must arm itself.</summary>
-    public static Template Vending(Template ware, int price) =>
+    public static Template Vending(Template ware, string nameKey, int price) =>
         new(
             "Vending machine",
             root =>
@@ -57,6 +64,7 @@ public static class Stations
                 );
                 var machine = root.AddInteraction(7);
                 machine.Tag = Tags.Distributeur;
+                machine.AddTitleBubble(nameKey);
                 var tag = machine.AddChild("Price", new(0, 13)).AsWorldCanvas().AddChild("Tag");
                 machine.Add(
                     new _Sc_distributeur

@@ -38,6 +38,7 @@ public static class PlayerRoot
         root.Add(new Body { Mass = Balance.Motion.Mass, Damping = Balance.Motion.Damping });
         root.Add(new SoundSource { Group = MixerGroups.Effects });
         root.Add<Sc_Cerveau>();
+        root.Add(MoneyTexts.Display());
         root.Add(Walking(feet));
         root.Add(Dashing());
         root.Add(Switching(lightning));

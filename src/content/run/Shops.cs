@@ -5,6 +5,9 @@ public static class Shops
 {
     private const int KeeperLines = 2;
 
+    /// <summary>From this biome on, the pilot has hearts and crebuks enough for a machine that heals in full.</summary>
+    private const int FirstRichBiome = 2;
+
     /// <summary>What each slot may offer, by weight. The first always has something to keep the pilot going.</summary>
     private static readonly Offer[][] Stock =
     [
@@ -13,15 +16,15 @@ public static class Shops
         [Offer.Weapon.Times(3), Offer.Ability.Times(3), Offer.Chip],
     ];
 
-    private static readonly Template[] Benches = [Stations.VendingMachine, Stations.UpgradeBench, Stations.ReloadBench];
-
     public static void Furnish(Room room)
     {
         room.Fight.isShop = room.MapIcon.isMarchand = true;
         room.Entity.Add(new PlayerZone { Entered = () => _Sc_biomeMusic.instance.playShopLayer() });
         foreach (var (index, place) in room.Plan[Marker.ShopSlot].Index())
             AddSlot(room.Entity, place, Stock[index % Stock.Length]);
-        foreach (var (place, bench) in room.Plan[Marker.Anchor].Zip(Benches))
+        var machine = room.Biome < FirstRichBiome ? Stations.VendingMachine : Stations.GreatVendingMachine;
+        Template[] benches = [machine, Stations.UpgradeBench, Stations.ReloadBench];
+        foreach (var (place, bench) in room.Plan[Marker.Anchor].Zip(benches))
             room.Add(bench, place);
 
         var lines = dialogueData.Numbered($"keeperLine{room.Biome + 1}_", KeeperLines);

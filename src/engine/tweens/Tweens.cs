@@ -26,8 +26,9 @@ public static class Tweens
         Vector2 punch,
         float duration,
         int vibrato = 10,
-        float elasticity = 1
-    ) => Service.StartJolt(target, isScale: false, duration, Punch(punch, duration, vibrato, elasticity));
+        float elasticity = 1,
+        bool snap = false
+    ) => Service.StartJolt(target, isScale: false, duration, Punch(punch, duration, vibrato, elasticity), snap);
 
     /// <summary>Swings from side to side; randomness is the degrees by which a swing may stray from straight back.</summary>
     public static Tween ShakePosition(

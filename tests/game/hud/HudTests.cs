@@ -319,6 +319,55 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TheBossBarAlsoLeavesAfterADeathWithoutAHit()
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        var bar = _Sc_HealthBossDisplay.instance;
+        host.Until(() => bar.isActive);
+        fight.Health.KillChara(false);
+        host.Until(() => !bar.isActive, seconds: 3);
+        Assert.Equal(0, bar.gauge.healthGauge.Fill);
+    }
+
+    [Fact]
+    public void ThePilotsDeathPutsAwayBarsCardsAndCountdowns()
+    {
+        host.StartArena();
+        var chest = Chests.LogicOf(Chests.Challenge().Spawn(new Vector2(-20, 0)));
+        var wounded = host.SpawnDummy(new(20, 0));
+        Loot.Place(EffectTags.KeyPickUp, new(2, 0));
+        host.Seconds(0.5f);
+        chest.openChest(forceOpen: false);
+        wounded.DealDamage(Hit.Plain(10));
+        Entity[] overlays =
+        [
+            wounded._sc_enemyHealthBar!.Entity,
+            Scene.Find<PickUpCard>()!.Entity,
+            chest.Entity.Parent![ChestLayout.Countdown],
+        ];
+        Assert.All(overlays, overlay => Assert.True(overlay.ActiveInScene));
+
+        Pilot.KillChara();
+        host.Seconds(2);
+        Assert.All(overlays, overlay => Assert.False(overlay.ActiveInScene));
+    }
+
+    [Fact]
+    public void ThePromptMakesWayForThePauseMenu()
+    {
+        host.StartArena();
+        Loot.Place(EffectTags.KeyPickUp, new(2, 0));
+        var hints = _Sc_DisplayInputs.instance.Entity.Parent!.Require<UiGroup>();
+        foreach (float alpha in (float[])[0, 1])
+        {
+            host.Seconds(1);
+            host.Input.Tap("Pause");
+            host.Seconds(1);
+            Assert.Equal(alpha, hints.Alpha);
+        }
+    }
+
+    [Fact]
     public void AnObjectiveCountsItsStepsAndLeadsToTheNext()
     {
         host.StartArena();

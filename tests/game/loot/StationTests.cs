@@ -28,6 +28,39 @@ public sealed class StationTests : LootTest
     }
 
     [Fact]
+    public void TheGreatMachinesPackRestoresEveryHeart()
+    {
+        var pilot = host.StartArena()._sc_piloteHealth;
+        pilot.CurrentHealth = 1;
+        Stations.GreatVendingMachine.Spawn(new Vector2(0, 5));
+        LootScenarios.Give(Balance.Prices.GreatHealthPack);
+        host.Frames(4);
+        Press();
+        host.Seconds(1.5f);
+        Press();
+        Assert.Equal((pilot.maxhealth, 0), (pilot.CurrentHealth, Wallet.crebuksCount));
+    }
+
+    [Fact]
+    public void ScrapThatWasInvestedCanBeTakenBack()
+    {
+        LootScenarios.WeaponUpgrade(host);
+        foreach (
+            var (button, chance, scrap) in new[]
+            {
+                (Menu.plusButton, "80%", 15),
+                (Menu.minusButton, "70%", 20),
+                (Menu.minusButton, "70%", 20),
+            }
+        )
+        {
+            host.Input.Click(button.Position);
+            host.Seconds(0.4f);
+            Assert.Equal((chance, scrap), (Menu.successTextNumber.Text, Wallet.ferailleCount));
+        }
+    }
+
+    [Fact]
     public void TheBenchReloadsWhileThereIsScrap()
     {
         LootScenarios.ReloadBench(host);

@@ -81,6 +81,7 @@ public sealed class KorvanTests : PlayerFixture
 
         Gauge.damage();
         Assert.Equal(before - 530, wallet.crebuksCount);
+        Assert.Equal("-500", Scene.Find<_Sc_moneyTextLifetime>()?.number.Text);
         Host.Until(() => !InKorvan);
         Assert.Equal(0, wallet.crebuksCount);
     }

@@ -167,11 +167,12 @@ public static class TutorialProps
             PilotLines.AbilityDropped
         );
 
-    /// <summary>An energy pack that appears with its objective.</summary>
-    public static Template Energy(float amount) =>
+    /// <summary>An energy pack that appears with its objective. Without an amount, it fills the gauge.</summary>
+    public static Template Energy(float? amount) =>
         Pickups.EnergyPack.Placed<_Sc_energiePack>(pack =>
         {
-            (pack.energieToGive, pack.isOnBoardingPickUp) = (amount, true);
+            (pack.energieToGive, pack.giveFullEnergy, pack.isOnBoardingPickUp) = (amount ?? 0, amount is null, true);
+            pack._sc_itemData.itemDescription = "item-energy-pack-lesson";
             pack.myParent.Add<_Sc_onBoardingTarget>();
         });
 

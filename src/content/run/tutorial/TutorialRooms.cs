@@ -126,7 +126,7 @@ public sealed class TutorialRooms : IRoomTable
             lesson.Fight
         );
         zone.firstRobotQuest = zone.lockConcentration = zone.lockSwitch = zone.lockEnergyDecrease = true;
-        AddEnergy(lesson, zone, Balance.Energy.NeededToSwitch);
+        AddEnergy(lesson, zone);
     }
 
     private static void Shielding(Lesson lesson)
@@ -182,7 +182,7 @@ public sealed class TutorialRooms : IRoomTable
         lesson.Room.Add(TutorialProps.WaitingKorvan(crossing), lesson.SetPiece);
     }
 
-    private static void AddEnergy(Lesson lesson, _Sc_onBoardingObjectiveTrigger zone, float amount)
+    private static void AddEnergy(Lesson lesson, _Sc_onBoardingObjectiveTrigger zone, float? amount = null)
     {
         zone.unlockPickUpPsym = true;
         zone.targetsList.Add(lesson.Room.Add(TutorialProps.Energy(amount), lesson.Room.Plan[Marker.Anchor][0]));

@@ -41,6 +41,7 @@ public partial class _Sc_CharaHealthOpti
             Get<_Sc_MinionArcList>()?.ClearLinks();
         Get<PathAgent>().SetEnabled(false);
         _sc_enemyHealthBar?.enableCanvas(false);
+        BossDisplay?.ReportDeath(this);
         stopPoison();
     }
 

@@ -15,9 +15,12 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
     public bool isActive;
     public int poisonStacks;
 
+    private _Sc_CharaHealthOpti? boss;
+
     public void displayHealthBar(int bossid, _Sc_CharaHealthOpti bossHealth)
     {
         Open(bossid);
+        boss = bossHealth;
         gauge.healthGauge.Fill = bossHealth.currentHealth / bossHealth.MaxHealth;
     }
 
@@ -46,6 +49,13 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
         gauge.Push(current, max, hasRemnance, hasCursor: true);
         if (current <= 0)
             Run(Leave());
+    }
+
+    /// <summary>Empties the bar of a boss that died without a last hit.</summary>
+    public void ReportDeath(_Sc_CharaHealthOpti dead)
+    {
+        if (isActive && dead == boss && gauge.healthGauge.Fill > 0)
+            updateHealthBoss(0, dead.MaxHealth, hasRemnance: true);
     }
 
     public void updatePoisonStack(int quantity, bool clean)
@@ -79,7 +89,7 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
 
     protected override void OnInstanceCreated() => Require<UiGroup>().Alpha = 0;
 
-    protected override void OnFrame() => gauge.Advance(mayDrain: true);
+    protected override void OnFrame() => gauge.Advance(mayDrain: true, drainsAfterFade: false);
 
     private IEnumerator<Wait> Leave()
     {

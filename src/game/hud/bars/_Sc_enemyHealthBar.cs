@@ -71,7 +71,7 @@ public sealed class _Sc_enemyHealthBar : Component
 
     public void setS306BuffIcon(bool state) => S306buffIcon?.Active = state;
 
-    protected override void OnFrame() => gauge.Advance(mayDrain: owner != null && !owner.isS306);
+    protected override void OnFrame() => gauge.Advance(mayDrain: owner != null && !owner.isS306, drainsAfterFade: true);
 
     private void Recolour() =>
         gauge.healthGauge.Color =

@@ -75,9 +75,13 @@ public sealed class _Sc_colorFlick : Component
         for (bool towardsRed = true; ; towardsRed = !towardsRed)
         {
             var curve = towardsRed ? redFlick : whiteFlick;
-            for (float time = 0; time < totalTimeFlick; time += flickSpeed * Time.Delta)
+            for (
+                float currentTimeFlick = 0;
+                currentTimeFlick < totalTimeFlick;
+                currentTimeFlick += flickSpeed * Time.Delta
+            )
             {
-                Redden(curve.Evaluate(time));
+                Redden(curve.Evaluate(currentTimeFlick));
                 yield return Wait.Frame;
             }
             Redden(towardsRed ? 0 : 1);

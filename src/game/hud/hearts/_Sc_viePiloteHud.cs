@@ -112,15 +112,14 @@ public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
     public void GainHealthAnim(Entity target)
     {
         target.Require<_Sc_colorFlick>().FillObject();
-        RunAfter(SettleSeconds, Refresh);
+        Run(delayBeforeUpdate(target, removeShield: false));
     }
 
     public void LoseHealthAnim(Entity target, bool isShield)
     {
         target.Require<Image>().Color = damageColor;
         target.ShakeScale(shakeDuration, shakeIntensity, vibrato: 50);
-        var icon = target.Parent!.Parent!;
-        RunAfter(SettleSeconds, isShield ? () => RemoveShield(icon) : Refresh);
+        Run(delayBeforeUpdate(target, isShield));
     }
 
     /// <summary>Reveals the hearts one after another, or hides them all at once.</summary>
@@ -142,6 +141,16 @@ public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
         icon.Active = false;
         icon.SetParent(null);
         icon.Destroy();
+    }
+
+    private IEnumerator<Wait> delayBeforeUpdate(Entity fill, bool removeShield)
+    {
+        var icon = fill.Parent!.Parent!;
+        yield return Wait.Seconds(SettleSeconds);
+        if (removeShield)
+            RemoveShield(icon);
+        else
+            Refresh();
     }
 
     private IEnumerator<Wait> Reveal()

@@ -5,5 +5,9 @@ public sealed class _Sc_ScaleRenderTexture : Component
 {
     public float baseWidth = 1920;
 
-    protected override void OnCreated() => Require<Camera>().Size *= Screen.Width / baseWidth;
+    protected override void OnCreated()
+    {
+        float multiplicateur = Screen.Width / baseWidth;
+        Require<Camera>().Size *= multiplicateur;
+    }
 }

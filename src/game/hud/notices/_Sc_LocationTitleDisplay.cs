@@ -17,6 +17,10 @@ public sealed class _Sc_LocationTitleDisplay : Singleton<_Sc_LocationTitleDispla
     public Curve fadeCurve = null!;
     public float fadeSpeed = 1;
     public float activeTime = 3;
+
+    /// <summary>Set for a banner that fades in by itself, until the curve's time is <see cref="totalTime"/>.</summary>
+    public bool canFadeIn;
+    public float totalTime = 1;
     public bool canFadeOut;
 
     private float currentTime;
@@ -31,7 +35,7 @@ public sealed class _Sc_LocationTitleDisplay : Singleton<_Sc_LocationTitleDispla
     public void display(bool fastVersion)
     {
         banner.Alpha = currentTime = 1;
-        RunAfter(fastVersion ? FastSeconds : activeTime, () => canFadeOut = true);
+        StayFor(fastVersion ? FastSeconds : activeTime);
         setState(Open);
     }
 
@@ -48,15 +52,35 @@ public sealed class _Sc_LocationTitleDisplay : Singleton<_Sc_LocationTitleDispla
 
     protected override void OnFrame()
     {
-        if (!canFadeOut)
-            return;
-        if (currentTime > 0)
-        {
-            currentTime -= fadeSpeed * Time.Delta;
-            banner.Alpha = fadeCurve.Evaluate(currentTime);
-            return;
-        }
-        canFadeOut = false;
-        setState(Close);
+        if (canFadeIn)
+            FadeIn();
+        if (canFadeOut)
+            FadeOut();
+    }
+
+    private void StayFor(float seconds) => RunAfter(seconds, () => canFadeOut = true);
+
+    private void FadeIn()
+    {
+        canFadeIn = currentTime < totalTime;
+        if (canFadeIn)
+            FollowCurve(fadeSpeed);
+        else
+            StayFor(activeTime);
+    }
+
+    private void FadeOut()
+    {
+        canFadeOut = currentTime > 0;
+        if (canFadeOut)
+            FollowCurve(-fadeSpeed);
+        else
+            setState(Close);
+    }
+
+    private void FollowCurve(float speed)
+    {
+        currentTime += speed * Time.Delta;
+        banner.Alpha = fadeCurve.Evaluate(currentTime);
     }
 }

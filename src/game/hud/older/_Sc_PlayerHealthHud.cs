@@ -22,6 +22,10 @@ public sealed class _Sc_PlayerHealthHud : Component
         OnFrame();
     }
 
+    public void onHealthChanged() => DebugLOg();
+
+    public void DebugLOg() => Log.Info($"Health of body {charaId}: {healthInt} of {maxHealthInt}");
+
     protected override void OnStart() => SetCharaToObserve(charaId);
 
     protected override void OnFrame()

@@ -37,6 +37,7 @@ public sealed class _Sc_PucesDisplay : Component
 
     protected override void OnStart()
     {
+        _puceDataVide = Get<_Sc_puce>()?.puceData ?? _puceDataVide;
         floor.Show(false);
         current.Show(false);
     }

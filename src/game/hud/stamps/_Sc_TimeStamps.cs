@@ -19,6 +19,7 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
     public float punchDuration = 0.5f;
     public int vibrato = 10;
     public float elasticity = 1;
+    public bool doSnap;
 
     /// <summary>The player has opened the panel.</summary>
     public bool isDisplayed;
@@ -50,7 +51,7 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
     {
         isDisplayed = !isDisplayed;
         if (isDisplayed)
-            Fade(fadeAlphaCurveAppear);
+            Fade(FadeInCorou(thenFadeOut: false, FadeSeconds));
         else
             menuFindFadeOut();
     }
@@ -64,7 +65,10 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
         _canvasGroup.Alpha = active ? 1 : 0;
     }
 
-    public void menuFindFadeOut() => Fade(fadeAlphaCurveDisappear);
+    public void menuFindFadeOut() => Fade(FadeOutCorou());
+
+    /// <summary>Has no effect: a record is marked by its halo alone.</summary>
+    public void spawnFx(bool isNewrecord, Entity destination, bool isbiome) { }
 
     protected override void OnInstanceCreated() => resetUi();
 
@@ -83,20 +87,16 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
         line.Write(time, stampedColor);
         if (KeepBest(ref (isBiome ? save.biomesTimeScore : save.bossesTimeScore)[biome], time))
             line.Halo.Active = true;
-        line.Name.Entity.PunchPosition(punchvector, punchDuration, vibrato, elasticity);
-        line.Text.Entity.PunchPosition(punchvector, punchDuration, vibrato, elasticity);
+        Punch(line.Name);
+        Punch(line.Text);
         if (isBiome)
             _Sc_Chronometre.instance.timeBiomeTable[biome] = 0;
 
-        Fade(fadeAlphaCurveAppear);
-        RunAfter(StampSeconds, FadeUnlessOpened);
+        Fade(FadeInCorou(thenFadeOut: true, StampSeconds));
     }
 
-    private void FadeUnlessOpened()
-    {
-        if (!isDisplayed && _canvasGroup.Alpha > 0)
-            menuFindFadeOut();
-    }
+    private void Punch(Label text) =>
+        text.Entity.PunchPosition(punchvector, punchDuration, vibrato, elasticity, doSnap);
 
     private void Clear(TimeStamp line)
     {
@@ -104,20 +104,32 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
         line.Halo.Active = false;
     }
 
-    private void Fade(Curve curve)
+    private void Fade(IEnumerator<Wait> steps)
     {
         fade.Stop();
-        fade = Run(Follow(curve));
+        fade = Run(steps);
     }
 
-    private IEnumerator<Wait> Follow(Curve curve)
+    private IEnumerator<Wait> FadeInCorou(bool thenFadeOut, float activeTime)
     {
-        for (float time = 0; time < FadeSeconds; time += Time.Delta)
+        for (float timeCursor = 0; timeCursor < activeTime * FadeSpeed; timeCursor += FadeSpeed * Time.Delta)
         {
-            _canvasGroup.Alpha = curve.Evaluate(time * FadeSpeed);
+            _canvasGroup.Alpha = fadeAlphaCurveAppear.Evaluate(timeCursor);
             yield return Wait.Frame;
         }
-        _canvasGroup.Alpha = curve.Evaluate(1);
+        _canvasGroup.Alpha = fadeAlphaCurveAppear.Evaluate(1);
+        if (thenFadeOut && !isDisplayed)
+            menuFindFadeOut();
+    }
+
+    private IEnumerator<Wait> FadeOutCorou()
+    {
+        for (float timeCursor = 0; timeCursor < FadeSeconds * FadeSpeed; timeCursor += FadeSpeed * Time.Delta)
+        {
+            _canvasGroup.Alpha = fadeAlphaCurveDisappear.Evaluate(timeCursor);
+            yield return Wait.Frame;
+        }
+        _canvasGroup.Alpha = fadeAlphaCurveDisappear.Evaluate(1);
     }
 
     /// <summary>The two lines of one biome.</summary>

@@ -3,8 +3,7 @@ namespace Korvan.Game;
 /// <summary>The card that describes the selected pickup. Only one is open at a time.</summary>
 public abstract class PickUpCard : WorldCard
 {
-    public _Sc_LoadTextlanguage nameText = null!;
-    public _Sc_LoadTextlanguage descriptionText = null!;
+    public _Sc_LoadTextlanguage _sc_loadTextLanguageDescription = null!;
     public _Sc_LoadTextlanguage typeAndRarityText = null!;
     public Image icon = null!;
     public Entity priceBubble = null!;
@@ -22,7 +21,11 @@ public abstract class PickUpCard : WorldCard
                 card.desactivation();
     }
 
-    protected override void OnCreated() => baseScale = Entity.LocalScale;
+    protected override void OnCreated()
+    {
+        baseScale = Entity.LocalScale;
+        base.OnCreated();
+    }
 
     // Coins may arrive while the card is open, and make its price payable.
     protected override void OnLateFrame()
@@ -49,8 +52,8 @@ public abstract class PickUpCard : WorldCard
     )
     {
         look.Show(rarity);
-        nameText.setText(nameKey);
-        descriptionText.setText(descriptionKey);
+        _sc_loadTextLanguageName.setText(nameKey);
+        _sc_loadTextLanguageDescription.setText(descriptionKey);
         if (Rarity.IsValid(rarity))
             typeAndRarityText.setText(kindKeys[rarity]);
         icon.Sprite = picture;

@@ -4,6 +4,7 @@ namespace Korvan.Game;
 public sealed class _Sc_ctPopUp : PickUpCard
 {
     public Label abilityNumberOfUse = null!;
+    public _Sc_tacticalAbility? _sc_tacticalAbilityData;
 
     public void setAbility(_Sc_tacticalAbility? ability, bool hasPrice, Label? priceText)
     {
@@ -19,4 +20,6 @@ public sealed class _Sc_ctPopUp : PickUpCard
         abilityNumberOfUse.Text = $"| x{ability.abilityNumberOfUse}";
         ShowPrice(hasPrice, priceText);
     }
+
+    protected override void Preview() => setAbility(_sc_tacticalAbilityData, hasPrice: false, priceText: null);
 }

@@ -4,17 +4,19 @@ namespace Korvan.Game;
 public sealed class _Sc_reloadCtPopUp : WorldCard
 {
     private const float IdleDelay = 1;
+    private const int PreviewCost = 5;
     private static readonly string[] States = ["start", "idle", "activation", "activationNoMoney"];
 
     public Image ctPicto = null!;
     public Image hexaContour = null!;
-    public _Sc_LoadTextlanguage _sc_loadTextLanguageName = null!;
+
     public Label abilityNumberOfUse = null!;
     public Entity priceGroup = null!;
     public Label feraillePrice = null!;
     public Entity emptyDescription = null!;
     public Animator myAnimator = null!;
     public Sprite? videSprite;
+    public _Sc_tacticalAbility? _sc_tacticalAbilityData;
 
     private int ferailleCost;
     private bool alreadyOpen;
@@ -58,6 +60,8 @@ public sealed class _Sc_reloadCtPopUp : WorldCard
     public void reloadAnim() => Replay("activation", "ReloadCT_PopUpParentActivation");
 
     public void reloadAnimNoMoney() => Replay("activationNoMoney", "ReloadCT_PopUpParentActivationNoMoney");
+
+    protected override void Preview() => setAbility(_sc_tacticalAbilityData, PreviewCost);
 
     private void Show(string nameKey, string uses, Sprite? picture, int rarity, bool isEmpty)
     {

@@ -14,6 +14,7 @@ public sealed class _Sc_weaponPopUp : PickUpCard
     public Label weaponDamage = null!;
     public Entity[] chipSlots = [];
     public Animator infosAnimator = null!;
+    public _Sc_weaponData? _sc_weaponData;
 
     public void setWeapon(_Sc_weaponData? weapon, bool hasPrice, Label? priceText)
     {
@@ -34,4 +35,6 @@ public sealed class _Sc_weaponPopUp : PickUpCard
     }
 
     public void resetAnimChipSlot() => infosAnimator.Play("weaponPopUpInfosStart");
+
+    protected override void Preview() => setWeapon(_sc_weaponData, hasPrice: false, priceText: null);
 }

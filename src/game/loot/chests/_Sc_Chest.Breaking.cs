@@ -50,7 +50,7 @@ public sealed partial class _Sc_Chest
     private void SpillScrap()
     {
         if (Roll.From0To99.Below(energyChanceOnChestDestroy))
-            Loot.Drop(EffectTags.EnergyPickUp, SpawnPoint);
+            Loot.Drop(energyPackName, SpawnPoint);
         if (Roll.From0To99.Below(ferailleChanceOnChestDestroy))
         {
             Effects.Play(EffectTags.ObjDestrucExploFerailleFx, Position);

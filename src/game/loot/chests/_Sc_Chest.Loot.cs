@@ -13,6 +13,14 @@ public sealed partial class _Sc_Chest
     public float tacticalAbilityChance;
     public float composUpChance;
 
+    // The pools that the loot comes from.
+    public string healthPackName = EffectTags.HealthPickUp;
+    public string energyPackName = EffectTags.EnergyPickUp;
+    public string pucePackName = EffectTags.PucePickUp;
+    public string ctPackName = EffectTags.CTPickUp;
+    public string keyName = EffectTags.KeyPickUp;
+    public string weaponName = EffectTags.WeaponPickUpObject;
+
     /// <summary>Gives epic or legendary loot at even odds, whatever the loot table says.</summary>
     public bool forcedRarity;
     public int rarityTypeToSend;
@@ -50,11 +58,11 @@ public sealed partial class _Sc_Chest
         var pilot = Sc_Cerveau.instance._sc_piloteHealth;
         return Roll.From0To100.Draw() switch
         {
-            var roll when roll <= healthPackChance && pilot.CurrentHealth < pilot.maxhealth => EffectTags.HealthPickUp,
-            var roll when roll <= weaponChance => EffectTags.WeaponPickUpObject,
-            var roll when roll <= keyChance => EffectTags.KeyPickUp,
-            var roll when roll <= tacticalAbilityChance => EffectTags.CTPickUp,
-            var roll when roll <= composUpChance => EffectTags.PucePickUp,
+            var roll when roll <= healthPackChance && pilot.CurrentHealth < pilot.maxhealth => healthPackName,
+            var roll when roll <= weaponChance => weaponName,
+            var roll when roll <= keyChance => keyName,
+            var roll when roll <= tacticalAbilityChance => ctPackName,
+            var roll when roll <= composUpChance => pucePackName,
             _ => null,
         };
     }

@@ -28,6 +28,7 @@ public sealed partial class _Sc_Chest : Component, IWorldOverlay
 
     private Entity Root => Entity.Parent!;
     private Entity Visual => Root[ChestLayout.Visual];
+    private Animator chestAnimator => Visual.Require<Animator>();
     private Rig objSkeleton => Visual.Require<Rig>();
 
     protected override void OnStart()
@@ -113,7 +114,7 @@ public sealed partial class _Sc_Chest : Component, IWorldOverlay
     private void Open(_Sc_audioEvent? sound)
     {
         alreadyOpen = true;
-        Visual.Require<Animator>().SetBool("open", true);
+        chestAnimator.SetBool("open", true);
         Require<Collider>().Enabled = false;
         Run(ThrowLoot());
         Root[ChestLayout.Closed].Active = false;

@@ -38,7 +38,10 @@ public sealed class _Sc_pucesBonus : Singleton<_Sc_pucesBonus>
             return;
         var weapon = primary.myWeaponData;
         var bonus = Totals.ToBonus(weapon?.Switches ?? default);
-        ShareWithKorvan(weapon is { legacy: true } || Totals.legacyPuces > 0 ? LegacyOf(bonus) : null);
+        if (weapon is { legacy: true } || Totals.legacyPuces > 0)
+            ShareWithKorvan(LegacyOf(bonus));
+        else
+            removeLegacyEffects();
         primary.getBonusStats(bonus);
         secondary.getBonusStats(bonus);
         getChipsNumber();

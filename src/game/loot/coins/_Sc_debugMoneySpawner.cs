@@ -19,9 +19,10 @@ public sealed class _Sc_debugMoneySpawner : Singleton<_Sc_debugMoneySpawner>
     public _Sc_audioEvent? spawnSoundNanite;
     public _Sc_audioEvent? spawnSoundFeraille;
 
-    private readonly int[] wavesLeft = new int[3];
+    /// <summary>The waves left, by currency.</summary>
+    private readonly int[] moneyNumber = new int[3];
 
-    /// <summary>The kind of drop to imitate.</summary>
+    /// <summary>What a wave comes from, which decides how many coins it has.</summary>
     private enum Source
     {
         Regular,
@@ -54,14 +55,14 @@ public sealed class _Sc_debugMoneySpawner : Singleton<_Sc_debugMoneySpawner>
 
     private void Drop(Vector2 position, int currency, int waves, Source source)
     {
-        wavesLeft[currency] = waves;
+        moneyNumber[currency] = waves;
         Run(spawnMoney(position, currency, source));
     }
 
     private IEnumerator<Wait> spawnMoney(Vector2 position, int currency, Source source)
     {
         SpawnWave(position, currency, source);
-        while (wavesLeft[currency] > 0)
+        while (moneyNumber[currency] > 0)
         {
             yield return spawnMoneyWFS;
             SpawnWave(position, currency, Source.Regular);
@@ -70,7 +71,7 @@ public sealed class _Sc_debugMoneySpawner : Singleton<_Sc_debugMoneySpawner>
 
     private void SpawnWave(Vector2 position, int currency, Source source)
     {
-        wavesLeft[currency]--;
+        moneyNumber[currency]--;
         var (coin, effect, sound) = currency switch
         {
             Currency.Nanites => (EffectTags.NanitePickUp, EffectTags.NaniteSpawnFx, spawnSoundNanite),

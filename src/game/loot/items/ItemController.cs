@@ -7,13 +7,17 @@ public abstract class ItemController<TItem>(string itemTag, string cardPool)
 {
     protected override void Interact(TItem item)
     {
-        if (InDialogue)
-            return;
-        item.interact();
-        if (item.alreadyPickedUp)
-            pickUpSound.PlayFlat();
+        if (!InDialogue)
+            pickUpAction(item);
     }
 
     protected override void Fill(_Sc_itemPopUp card, TItem item) =>
         card.setItem(item._sc_itemData, item.hasPrice, item.crebukPriceTextComp);
+
+    private void pickUpAction(TItem item)
+    {
+        item.interact();
+        if (item.alreadyPickedUp)
+            pickUpSound.PlayFlat();
+    }
 }

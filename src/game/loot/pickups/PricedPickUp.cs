@@ -124,8 +124,9 @@ public abstract class PricedPickUp : PickUp
     public void PayRecycling()
     {
         var wallet = _Sc_moneyManager.instance;
-        var gain = new Price(wallet.recycleValue, wallet.recycleRatio == 0 ? 0 : Price.Nanites / wallet.recycleRatio);
-        Effects.Play(EffectTags.CrebukSpawnFx, Position + fxOffset);
+        int naniteToGive = wallet.recycleRatio == 0 ? 0 : Price.Nanites / wallet.recycleRatio;
+        var gain = new Price(wallet.recycleValue, naniteToGive);
+        recycleFx();
         wallet.addMoney(gain.Crebuks, gain.Nanites, 0, Multiplier: false);
         if (Passive.Has(Passive.S035))
             _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Currency.Feraille, 1);
@@ -198,6 +199,8 @@ public abstract class PricedPickUp : PickUp
         myColl.Enabled = myTrigger.Enabled = false;
         disablePriceText();
     }
+
+    private void recycleFx() => Effects.Play(EffectTags.CrebukSpawnFx, Position + fxOffset);
 
     private void ShowSum(Price sum, bool add) => Get<_Sc_moneyDisplay>()?.Show(sum, add);
 

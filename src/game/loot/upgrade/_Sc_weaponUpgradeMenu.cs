@@ -36,6 +36,9 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
         sc_interact_weaponUpgrade.checkPuceSlotLock(fromButton: true);
     }
 
+    /// <summary>The same try, half a second from now.</summary>
+    public void LaunchUpgradeLater() => RunAfter(Wait.Real(0.5f), launchUpgradeButton);
+
     public void investFerailleButton()
     {
         if (!inUnlock)

@@ -11,6 +11,12 @@ public sealed class _Sc_weaponObject : GearPickUp
     public IReadOnlyList<_Sc_weaponData> legendaryWeapons = [];
     public int weaponRarity;
     public bool weaponIsRandom = true;
+
+    // The pools of the look on the floor.
+    public string commonVisualName = EffectTags.CommonWeaponVisual;
+    public string epicVisualName = EffectTags.EpicWeaponVisual;
+    public string legendaryVisualName = EffectTags.LegendaryWeaponVisual;
+
     public bool isOnBoardingTarget;
     public dialogueData? onBoardingDialData;
     public _Sc_TriggerSalleEnemies? onBoardingRoom;
@@ -78,14 +84,7 @@ public sealed class _Sc_weaponObject : GearPickUp
 
     private void changeSprite(bool fromSpawn)
     {
-        ChangeVisual(
-            Rarity.Choose(
-                weaponRarity,
-                EffectTags.CommonWeaponVisual,
-                EffectTags.EpicWeaponVisual,
-                EffectTags.LegendaryWeaponVisual
-            )
-        );
+        ChangeVisual(Rarity.Choose(weaponRarity, commonVisualName, epicVisualName, legendaryVisualName));
         if (Visual != null)
             Visual.Require<_Sc_weaponVisualManager>().changeVisual(weaponData, fromSpawn);
     }

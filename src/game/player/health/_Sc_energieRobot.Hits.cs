@@ -67,8 +67,9 @@ public sealed partial class _Sc_energieRobot
     {
         if (Wallet.crebuksCount > 0)
         {
+            int before = Wallet.crebuksCount;
             Wallet.removeMoney(hitDecreaseCrebukValue, 0, 0, false, false);
-            Hub.Get<_Sc_moneyDisplay>()?.instantiateTextMoney(0, -hitDecreaseCrebukValue, Entity, true, true);
+            Hub.Require<_Sc_moneyDisplay>().Show(new(before - Wallet.crebuksCount, 0), add: false);
         }
         Rumble(rumbleHitStrenght, rumbleHitTime);
         if (Wallet.crebuksCount > 0)
