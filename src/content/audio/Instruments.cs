@@ -41,8 +41,19 @@ internal static class Instruments
     )
     {
         Sustains = true,
+        Droop = 0.4f,
         Reverb = 0.6f,
         Echo = 0.25f,
+    };
+
+    public static readonly Instrument Reed = new(
+        Square(1, 0.25f).Attack(0.05f).Vibrato(5.2f, 0.14f).Low(1900, 1300),
+        Saw(1, 0.2f).Attack(0.07f).Vibrato(5.2f, 0.14f).Band(1250, q: 2).Low(3000).Gain(0.4f)
+    )
+    {
+        Sustains = true,
+        Droop = 0.35f,
+        Reverb = 0.6f,
     };
 
     public static readonly Instrument Brass = new(
@@ -50,6 +61,7 @@ internal static class Instruments
     )
     {
         Sustains = true,
+        Droop = 0.4f,
         Reverb = 0.45f,
     };
 
@@ -59,6 +71,7 @@ internal static class Instruments
     )
     {
         Sustains = true,
+        Droop = 0.7f,
         Echo = 0.3f,
     };
 
@@ -66,6 +79,22 @@ internal static class Instruments
     {
         Reverb = 0.5f,
         Echo = 0.2f,
+    };
+
+    public static readonly Instrument Zither = new(
+        Pluck(1, 0.7f).Drive(2).Low(4200, 1500).High(180),
+        Pluck(2.004f, 0.4f).Low(4200).Gain(0.35f)
+    )
+    {
+        Echo = 0.15f,
+    };
+
+    public static readonly Instrument Pizzicato = new(
+        Saw(1, 0.3f).Attack(0.004f).Detune(9).Low(2600, 350),
+        Pluck(1, 0.35f).Low(2400).Gain(0.6f)
+    )
+    {
+        Reverb = 0.45f,
     };
 
     public static readonly Instrument Marimba = new(Sine(1, 0.55f).Attack(0.002f), Sine(4, 0.1f).Gain(0.3f))
@@ -98,10 +127,12 @@ internal static class Instruments
     public static readonly Instrument SoftBass = new(Sine(1, 0.3f).Attack(0.015f).Fm(1, 1.2f, 0.6f))
     {
         Sustains = true,
+        Droop = 0.3f,
         Reverb = 0,
     };
 
-    public static readonly Instrument DrivingBass = new(Saw(1, 0.3f).Attack(0.003f).Drive(2).Low(1900, 260, 1.6f))
+    /// <summary>It leaves the lowest octave to <see cref="SoftBass"/>, which plays the same roots.</summary>
+    public static readonly Instrument DrivingBass = new(Saw(1, 0.3f).Attack(0.003f).Drive(2).Low(1900, 260, 1.6f).High(95))
     {
         Reverb = 0.03f,
     };
@@ -112,6 +143,7 @@ internal static class Instruments
     )
     {
         Sustains = true,
+        Droop = 1,
         Reverb = 0.12f,
     };
 
@@ -132,6 +164,10 @@ internal static class Instruments
     };
 
     public static readonly Instrument Hat = new(Noise(0.06f).High(7000)) { Reverb = 0.08f };
+
+    public static readonly Instrument OpenHat = new(Noise(0.24f).Attack(0.004f).High(6000).Low(11000)) { Reverb = 0.1f };
+
+    public static readonly Instrument Tom = new(Sine(190, 0.32f).To(112, 0.14f).Drive(1.5f), Noise(0.04f).Band(1600).Gain(0.35f));
 
     public static readonly Instrument Shaker = new(Noise(0.07f).Attack(0.012f).Band(6000)) { Reverb = 0.15f };
 

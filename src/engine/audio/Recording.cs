@@ -1,51 +1,40 @@
 namespace Korvan.Engine;
 
-/// <summary>Finished samples, packed in the form in which they are both stored and played.</summary>
-/// <param name="Frames">How many samples a channel has.</param>
-/// <param name="Left">See <see cref="PackedChannel"/>.</param>
-/// <param name="Right">Empty for a mono recording.</param>
-public sealed record Recording(int Frames, ReadOnlyMemory<byte> Left, ReadOnlyMemory<byte> Right)
+/// <summary>A finished sound: stems laid out on a loop. One that comes back in a piece of music is stored only once.</summary>
+/// <param name="Frames">The length of the loop. A stem that passes its end goes on at its start.</param>
+/// <param name="Parts">Each stem, with the frames at which it begins.</param>
+public sealed record Recording(int Frames, (Stem Stem, int[] Starts)[] Parts)
 {
     public Recording(Waveform waveform)
-        : this(
-            waveform.Frames,
-            PackedChannel.Pack(waveform.Left),
-            waveform.IsStereo ? PackedChannel.Pack(waveform.Right) : []
-        ) { }
+        : this(waveform.Frames, [(Stem.Of(waveform), [0])]) { }
 
-    public int Bytes => Left.Length + Right.Length;
-
-    private bool IsStereo => !Right.IsEmpty;
-
-    /// <summary>The left and right values at a position that may lie between frames. It wraps at the end.</summary>
-    public Vector2 Read(double position)
-    {
-        int frame = (int)position;
-        float fraction = (float)(position - frame);
-        if (frame >= Frames)
-            frame %= Frames;
-        float leftValue = Interpolate(new(Left.Span), frame, fraction);
-        return new Vector2(leftValue, IsStereo ? Interpolate(new(Right.Span), frame, fraction) : leftValue);
-    }
+    public int Bytes => Parts.Sum(part => part.Stem.Bytes);
 
     /// <summary>The samples as floats again, for measuring.</summary>
     public Waveform Unpack()
     {
-        var waveform = new Waveform(Frames, IsStereo);
-        PackedChannel left = new(Left.Span),
-            right = IsStereo ? new(Right.Span) : left;
-        for (int i = 0; i < Frames; i++)
-            (waveform.Left[i], waveform.Right[i]) = (left[i], right[i]);
+        const int BlockFrames = 4096;
+        var waveform = new Waveform(Frames, Parts.Any(part => part.Stem.IsStereo));
+        Span<Vector2> block = stackalloc Vector2[BlockFrames];
+        for (int start = 0; start < Frames; start += BlockFrames)
+        {
+            Read(block, start, 1);
+            for (int i = 0; i < Math.Min(BlockFrames, Frames - start); i++)
+                (waveform.Left[start + i], waveform.Right[start + i]) = (block[i].X, block[i].Y);
+        }
         return waveform;
     }
 
-    private float Interpolate(PackedChannel samples, int frame, float t)
+    /// <summary>Fills a block with the left and right values at evenly spaced positions, which may lie between frames.</summary>
+    internal void Read(Span<Vector2> block, double position, double step)
     {
-        int count = Frames;
-        float a = samples[frame > 0 ? frame - 1 : count - 1];
-        float b = samples[frame];
-        float c = samples[frame + 1 < count ? frame + 1 : 0];
-        float d = samples[frame + 2 < count ? frame + 2 : (frame + 2) % count];
-        return b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+        block.Clear();
+        foreach (var (stem, starts) in Parts)
+        foreach (int start in starts)
+        {
+            double within = (position + Frames - start) % Frames;
+            if (within < stem.Frames || within + step * block.Length > Frames)
+                stem.AddTo(block, within, step, Frames);
+        }
     }
 }

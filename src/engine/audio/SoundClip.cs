@@ -3,8 +3,9 @@ namespace Korvan.Engine;
 /// <summary>
 /// A sound that can be played. It knows its length from the start, and needs samples only if there is an output.
 /// </summary>
-/// <param name="render">Makes the samples. If they are shorter than <paramref name="length"/>, they repeat.</param>
-public sealed class SoundClip(string name, float length, Func<Waveform> render)
+/// <param name="name">Clips of one name are takes of one sound, and count as copies of it when they pile up.</param>
+/// <param name="record">Makes the samples.</param>
+public sealed class SoundClip(string name, float length, Func<Recording> record)
 {
     private readonly Lock rendering = new();
 
@@ -20,7 +21,7 @@ public sealed class SoundClip(string name, float length, Func<Waveform> render)
     public Recording Prepare()
     {
         lock (rendering)
-            return Recording ??= new Recording(render());
+            return Recording ??= record();
     }
 
     public override string ToString() => Name;

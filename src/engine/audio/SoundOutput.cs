@@ -6,7 +6,10 @@ public sealed class SoundOutput
     public const int Rate = 48000;
 
     private const int VoiceCap = 40;
-    private const int CopiesOfOneClip = 5;
+    private const int CopiesOfOneSound = 5;
+
+    /// <summary>Frames of a clip (25 ms) within which a second start is not heard as such, but only makes it louder.</summary>
+    private const int FusionFrames = Waveform.Rate / 40;
 
     /// <summary>Room beyond the cap for released voices to die away in.</summary>
     private const int SpareVoices = 24;
@@ -57,7 +60,7 @@ public sealed class SoundOutput
                 MainVoiceOf(order.Source)?.Release();
                 Start(order, gains);
                 break;
-            case VoiceOrderKind.OneShot when gains != Vector2.Zero:
+            case VoiceOrderKind.OneShot when gains != Vector2.Zero && TakeOverFromTwin(order.Clip!, gains):
                 Start(order, gains);
                 break;
             case VoiceOrderKind.Stop:
@@ -80,12 +83,26 @@ public sealed class SoundOutput
         return null;
     }
 
+    /// <summary>Of the copies of a sound that start together, only the loudest plays. False if that is an earlier one.</summary>
+    private bool TakeOverFromTwin(SoundClip clip, Vector2 gains)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice is not { Source: not null, IsOneShot: true, Position: < FusionFrames } || voice.Clip!.Name != clip.Name)
+                continue;
+            if (voice.Gain >= gains.Length())
+                return false;
+            voice.Release();
+        }
+        return true;
+    }
+
     private void Start(in VoiceOrder order, Vector2 gains)
     {
         if (order.Clip is { Recording: null } silent)
             Log.Error($"The sound '{silent}' has no samples: it was not prepared at start-up.");
         if (order.Kind == VoiceOrderKind.OneShot)
-            MakeRoom(order.Clip, CopiesOfOneClip);
+            MakeRoom(order.Clip!.Name, CopiesOfOneSound);
         MakeRoom(null, VoiceCap);
 
         // With none free, a voice that is dying away is cut short. Only loops can fill them all.
@@ -95,14 +112,14 @@ public sealed class SoundOutput
         chosen?.Start(order, gains);
     }
 
-    /// <summary>Releases the least important voice, of one clip or of all, if their number has reached a limit.</summary>
-    private void MakeRoom(SoundClip? clip, int limit)
+    /// <summary>Releases the least important voice, of one sound or of all, if their number has reached a limit.</summary>
+    private void MakeRoom(string? sound, int limit)
     {
         int count = 0;
         Voice? weakest = null;
         foreach (var voice in voices)
         {
-            if (voice.Source is null || (clip != null && voice.Clip != clip))
+            if (voice.Source is null || !voice.IsAudible || (sound != null && voice.Clip!.Name != sound))
                 continue;
             count++;
             if (voice.Importance < (weakest?.Importance ?? float.MaxValue))

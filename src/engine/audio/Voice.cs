@@ -4,6 +4,7 @@ namespace Korvan.Engine;
 internal sealed class Voice
 {
     private const float GainSlew = 1f / 400;
+    private const int BlockFrames = 256;
 
     private Vector2 gains;
     private Vector2 wantedGains;
@@ -24,9 +25,11 @@ internal sealed class Voice
 
     public bool IsAudible => wantedGains != Vector2.Zero;
 
+    public float Gain => wantedGains.Length();
+
     /// <summary>How much it would be missed: quiet sounds and those near their end are the first to give way.</summary>
     public float Importance =>
-        Loops ? float.MaxValue : wantedGains.Length() * (1 - (float)Position / (Clip!.Length * Waveform.Rate));
+        Loops ? float.MaxValue : Gain * (1 - (float)Position / (Clip!.Length * Waveform.Rate));
 
     public void Start(in VoiceOrder order, Vector2 startGains)
     {
@@ -73,12 +76,17 @@ internal sealed class Voice
     private void Mix(Recording recording, Span<Vector2> output, double end)
     {
         var slew = new Vector2(GainSlew);
-        double position = Position % recording.Frames;
-        end -= Position - position;
-        for (int i = 0; i < output.Length && position < end; i++, position += step)
+        Span<Vector2> block = stackalloc Vector2[BlockFrames];
+        for (int start = 0; start < output.Length; start += BlockFrames)
         {
-            gains += Vector2.Clamp(wantedGains - gains, -slew, slew);
-            output[i] += recording.Read(position) * gains;
+            double position = Position + start * step;
+            int count = Math.Min(BlockFrames, output.Length - start);
+            recording.Read(block[..count], position, step);
+            for (int i = 0; i < count && position < end; i++, position += step)
+            {
+                gains += Vector2.Clamp(wantedGains - gains, -slew, slew);
+                output[start + i] += block[i] * gains;
+            }
         }
     }
 }

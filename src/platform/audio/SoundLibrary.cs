@@ -29,7 +29,7 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         {
             samples = new MappedFile((FileStream)reader.BaseStream);
             foreach (var clip in clips)
-                clip.Recording = new(reader.ReadInt32(), ReadChannel(reader), ReadChannel(reader));
+                clip.Recording = new(reader.ReadInt32(), ReadList(reader, () => ReadPart(reader)));
         });
 
     /// <summary>Makes the samples and keeps them for later launches. A recipe that fails is logged and stays silent.</summary>
@@ -64,6 +64,15 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         (samples as IDisposable)?.Dispose();
     }
 
+    private static T[] ReadList<T>(BinaryReader reader, Func<T> readItem) =>
+        [.. Enumerable.Range(0, reader.ReadByte()).Select(_ => readItem())];
+
+    private (Stem, int[]) ReadPart(BinaryReader reader) =>
+        (
+            new Stem(reader.ReadInt32(), reader.ReadInt32(), ReadChannel(reader), ReadChannel(reader)),
+            ReadList(reader, reader.ReadInt32)
+        );
+
     private ReadOnlyMemory<byte> ReadChannel(BinaryReader reader)
     {
         int length = reader.ReadInt32();
@@ -73,14 +82,26 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
 
     private void WriteRecordings(BinaryWriter writer)
     {
-        foreach (var (frames, left, right) in clips.Select(clip => clip.Recording!))
+        foreach (var (frames, parts) in clips.Select(clip => clip.Recording!))
         {
             writer.Write(frames);
-            writer.Write(left.Length);
-            writer.Write(left.Span);
-            writer.Write(right.Length);
-            writer.Write(right.Span);
+            writer.Write(checked((byte)parts.Length));
+            foreach (var (stem, starts) in parts)
+                WritePart(writer, stem, starts);
         }
+    }
+
+    private static void WritePart(BinaryWriter writer, Stem stem, int[] starts)
+    {
+        writer.Write(stem.Samples);
+        writer.Write(stem.Stride);
+        foreach (var channel in new[] { stem.Left, stem.Right })
+        {
+            writer.Write(channel.Length);
+            writer.Write(channel.Span);
+        }
+        writer.Write(checked((byte)starts.Length));
+        Array.ForEach(starts, writer.Write);
     }
 
     private static void Synthesise(SoundClip clip)

@@ -118,11 +118,27 @@ public sealed class SoundSourceTests : IDisposable
         );
         var source = host.Spawn(new SoundSource());
         for (int i = 0; i < 200; i++)
-            source.PlayOneShot(MixCapture.Clip(0.2f, frame => MathF.Sin(frame * 0.05f)));
+            source.PlayOneShot(MixCapture.Clip(0.2f, frame => MathF.Sin(frame * 0.05f), $"noise {i}"));
         host.Seconds(3);
 
         Assert.InRange(MixCapture.Peak(capture.Frames), 0.8f, 0.99f);
         Assert.Equal(0.01f, capture.Latest[^1].X, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(0, 0.1f)]
+    [InlineData(4, 0.18f)]
+    public void TakesOfOneSoundThatStartTogetherAreHeardOnceAtTheLoudest(int framesApart, float level)
+    {
+        var capture = new MixCapture(host);
+        foreach (float volume in new[] { 0.5f, 1, 0.3f })
+        {
+            host.Spawn(new SoundSource { Volume = volume }).PlayOneShot(MixCapture.Clip(1, _ => 0.1f));
+            host.Frames(framesApart);
+        }
+        host.Frames(2);
+
+        Assert.Equal(level, capture.Latest[^1].X, 0.002f);
     }
 
     [Fact]

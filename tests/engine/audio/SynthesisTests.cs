@@ -43,6 +43,22 @@ public sealed class SynthesisTests
         Assert.Equal(hertz, Enumerable.Range(150, 550).MaxBy(candidate => Strength(note, candidate)), 1.5f);
     }
 
+    [Fact]
+    public void AnArrangementStoresAScoreOnceAndCarriesItsRingRoundTheLoop()
+    {
+        var harmony = new Harmony(120, 0, Major, "1");
+        var score = new Score(harmony, 1, new Track(new(Tone.Sine(1, 2)) { Reverb = 0 }, "...6", -20));
+        int bar = harmony.BarFrames;
+
+        var recording = new Arrangement(bar, [[score], [], [], [score]]).ToClip("piece").Prepare();
+
+        float[] samples = recording.Unpack().Left;
+        Assert.Single(recording.Parts);
+        Assert.Equal(440, Enumerable.Range(400, 80).MaxBy(hertz => Strength(samples[..(bar / 2)], hertz)));
+        Assert.Equal(samples[bar..][..(bar / 2)], samples[..(bar / 2)]);
+        Assert.All(samples[(2 * bar)..(3 * bar)], sample => Assert.Equal(0, sample));
+    }
+
     private static double Strength(float[] samples, double hertz)
     {
         var sum = Complex.Zero;

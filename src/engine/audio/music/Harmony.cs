@@ -8,9 +8,9 @@ namespace Korvan.Engine;
 public sealed record Harmony(float Tempo, int Key, int[] Scale, string Chords)
 {
     public const int Degrees = 7;
+    public const int BeatsInBar = 4;
 
     private const float MiddleC = 261.63f;
-    private const int BeatsInBar = 4;
 
     /// <summary>A whole number, so that layers of different lengths never drift apart.</summary>
     public int BarFrames => Waveform.FramesIn(BeatsInBar * 60 / Tempo);

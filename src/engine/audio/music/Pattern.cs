@@ -10,14 +10,14 @@ internal static class Pattern
     /// <summary>A sign with its start and length, in bars.</summary>
     public readonly record struct Note(char Sign, double Start, double Length);
 
-    /// <summary>The notes from one bar up to another, with the pattern repeated as often as it takes.</summary>
-    public static List<Note> Read(string pattern, int fromBar, int toBar)
+    /// <summary>The notes of a number of bars, with the pattern repeated as often as it takes.</summary>
+    public static List<Note> Read(string pattern, int barCount)
     {
         string[] bars = pattern.Replace(" ", "").Split('|');
         var notes = new List<Note>();
-        for (int bar = fromBar; bar < toBar; bar++)
+        for (int bar = 0; bar < barCount; bar++)
         {
-            string signs = bars[(bar - fromBar) % bars.Length];
+            string signs = bars[bar % bars.Length];
             double step = 1.0 / signs.Length;
             for (int i = 0; i < signs.Length; i++)
             {

@@ -9,7 +9,11 @@ public sealed record Track(Instrument Instrument, string Notes, float Loudness, 
     private const float EchoBars = 3f / 16;
     private const float SoftStroke = 0.45f;
     private const float ChordSpread = 0.6f;
-    private const float Unevenness = 0.2f;
+    private const float Unevenness = 0.15f;
+    private const float OffBeat = 0.8f;
+
+    /// <summary>A drum has this many strokes to choose from, since the ear catches a noise that comes back exactly.</summary>
+    private const int StrokeTakes = 3;
 
     /// <summary>Whether degree 1 is the root of the bar's chord, as in a bass line, instead of the key note.</summary>
     public bool FollowsChords { get; init; }
@@ -17,24 +21,20 @@ public sealed record Track(Instrument Instrument, string Notes, float Loudness, 
     /// <summary>From -1 (left) to 1 (right).</summary>
     public float Pan { get; init; }
 
-    private (int From, int To) Span { get; init; } = (0, int.MaxValue);
-
-    /// <summary>Plays only from one bar up to another, counted from 0.</summary>
-    public Track During(int fromBar, int toBar) => this with { Span = (fromBar, toBar) };
-
-    internal void AddTo(Waveform target, Harmony harmony, Random random)
+    internal void AddTo(Waveform target, Harmony harmony, int bars, Random random)
     {
         int barFrames = harmony.BarFrames;
-        var rendered = new Dictionary<(float Hertz, int Frames), float[]>();
-        foreach (var note in Pattern.Read(Notes, Span.From, Math.Min(Span.To, target.Frames / barFrames)))
+        var rendered = new Dictionary<(float Hertz, int Frames, int Take), float[]>();
+        foreach (var note in Pattern.Read(Notes, bars))
         foreach (var (hertz, pan) in Voices(note, harmony))
         {
             int frames = Instrument.Sustains ? (int)Math.Round(note.Length * barFrames) : 0;
-            if (!rendered.TryGetValue((hertz, frames), out float[]? samples))
-                rendered[(hertz, frames)] = samples = Instrument.Render(hertz, (float)frames / Waveform.Rate, random);
+            var key = (hertz, frames, note.Sign is 'x' or 'o' ? random.Next(StrokeTakes) : 0);
+            if (!rendered.TryGetValue(key, out float[]? samples))
+                rendered[key] = samples = Instrument.Render(hertz, (float)frames / Waveform.Rate, random);
 
             int start = (int)Math.Round(note.Start * barFrames);
-            float gain = (note.Sign == 'o' ? SoftStroke : 1) * (1 - Unevenness * random.NextSingle());
+            float gain = Accent(note) * (1 - Unevenness * random.NextSingle());
             target.Add(samples, start, gain, pan);
             for (int echo = 1; echo <= Echoes && Instrument.Echo > 0; echo++)
             {
@@ -43,6 +43,15 @@ public sealed record Track(Instrument Instrument, string Notes, float Loudness, 
             }
         }
     }
+
+    /// <summary>Short notes between the beats are played more lightly.</summary>
+    private static float Accent(Pattern.Note note) =>
+        note.Sign switch
+        {
+            'x' => 1,
+            'o' => SoftStroke,
+            _ => note.Length * Harmony.BeatsInBar < 1 && note.Start * Harmony.BeatsInBar % 1 > 0 ? OffBeat : 1,
+        };
 
     private IEnumerable<(float Hertz, float Pan)> Voices(Pattern.Note note, Harmony harmony)
     {

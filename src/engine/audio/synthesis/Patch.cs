@@ -20,15 +20,15 @@ public sealed record Patch(float Loudness, IReadOnlyList<Tone> Tones)
 
     public float Length => LoopLength > 0 ? LoopLength : Tones.Max(tone => tone.End) + Room * AudibleTail;
 
-    /// <param name="take">Picks the noise, so that takes of one patch differ slightly.</param>
-    public SoundClip ToClip(string name, int take = 0) => new(name, Length, () => Render(take));
+    /// <param name="take">Takes after the first differ in their noise, and in the pitch and level of each layer.</param>
+    public SoundClip ToClip(string name, int take = 0) => new(name, Length, () => new(Render(take)));
 
     public Waveform Render(int take = 0)
     {
         var random = new Random(take);
         var waveform = new Waveform(Waveform.FramesIn(Length));
         foreach (var tone in Tones)
-            tone.AddTo(waveform, random);
+            (take == 0 ? tone : tone.Varied(random)).AddTo(waveform, random);
         if (Room > 0)
             Reverb.Add(waveform, waveform, Room, ReverbGain, loops: LoopLength > 0);
         if (LoopLength == 0)

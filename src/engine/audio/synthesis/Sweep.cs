@@ -5,5 +5,7 @@ internal readonly record struct Sweep(float From, float To, float Resonance)
 {
     public bool IsSet => From > 0;
 
+    public Sweep Times(float factor) => new(From * factor, To * factor, Resonance);
+
     public float At(float progress) => To > 0 ? From * MathF.Pow(To / From, progress) : From;
 }

@@ -88,6 +88,7 @@ public sealed record Tone
     /// <summary>Modulates a sine with another at a multiple of its frequency, by a depth that travels.</summary>
     public Tone Fm(float ratio, float depth, float endDepth = 0) => this with { Modulation = (ratio, depth, endDepth) };
 
+    /// <summary>Wavers in pitch, setting in over the first two swings as a player's vibrato does.</summary>
     public Tone Vibrato(float hertz, float semitones) => this with { PitchWobble = (hertz, semitones) };
 
     public Tone Tremolo(float hertz, float depth) => this with { LevelWobble = (hertz, depth) };
@@ -105,6 +106,20 @@ public sealed record Tone
         {
             Strikes = [.. Enumerable.Range(0, count).Select(i => (i * gap, i * step, MathF.Pow(fade, i)))],
         };
+
+    /// <summary>The same gesture made again: up to a semitone off in pitch, more in colour, and a little in force.</summary>
+    internal Tone Varied(Random random)
+    {
+        float Stray(float octaves) => MathF.Pow(2, octaves * (2 * random.NextSingle() - 1));
+        float colour = Stray(0.25f);
+        return this with
+        {
+            Hertz = Hertz * Stray(1 / 12f),
+            Level = Level * Stray(0.3f),
+            LowPass = LowPass.Times(colour),
+            BandPass = BandPass.Times(colour),
+        };
+    }
 
     /// <summary>Mixes every strike of the tone into a waveform.</summary>
     internal void AddTo(Waveform target, Random random)

@@ -32,7 +32,8 @@ internal static class ToneRenderer
             for (int start = 0; start < samples.Length; start += BlockSize)
             {
                 float time = (float)start / Waveform.Rate;
-                float wobble = tone.PitchWobble.Semitones * MathF.Sin(MathF.Tau * tone.PitchWobble.Hertz * time);
+                float swings = tone.PitchWobble.Hertz * time;
+                float wobble = tone.PitchWobble.Semitones * MathF.Min(1, swings / 2) * MathF.Sin(MathF.Tau * swings);
                 float glide = MathF.Pow(tone.GlideRatio, Progress(tone, time / glideTime));
                 float hertz = tone.Hertz * tuning * glide * MathF.Pow(2, wobble / 12);
                 oscillator.AddTo(Block(samples, start), hertz / Waveform.Rate, Progress(tone, time / tone.Duration));

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Korvan.Engine;
 
 /// <summary>Samples being worked on, in one or two channels, with the measurements that even out their loudness.</summary>
@@ -122,12 +124,47 @@ public sealed class Waveform
                 channel[Frames - 1 - i] *= (float)i / frames;
     }
 
+    /// <summary>A copy that fades out where the sound has sunk below a level, in decibels, for good.</summary>
+    public Waveform TrimmedAt(float level)
+    {
+        const float FadeSeconds = 0.2f;
+        float floor = Decibels.ToGain(level);
+        int last = Channels.Max(channel => Array.FindLastIndex(channel, sample => MathF.Abs(sample) > floor));
+        var trimmed = new Waveform(Math.Min(Frames, last + FramesIn(FadeSeconds)), IsStereo);
+        foreach (var (from, to) in Channels.Zip(trimmed.Channels))
+            Array.Copy(from, to, to.Length);
+        trimmed.FadeOut(FadeSeconds);
+        return trimmed;
+    }
+
+    /// <summary>A copy at half the rate, smoothed first so that the treble that it cannot hold does not fold down.</summary>
+    public Waveform Halved()
+    {
+        const int Reach = 7;
+        var halved = new Waveform(Frames / 2, IsStereo);
+        foreach (var (from, to) in Channels.Zip(halved.Channels))
+        {
+            for (int i = (Reach + 1) / 2, at = 2 * i; at + Reach < from.Length; i++, at += 2)
+                to[i] =
+                    0.5f * from[at]
+                    + 0.3095f * (from[at - 1] + from[at + 1])
+                    - 0.0815f * (from[at - 3] + from[at + 3])
+                    + 0.029f * (from[at - 5] + from[at + 5])
+                    - 0.007f * (from[at - Reach] + from[at + Reach]);
+        }
+        return halved;
+    }
+
     private static void AddTo(float[] channel, ReadOnlySpan<float> samples, int start, float gain)
     {
         for (start %= channel.Length; !samples.IsEmpty; start = 0)
         {
             var target = channel.AsSpan(start, Math.Min(samples.Length, channel.Length - start));
-            for (int i = 0; i < target.Length; i++)
+            var wideTarget = MemoryMarshal.Cast<float, Vector<float>>(target);
+            var wideSamples = MemoryMarshal.Cast<float, Vector<float>>(samples);
+            for (int i = 0; i < wideTarget.Length; i++)
+                wideTarget[i] += wideSamples[i] * gain;
+            for (int i = wideTarget.Length * Vector<float>.Count; i < target.Length; i++)
                 target[i] += samples[i] * gain;
             samples = samples[target.Length..];
         }
