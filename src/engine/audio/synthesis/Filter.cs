@@ -12,10 +12,13 @@ internal struct Filter
     private float bandState;
     private float lowState;
 
-    public void Tune(float hertz, float resonance)
+    /// <summary>Takes the setting that a sweep has at some progress; one that does not travel is set at the start only.</summary>
+    public void Follow(Sweep sweep, float progress)
     {
-        tuning = MathF.Tan(MathF.PI * Math.Clamp(hertz / Waveform.Rate, 0.0003f, 0.47f));
-        damping = 1 / resonance;
+        if (!sweep.IsSet || (sweep.To == 0 && progress > 0))
+            return;
+        tuning = MathF.Tan(MathF.PI * Math.Clamp(sweep.At(progress) / Waveform.Rate, 0.0003f, 0.47f));
+        damping = 1 / sweep.Resonance;
         scale = 1 / (1 + tuning * (tuning + damping));
     }
 

@@ -30,17 +30,20 @@ internal sealed class Oscillator
     /// <param name="progress">How far the tone has come, from 0 to 1.</param>
     public void AddTo(Span<float> block, float step, float progress)
     {
+        if (tone.Wave == Wave.Saw)
+        {
+            AddSawTo(block, step);
+            return;
+        }
         var (ratio, from, to) = tone.Modulation;
         float depth = float.Lerp(from, to, progress) / MathF.Tau;
         foreach (ref float sample in block)
         {
-            float phase = Wrap(cycles);
             sample += tone.Wave switch
             {
                 Wave.Sine => Sin(depth == 0 ? cycles : cycles + depth * Sin(cycles * ratio)),
                 Wave.Triangle => 4 * MathF.Abs(Wrap(cycles + 0.75) - 0.5f) - 1,
-                Wave.Saw => Saw(phase, step),
-                Wave.Square => Saw(phase, step) - Saw(Wrap(cycles + 0.5), step),
+                Wave.Square => Saw(Wrap(cycles), step) - Saw(Wrap(cycles + 0.5), step),
                 Wave.Noise => White(),
                 Wave.Crackle => cycles == 0 || random.NextSingle() < step ? White() : 0,
                 Wave.Pluck => Ring(),
@@ -67,6 +70,20 @@ internal sealed class Oscillator
         if (phase > 1 - step)
             return ramp - (1 + (phase - 1) / step) * (1 + (phase - 1) / step);
         return ramp;
+    }
+
+    // Most of the music is made of saws, so they have a loop of their own.
+    private void AddSawTo(Span<float> block, float step)
+    {
+        float phase = Wrap(cycles);
+        foreach (ref float sample in block)
+        {
+            sample += Saw(phase, step);
+            phase += step;
+            if (phase >= 1)
+                phase--;
+        }
+        cycles += (double)step * block.Length;
     }
 
     private float White() => 2 * random.NextSingle() - 1;

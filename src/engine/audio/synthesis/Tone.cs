@@ -127,7 +127,7 @@ public sealed record Tone
         foreach (var (time, semitones, gain) in Strikes)
         {
             var struck = this with { Hertz = Hertz * MathF.Pow(2, semitones / 12) };
-            target.Add(ToneRenderer.Render(struck, random), Waveform.FramesIn(Delay + time), gain);
+            ToneRenderer.AddTo(target, Waveform.FramesIn(Delay + time), gain, struck, random);
         }
     }
 }

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Korvan.Engine;
 
 /// <summary>Turns one strike of a <see cref="Tone"/> into samples.</summary>
@@ -8,40 +10,50 @@ internal static class ToneRenderer
     private const float DecaySteepness = 4.5f;
     private const float RumbleHertz = 25;
 
-    public static float[] Render(Tone tone, Random random)
+    /// <summary>Mixes the strike into a waveform from a frame on.</summary>
+    public static void AddTo(Waveform target, int start, float gain, Tone tone, Random random)
     {
-        var samples = new float[Waveform.FramesIn(tone.Duration)];
+        int frames = Waveform.FramesIn(tone.Duration);
+        float[] scratch = ArrayPool<float>.Shared.Rent(frames);
+        var samples = scratch.AsSpan(0, frames);
+        samples.Clear();
         Oscillate(tone, samples, random);
         if (tone.Overdrive > 0)
-            foreach (ref float sample in samples.AsSpan())
+            foreach (ref float sample in samples)
                 sample = MathF.Tanh(sample * tone.Overdrive);
         ApplyFilters(tone, samples);
         ApplyEnvelope(tone, samples);
-        Normalise(samples, tone.Level);
-        return samples;
+        target.Add(samples, start, gain * tone.Level / PeakOf(samples));
+        ArrayPool<float>.Shared.Return(scratch);
     }
 
-    private static void Oscillate(Tone tone, float[] samples, Random random)
+    private static void Oscillate(Tone tone, Span<float> samples, Random random)
     {
         float detune = MathF.Pow(2, tone.DetuneCents / 1200);
         float[] tunings = tone.DetuneCents > 0 ? [1, detune, 1 / detune] : [1];
-        float glideTime = tone.GlideTime > 0 ? tone.GlideTime : tone.Duration;
-        foreach (float tuning in tunings)
+        Oscillator[] oscillators = [.. tunings.Select(tuning => new Oscillator(tone, random, tuning == 1 ? 0 : random.NextSingle()))];
+        for (int start = 0; start < samples.Length; start += BlockSize)
         {
-            var oscillator = new Oscillator(tone, random, tuning == 1 ? 0 : random.NextSingle());
-            for (int start = 0; start < samples.Length; start += BlockSize)
-            {
-                float time = (float)start / Waveform.Rate;
-                float swings = tone.PitchWobble.Hertz * time;
-                float wobble = tone.PitchWobble.Semitones * MathF.Min(1, swings / 2) * MathF.Sin(MathF.Tau * swings);
-                float glide = MathF.Pow(tone.GlideRatio, Progress(tone, time / glideTime));
-                float hertz = tone.Hertz * tuning * glide * MathF.Pow(2, wobble / 12);
-                oscillator.AddTo(Block(samples, start), hertz / Waveform.Rate, Progress(tone, time / tone.Duration));
-            }
+            float time = (float)start / Waveform.Rate;
+            float step = HertzAt(tone, time) / Waveform.Rate;
+            float progress = Progress(tone, time / tone.Duration);
+            for (int i = 0; i < tunings.Length; i++)
+                oscillators[i].AddTo(Block(samples, start), step * tunings[i], progress);
         }
     }
 
-    private static void ApplyFilters(Tone tone, float[] samples)
+    private static float HertzAt(Tone tone, float time)
+    {
+        float hertz = tone.Hertz;
+        if (tone.GlideRatio != 1)
+            hertz *= MathF.Pow(tone.GlideRatio, Progress(tone, time / (tone.GlideTime > 0 ? tone.GlideTime : tone.Duration)));
+        float swings = tone.PitchWobble.Hertz * time;
+        if (swings > 0)
+            hertz *= float.Exp2(tone.PitchWobble.Semitones / 12 * MathF.Min(1, swings / 2) * MathF.Sin(MathF.Tau * swings));
+        return hertz;
+    }
+
+    private static void ApplyFilters(Tone tone, Span<float> samples)
     {
         Filter low = default,
             band = default,
@@ -52,11 +64,9 @@ internal static class ToneRenderer
         for (int start = 0; start < samples.Length; start += BlockSize)
         {
             float progress = Progress(tone, (float)start / samples.Length);
-            if (hasLow)
-                low.Tune(tone.LowPass.At(progress), tone.LowPass.Resonance);
-            if (hasBand)
-                band.Tune(tone.BandPass.At(progress), tone.BandPass.Resonance);
-            high.Tune(highPass.At(progress), highPass.Resonance);
+            low.Follow(tone.LowPass, progress);
+            band.Follow(tone.BandPass, progress);
+            high.Follow(highPass, progress);
             foreach (ref float sample in Block(samples, start))
             {
                 if (hasLow)
@@ -68,13 +78,15 @@ internal static class ToneRenderer
         }
     }
 
-    private static void ApplyEnvelope(Tone tone, float[] samples)
+    private static void ApplyEnvelope(Tone tone, Span<float> samples)
     {
+        float to = Envelope(tone, 0);
         for (int start = 0; start < samples.Length; start += BlockSize)
         {
             var block = Block(samples, start);
-            float from = Envelope(tone, start);
-            float slope = (Envelope(tone, start + block.Length) - from) / block.Length;
+            float from = to;
+            to = Envelope(tone, start + block.Length);
+            float slope = (to - from) / block.Length;
             for (int i = 0; i < block.Length; i++)
                 block[i] *= from + slope * i;
         }
@@ -99,15 +111,14 @@ internal static class ToneRenderer
         return tone.AttackTime + tone.HoldTime > tone.DecayTime ? 1 - left : 1 - left * left * left;
     }
 
-    private static void Normalise(float[] samples, float level)
+    private static float PeakOf(Span<float> samples)
     {
         float peak = 1e-6f;
         foreach (float sample in samples)
-            peak = MathF.Max(peak, MathF.Abs(sample));
-        foreach (ref float sample in samples.AsSpan())
-            sample *= level / peak;
+            peak = float.MaxNative(peak, MathF.Abs(sample));
+        return peak;
     }
 
-    private static Span<float> Block(float[] samples, int start) =>
-        samples.AsSpan(start, Math.Min(BlockSize, samples.Length - start));
+    private static Span<float> Block(Span<float> samples, int start) =>
+        samples.Slice(start, Math.Min(BlockSize, samples.Length - start));
 }

@@ -86,8 +86,8 @@ public sealed class Waveform
                 float sum = 0;
                 foreach (float sample in channel.AsSpan(start, Math.Min(block, Frames - start)))
                 {
-                    bass += (sample - bass) * BassCorner + Filter.Floor;
-                    body += (sample - body) * TrebleCorner + Filter.Floor;
+                    bass = float.MultiplyAddEstimate(bass, 1 - BassCorner, sample * BassCorner + Filter.Floor);
+                    body = float.MultiplyAddEstimate(body, 1 - TrebleCorner, sample * TrebleCorner + Filter.Floor);
                     float heard = sample - bass + (sample - body) * TrebleLift;
                     sum += heard * heard;
                 }
