@@ -132,7 +132,9 @@ internal static class Instruments
     };
 
     /// <summary>It leaves the lowest octave to <see cref="SoftBass"/>, which plays the same roots.</summary>
-    public static readonly Instrument DrivingBass = new(Saw(1, 0.3f).Attack(0.003f).Drive(2).Low(1900, 260, 1.6f).High(95))
+    public static readonly Instrument DrivingBass = new(
+        Saw(1, 0.3f).Attack(0.003f).Drive(2).Low(1900, 260, 1.6f).High(95)
+    )
     {
         Reverb = 0.03f,
     };
@@ -165,9 +167,15 @@ internal static class Instruments
 
     public static readonly Instrument Hat = new(Noise(0.06f).High(7000)) { Reverb = 0.08f };
 
-    public static readonly Instrument OpenHat = new(Noise(0.24f).Attack(0.004f).High(6000).Low(11000)) { Reverb = 0.1f };
+    public static readonly Instrument OpenHat = new(Noise(0.24f).Attack(0.004f).High(6000).Low(11000))
+    {
+        Reverb = 0.1f,
+    };
 
-    public static readonly Instrument Tom = new(Sine(190, 0.32f).To(112, 0.14f).Drive(1.5f), Noise(0.04f).Band(1600).Gain(0.35f));
+    public static readonly Instrument Tom = new(
+        Sine(190, 0.32f).To(112, 0.14f).Drive(1.5f),
+        Noise(0.04f).Band(1600).Gain(0.35f)
+    );
 
     public static readonly Instrument Shaker = new(Noise(0.07f).Attack(0.012f).Band(6000)) { Reverb = 0.15f };
 

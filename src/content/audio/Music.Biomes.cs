@@ -16,14 +16,33 @@ public static partial class Music
                     Figure(SoftBass, "1-----5- | 1--1----", -35, -2),
                     Figure(Harp, "15A.C.A5 | 15A.B.5. | 15A.C.A5 | 15AC....", -34, -1, -0.35f),
                 ],
-                new(Flute, "5--4-3-1 | 3---1-.1 | 2--4-7-6 | 6---4-.. | 5--4-3-5 | 7---5-3- | 4--6-A-6 | 5-----..", -31),
-                new(Celesta, "A---.... | ..5.6.7. | B---.... | ..B.A.6. | A------- | ..C.B.7. | D------- | ..7.B.E.", -34) { Pan = 0.3f }
+                new(
+                    Flute,
+                    "5--4-3-1 | 3---1-.1 | 2--4-7-6 | 6---4-.. | 5--4-3-5 | 7---5-3- | 4--6-A-6 | 5-----..",
+                    -31
+                ),
+                new(
+                    Celesta,
+                    "A---.... | ..5.6.7. | B---.... | ..B.A.6. | A------- | ..C.B.7. | D------- | ..7.B.E.",
+                    -34
+                )
+                {
+                    Pan = 0.3f,
+                }
             )
             {
                 Groove = new(
                     Kit("x.....x.x....... | x.....x.x.....o.", Backbeat, new(Tom, ".|.|.|............oox.", -38)),
                     "1.11.1A.1.11.5.. | 1.11.1A.1.1.5.A.",
-                    [Figure(Zither, "A..5..A.5.3.5... | A..5..A.C.A.5.3. | A..5..A.5.3.5... | 1.3.5.A.C.A.C.E.", -35, -1, 0.4f)]
+                    [
+                        Figure(
+                            Zither,
+                            "A..5..A.5.3.5... | A..5..A.C.A.5.3. | A..5..A.5.3.5... | 1.3.5.A.C.A.C.E.",
+                            -35,
+                            -1,
+                            0.4f
+                        ),
+                    ]
                 ),
             },
             chorus: new(
@@ -33,8 +52,15 @@ public static partial class Music
                     Figure(SoftBass, "1--1--5-", -34, -2),
                     Figure(Harp, "15ACECA5", -34, -1, -0.35f),
                 ],
-                new(Flute, "7--A-7-5 | 4---2-4- | 6--A-B-A | A---5-.. | 7--A-B-C | D--C-B-7 | A--6-4-6 | 5-----..", -30),
-                new(Reed, "3---5--- | 7---4--- | 4---6--- | 5---3-2- | 3------- | 2---4--- | 4---1--- | 2---g-..", -33) { Pan = 0.3f }
+                new(
+                    Flute,
+                    "7--A-7-5 | 4---2-4- | 6--A-B-A | A---5-.. | 7--A-B-C | D--C-B-7 | A--6-4-6 | 5-----..",
+                    -30
+                ),
+                new(Reed, "3---5--- | 7---4--- | 4---6--- | 5---3-2- | 3------- | 2---4--- | 4---1--- | 2---g-..", -33)
+                {
+                    Pan = 0.3f,
+                }
             )
             {
                 Groove = new(
@@ -45,7 +71,11 @@ public static partial class Music
             },
             bridge: new(
                 new(108, 2, Minor, "6644 6377"),
-                [new(Glass, "#", -37, -1), Figure(SoftBass, "1", -36, -2), Figure(Marimba, "1..5..A. | ..5..3..", -36, 0, -0.35f)],
+                [
+                    new(Glass, "#", -37, -1),
+                    Figure(SoftBass, "1", -36, -2),
+                    Figure(Marimba, "1..5..A. | ..5..3..", -36, 0, -0.35f),
+                ],
                 new(Reed, "3-----21 | 3---6--- | 4-----32 | 1------. | 3-----45 | 7---5-3- | 4---2--- | 2-----..", -31),
                 new(Harp, ". | ..A.C.A. | . | ..6.A.D. | C... | ..E.C.7. | D...B... | 7.B.D.B.", -34) { Pan = 0.35f }
             )
@@ -59,7 +89,10 @@ public static partial class Music
             percussion:
             [
                 new(WarDrum, "x.....o. | x..o....", -37),
-                new(HandDrum, "..xo..x...xo.o.. | ..xo..x...x..... | ..xo..x...xo.o.. | ..xo..x.o.x..oxo", -39) { Pan = -0.3f },
+                new(HandDrum, "..xo..x...xo.o.. | ..xo..x...x..... | ..xo..x...xo.o.. | ..xo..x.o.x..oxo", -39)
+                {
+                    Pan = -0.3f,
+                },
                 new(Shaker, "o.xoo.xoo.xoo.xo", -45) { Pan = 0.4f },
             ],
             bridgePercussion: [new(WarDrum, "x|.", -39), new(HandDrum, "......o. | ...o..xo", -42) { Pan = -0.3f }]
@@ -76,14 +109,30 @@ public static partial class Music
                     Figure(SoftBass, "1-.1-.1.", -34, -2),
                     Figure(Marimba, "1.5.1A.51.5.A.5. | 1.5.1A.51.5.....", -36, -1, 0.35f),
                 ],
-                new(Brass, "1-.1-3-5 | 5-4-3-1- | 2--4--6- | 5-----.. | 1-.1-3-5 | A--6--5- | 4--2--4- | 2---1-2-", -31, -1),
-                new(Zither, "5... | ....A.7. | 6... | .5.7.A75 | 3... | ....C.A. | B...7... | 6.4.6.B.", -34) { Pan = -0.3f }
+                new(
+                    Brass,
+                    "1-.1-3-5 | 5-4-3-1- | 2--4--6- | 5-----.. | 1-.1-3-5 | A--6--5- | 4--2--4- | 2---1-2-",
+                    -31,
+                    -1
+                ),
+                new(Zither, "5... | ....A.7. | 6... | .5.7.A75 | 3... | ....C.A. | B...7... | 6.4.6.B.", -34)
+                {
+                    Pan = -0.3f,
+                }
             )
             {
                 Groove = new(
                     Kit("x..x..x.x..x.... | x..x..x.x..x..xo", Backbeat, new(Tom, ".|.|.|..........x.ox..", -38)),
                     "11.11.1.11.1A.1. | 11.11.1.11.1.5A.",
-                    [Figure(PowerChord, "1..1..1......... | 1..1..1...1.1--. | 1..1..1......... | 1..1..1.1-----..", -35, -1, -0.3f)]
+                    [
+                        Figure(
+                            PowerChord,
+                            "1..1..1......... | 1..1..1...1.1--. | 1..1..1......... | 1..1..1.1-----..",
+                            -35,
+                            -1,
+                            -0.3f
+                        ),
+                    ]
                 ),
             },
             chorus: new(
@@ -93,8 +142,16 @@ public static partial class Music
                     Figure(SoftBass, "1-.1-.1.", -34, -2),
                     Figure(Marimba, "1.5A.5C.A.5A.5C.", -36, -1, 0.35f),
                 ],
-                new(Brass, "4-.4-6-A | A-7-6-4- | 5--7--5- | 6---4-2- | 4-.4-6-A | C--A--6- | B--6--4- | 2-----..", -30, -1),
-                new(Reed, "1------- | 3---6--- | 7------- | 6---B--- | A------- | 6---5-3- | 4------- | B-A-6-4-", -33) { Pan = -0.3f }
+                new(
+                    Brass,
+                    "4-.4-6-A | A-7-6-4- | 5--7--5- | 6---4-2- | 4-.4-6-A | C--A--6- | B--6--4- | 2-----..",
+                    -30,
+                    -1
+                ),
+                new(Reed, "1------- | 3---6--- | 7------- | 6---B--- | A------- | 6---5-3- | 4------- | B-A-6-4-", -33)
+                {
+                    Pan = -0.3f,
+                }
             )
             {
                 Groove = new(
@@ -108,9 +165,16 @@ public static partial class Music
             },
             bridge: new(
                 new(120, 4, PhrygianMajor, "1121 4722"),
-                [new(Voices, "#", -36, -1), Figure(SoftBass, "1-----1-", -35, -2), Figure(Harp, "1..5..A. | 1..5.3..", -35, -1, 0.35f)],
+                [
+                    new(Voices, "#", -36, -1),
+                    Figure(SoftBass, "1-----1-", -35, -2),
+                    Figure(Harp, "1..5..A. | 1..5.3..", -35, -1, 0.35f),
+                ],
                 new(Reed, "5---4323 | 1-----.. | 2-4-6-54 | 5-----.. | 6---A-6- | 7--6-4-2 | 4--32-4- | 2-----..", -31),
-                new(Zither, "A... | ..5.A.C. | B... | ..A.5.3. | 4... | ..4.7.B. | 6... | ..6.4.2.", -34) { Pan = -0.3f }
+                new(Zither, "A... | ..5.A.C. | B... | ..A.5.3. | 4... | ..4.7.B. | 6... | ..6.4.2.", -34)
+                {
+                    Pan = -0.3f,
+                }
             )
             {
                 Groove = new(
@@ -125,7 +189,11 @@ public static partial class Music
                 new(Anvil, "..x...xo | ..x..... | ..x...xo | ..x..o.x", -43) { Pan = -0.35f },
                 new(Hat, "xoooxoooxoooxoxo", -46) { Pan = 0.35f },
             ],
-            bridgePercussion: [new(HandDrum, "x..o..x.o.x..o.. | x..o..x.....oox.", -40), new(Anvil, "x|.", -46) { Pan = -0.35f }]
+            bridgePercussion:
+            [
+                new(HandDrum, "x..o..x.o.x..o.. | x..o..x.....oox.", -40),
+                new(Anvil, "x|.", -46) { Pan = -0.35f },
+            ]
         );
 
     /// <summary>B minor: a music box in a frozen library. The bridge is an old dance, with a leading note.</summary>
@@ -134,21 +202,47 @@ public static partial class Music
             nameof(RimeArchive),
             verse: new(
                 new(100, -1, Minor, "1637 4165"),
-                [new(Glass, "#", -36), Figure(SoftBass, "1", -36, -2), Figure(Keys, "1..5..A. | 1..5..C.", -35, -1, -0.3f)],
-                new(Celesta, "5-A-C-BA | A---6-.. | 5-7-C-B7 | B---7-.. | 6-A-D-CA | C---A-5- | 6-A-C-A6 | 7---5-..", -31) { Pan = 0.2f },
+                [
+                    new(Glass, "#", -36),
+                    Figure(SoftBass, "1", -36, -2),
+                    Figure(Keys, "1..5..A. | 1..5..C.", -35, -1, -0.3f),
+                ],
+                new(
+                    Celesta,
+                    "5-A-C-BA | A---6-.. | 5-7-C-B7 | B---7-.. | 6-A-D-CA | C---A-5- | 6-A-C-A6 | 7---5-..",
+                    -31
+                )
+                {
+                    Pan = 0.2f,
+                },
                 new(Flute, "3------- | 3-1-3-4- | 5------- | 4-2-4-5- | 6------- | 5---3--- | 3---1-3- | 2-----..", -33)
             )
             {
                 Groove = new(
                     Kit("x..x....x.x..... | x..x....x.x...xo", Backbeat, new(Hat, "x.ox.ox.x.ox.oxo", -45)),
                     "1.1A.11.1.1A.15. | 1.1A.11.1.1.5.A.",
-                    [Figure(Pizzicato, "1.5.A.51.5A.C.A. | 1.5.A.51.5A.5.3. | 1.5.A.51.5A.C.A. | 135A35AC5ACE....", -34, 0, 0.4f)]
+                    [
+                        Figure(
+                            Pizzicato,
+                            "1.5.A.51.5A.C.A. | 1.5.A.51.5A.5.3. | 1.5.A.51.5A.C.A. | 135A35AC5ACE....",
+                            -34,
+                            0,
+                            0.4f
+                        ),
+                    ]
                 ),
             },
             chorus: new(
                 new(100, -1, Minor, "6715 4677"),
                 [new(Strings, "#", -35), Figure(SoftBass, "1--1", -35, -2), Figure(Harp, "15AC.5AC", -35, -1, -0.35f)],
-                new(Celesta, "C--DC-A- | B--CB-7- | A-C-E-DC | B---7-5- | 6-A-D-C- | C-A-6-A- | B-7-4-7- | B---7-..", -30) { Pan = 0.2f },
+                new(
+                    Celesta,
+                    "C--DC-A- | B--CB-7- | A-C-E-DC | B---7-5- | 6-A-D-C- | C-A-6-A- | B-7-4-7- | B---7-..",
+                    -30
+                )
+                {
+                    Pan = 0.2f,
+                },
                 new(Flute, "6---A--- | 7---4--- | 5---3--- | 5-----.. | 4---6--- | 6---3--- | 4---2--- | 2-----..", -32)
             )
             {
@@ -160,9 +254,16 @@ public static partial class Music
             },
             bridge: new(
                 new(100, -1, HarmonicMinor, "4141 6455"),
-                [new(Voices, "#", -37), Figure(SoftBass, "1", -36, -2), Figure(Pizzicato, "1..5..5. | 1..3..5.", -35, -1, -0.3f)],
+                [
+                    new(Voices, "#", -37),
+                    Figure(SoftBass, "1", -36, -2),
+                    Figure(Pizzicato, "1..5..5. | 1..3..5.", -35, -1, -0.3f),
+                ],
                 new(Reed, "6--5--4- | 5--3--1- | 6--5--4- | 5-----.. | A--B--C- | D--A--6- | 5--7--B- | 7-----..", -32),
-                new(Celesta, "....A.D. | ....C.A. | ....A.D. | ..E.C.A. | 6... | ....4.6. | B... | ..5.7.B.", -34) { Pan = 0.3f }
+                new(Celesta, "....A.D. | ....C.A. | ....A.D. | ..E.C.A. | 6... | ....4.6. | B... | ..5.7.B.", -34)
+                {
+                    Pan = 0.3f,
+                }
             )
             {
                 Groove = new(
@@ -174,7 +275,10 @@ public static partial class Music
             percussion:
             [
                 new(Kick, "x......o..x.....", -38),
-                new(Woodblock, "....x.......x..o | ....x........... | ....x.......x..o | ....x.....o.x...", -43) { Pan = -0.4f },
+                new(Woodblock, "....x.......x..o | ....x........... | ....x.......x..o | ....x.....o.x...", -43)
+                {
+                    Pan = -0.4f,
+                },
                 new(Shaker, "xooxooxoxooxooxo", -46) { Pan = 0.4f },
             ],
             bridgePercussion: [new(Woodblock, "x.o.", -45) { Pan = -0.4f }, new(WarDrum, "x|.|.|.", -40)]
@@ -186,9 +290,21 @@ public static partial class Music
             nameof(StarEngine),
             verse: new(
                 new(128, -6, Minor, "1167 1345"),
-                [new(Voices, "#", -35), Figure(SoftBass, "1--1--1-", -34, -1), Figure(Sequencer, "15A5C5A5 | 15A5CA5.", -37, 0, -0.35f)],
-                new(Lead, "1--5--45 | A---7-5- | 6--A--C- | B---7-.. | 1--5--45 | 7---C-B- | A--6--4- | 5-----..", -32, 1),
-                new(Celesta, "C... | ..C.B.A. | A... | ..4.7.B. | C... | ..5.7.E. | D...A... | B.7.5.7.", -34, 1) { Pan = 0.3f }
+                [
+                    new(Voices, "#", -35),
+                    Figure(SoftBass, "1--1--1-", -34, -1),
+                    Figure(Sequencer, "15A5C5A5 | 15A5CA5.", -37, 0, -0.35f),
+                ],
+                new(
+                    Lead,
+                    "1--5--45 | A---7-5- | 6--A--C- | B---7-.. | 1--5--45 | 7---C-B- | A--6--4- | 5-----..",
+                    -32,
+                    1
+                ),
+                new(Celesta, "C... | ..C.B.A. | A... | ..4.7.B. | C... | ..5.7.E. | D...A... | B.7.5.7.", -34, 1)
+                {
+                    Pan = 0.3f,
+                }
             )
             {
                 Groove = new(
@@ -205,8 +321,21 @@ public static partial class Music
                     Figure(SoftBass, "1--1--1-", -34, -1),
                     Figure(Harp, "15ACECA5", -36, 0, -0.35f),
                 ],
-                new(Lead, "6-7-A-C- | B--7--4- | 5-7-B-7- | C---A-.. | D--C--A- | C--A--6- | 7--B--D- | B-----..", -32, 1),
-                new(Brass, "3------- | 4---2--- | 2------- | 1-2-3-5- | 6------- | 6---3--- | 4------- | 2-4-7-4-", -33, 1) { Pan = 0.3f }
+                new(
+                    Lead,
+                    "6-7-A-C- | B--7--4- | 5-7-B-7- | C---A-.. | D--C--A- | C--A--6- | 7--B--D- | B-----..",
+                    -32,
+                    1
+                ),
+                new(
+                    Brass,
+                    "3------- | 4---2--- | 2------- | 1-2-3-5- | 6------- | 6---3--- | 4------- | 2-4-7-4-",
+                    -33,
+                    1
+                )
+                {
+                    Pan = 0.3f,
+                }
             )
             {
                 Groove = new(
@@ -217,9 +346,21 @@ public static partial class Music
             },
             bridge: new(
                 new(128, -6, Dorian, "4411 4377"),
-                [new(Glass, "#", -36, 1), Figure(SoftBass, "1", -35, -1), Figure(Keys, "1..5..B. | ..A..5..", -35, 0, -0.35f)],
-                new(Flute, "6------- | 4---6-A- | 5------- | ....3-5- | 6-----A- | C---7--- | B------- | 7---4-..", -31, 1),
-                new(Celesta, "..D.A.6. | . | ..C.A.5. | A... | ..D.A.6. | ..E.C.7. | ..D.B.7. | ..4.7.B.", -35, 1) { Pan = 0.3f }
+                [
+                    new(Glass, "#", -36, 1),
+                    Figure(SoftBass, "1", -35, -1),
+                    Figure(Keys, "1..5..B. | ..A..5..", -35, 0, -0.35f),
+                ],
+                new(
+                    Flute,
+                    "6------- | 4---6-A- | 5------- | ....3-5- | 6-----A- | C---7--- | B------- | 7---4-..",
+                    -31,
+                    1
+                ),
+                new(Celesta, "..D.A.6. | . | ..C.A.5. | A... | ..D.A.6. | ..E.C.7. | ..D.B.7. | ..4.7.B.", -35, 1)
+                {
+                    Pan = 0.3f,
+                }
             )
             {
                 Groove = new(

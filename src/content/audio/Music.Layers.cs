@@ -45,7 +45,12 @@ public static partial class Music
         int lift = verse.Harmony.Key < -3 ? 1 : 0;
 
         Score Drums(int bars, Track[] tracks) =>
-            new(verse.Harmony, bars, tracks) { IsStereo = false, IsBright = true, Hall = DrumRoom };
+            new(verse.Harmony, bars, tracks)
+            {
+                IsStereo = false,
+                IsBright = true,
+                Hall = DrumRoom,
+            };
 
         Track[] bossDrums =
         [
@@ -72,7 +77,12 @@ public static partial class Music
 
     private static Score Siege(Passage passage, int lift) =>
         passage.Scored(
-            Figure(PowerChord, "1-.1-.1.1-.1-.11 | 1-.1-.1.1-.1-.11 | 1-.1-.1.1-.1-.11 | 1-----1-----1-1-", -32, lift - 2),
+            Figure(
+                PowerChord,
+                "1-.1-.1.1-.1-.11 | 1-.1-.1.1-.1-.11 | 1-.1-.1.1-.1-.11 | 1-----1-----1-1-",
+                -32,
+                lift - 2
+            ),
             Figure(DrivingBass, passage.Groove.Bass, -35, lift - 2),
             Figure(SoftBass, "1-1-", -36, lift - 2)
         ) with

@@ -5,10 +5,14 @@ namespace Korvan.Content;
 /// <summary>The game's music. This file holds the pieces heard between runs, which share the Korvan's theme.</summary>
 public static partial class Music
 {
-    private const string Theme = "1--5--45 | 6---5-3- | 3--5--A7 | 7---4--- | 1--5--45 | 6---A-B- | A--6--4- | 5-----..";
-    private const string ThemeDescant = "A---.... | ..A.B.C. | E---.... | ..D.C.B. | C------- | ..C.D.E. | F---D--- | E.D.B.7.";
-    private const string Answer = "A--7--6- | B--A--7- | C---B-A- | A---5--- | 6--A--65 | 4--6--A- | B--7--5- | 5-----..";
-    private const string AnswerDescant = "3------- | 4---2--- | 5------- | 3--2--1- | 1------- | 1---4--- | 2------- | 2-3-2-g-";
+    private const string Theme =
+        "1--5--45 | 6---5-3- | 3--5--A7 | 7---4--- | 1--5--45 | 6---A-B- | A--6--4- | 5-----..";
+    private const string ThemeDescant =
+        "A---.... | ..A.B.C. | E---.... | ..D.C.B. | C------- | ..C.D.E. | F---D--- | E.D.B.7.";
+    private const string Answer =
+        "A--7--6- | B--A--7- | C---B-A- | A---5--- | 6--A--65 | 4--6--A- | B--7--5- | 5-----..";
+    private const string AnswerDescant =
+        "3------- | 4---2--- | 5------- | 3--2--1- | 1------- | 1---4--- | 2------- | 2-3-2-g-";
 
     public static readonly _Sc_simpleAudioEvent Menu = new Suite(
         nameof(Menu),
@@ -38,14 +42,18 @@ public static partial class Music
         ),
         new Passage(
             new(88, 2, HarmonicMinor, "4141 6455"),
-            [new(Glass, "#", -36, -1), Figure(SoftBass, "1", -36, -2), Figure(Harp, "1.5.A.C. | 1.5.C...", -34, -1, -0.35f)],
+            [
+                new(Glass, "#", -36, -1),
+                Figure(SoftBass, "1", -36, -2),
+                Figure(Harp, "1.5.A.C. | 1.5.C...", -34, -1, -0.35f),
+            ],
             new(Flute, "4--A--7A | 5-----.. | 4--A--BC | A-----.. | C--B--A- | 6---4-6- | 5--7--B- | 7-----..", -31),
             new(Celesta, ". | ..C.B.A. | . | ..5.3.1. | 6... | ....A.D. | E... | ..B.7.5.", -35) { Pan = 0.4f }
         )
     ).Played();
 
     public static readonly _Sc_simpleAudioEvent GameOver = new Suite(
-        nameof(GameOver),
+        "GameOverTheme",
         "At Ad Atd A",
         new Passage(
             new(66, 2, HarmonicMinor, "1641 6455"),

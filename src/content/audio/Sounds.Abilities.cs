@@ -98,13 +98,14 @@ public static partial class Sounds
             Metal(196, 0.7f).Drive(1.5f).Gain(0.6f),
             Blast(4200, 0.35f).Gain(0.8f),
             Debris(1000, 0.7f).Gain(0.4f),
+            Crunch(620, 0.35f),
         ],
         Hall
     );
 
     public static readonly _Sc_simpleAudioEvent TotemPlace = Effect(
         Normal + 1,
-        [Thump(140, 0.28f), Debris(900, 0.3f).Gain(0.5f), Choir(D3, 0.8f).Notes(0, 0, 7).Gain(0.3f)],
+        [Thump(140, 0.28f), Debris(900, 0.3f).Gain(0.5f), Choir(D3, 0.8f).Notes(0, 0, 7).Gain(0.3f), Crunch(560, 0.2f)],
         Hall
     );
 

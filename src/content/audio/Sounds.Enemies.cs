@@ -2,19 +2,24 @@ using static Korvan.Engine.Tone;
 
 namespace Korvan.Content;
 
-// Enemies, by what they are made of and how they attack, and the bosses.
+// Enemies, by what they are made of and how they attack.
 public static partial class Sounds
 {
     public static readonly _Sc_simpleAudioEvent EnemySpawnStart = Effect(
         Soft,
         [Swell(250, 1700, 0.7f), Sine(110, 0.15f).To(330).Attack(0.7f).Fm(1.5f, 2).Tremolo(12, 0.5f).Gain(0.6f)],
-        Chamber
+        takes: 2
     );
 
     public static readonly _Sc_simpleAudioEvent EnemySpawn = Effect(
-        Normal - 1,
-        [Thump(190, 0.18f), Sine(300, 0.2f).To(760).Fm(1.5f, 3).Gain(0.45f), Blast(3000, 0.25f).Gain(0.5f)],
-        Chamber
+        Normal - 2,
+        [
+            Thump(190, 0.16f).Gain(0.8f),
+            Sine(300, 0.2f).To(760).Fm(1.5f, 3).Gain(0.45f),
+            Blast(3000, 0.25f).Gain(0.6f),
+            Debris(1400, 0.25f).Gain(0.3f),
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent ZombieRise = Effect(
@@ -25,19 +30,54 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent EnemyWindUp = Effect(
         Soft + 1,
-        [Rise(140, 420, 0.4f).Tremolo(24, 0.5f), Swell(500, 2200, 0.4f).Gain(0.5f)]
+        [Rise(140, 420, 0.4f).Tremolo(24, 0.5f), Swell(500, 2200, 0.4f).Gain(0.5f)],
+        takes: 2
+    );
+
+    public static readonly _Sc_simpleAudioEvent StoneWindUp = Effect(
+        Soft + 1,
+        [Crackle(300, 0.08f).Attack(0.4f).Band(350, 1100, 3), Rise(70, 150, 0.4f).Tremolo(14, 0.6f).Gain(0.7f)]
+    );
+
+    public static readonly _Sc_simpleAudioEvent MetalWindUp = Effect(
+        Soft + 1,
+        [Latch(520).Repeat(6, 0.065f, 1.5f, 1.15f).Gain(0.4f), Servo(130, 390, 0.35f).Gain(0.5f)]
+    );
+
+    public static readonly _Sc_simpleAudioEvent FleshWindUp = Effect(
+        Soft + 1,
+        [
+            Noise(0.08f).Attack(0.4f).Band(400, 1500, 6).Tremolo(26, 0.7f),
+            Bubble(170).Repeat(4, 0.09f, 3, 1.2f).Gain(0.35f),
+        ]
+    );
+
+    public static readonly _Sc_simpleAudioEvent CrystalWindUp = Effect(
+        Soft,
+        [
+            Sine(520, 0.1f).To(1040).Attack(0.4f).Fm(3.5f, 0.3f, 1.2f).Tremolo(21, 0.6f),
+            Swell(1500, 3600, 0.4f).Gain(0.35f),
+        ]
+    );
+
+    public static readonly _Sc_simpleAudioEvent SpiritWindUp = Effect(
+        Soft + 1,
+        [
+            Saw(196, 0.1f).To(330).Attack(0.4f).Detune(22).Vibrato(7, 0.4f).Band(500, 1300, 4),
+            Swell(700, 1900, 0.4f).Gain(0.5f),
+        ]
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyShot = Effect(
-        Soft,
-        [Sine(560, 0.16f).To(210).Fm(0.5f, 2.5f), Snap(1100, 0.04f).Gain(0.45f)],
-        takes: 2
+        Soft + 2,
+        [Sine(560, 0.16f).To(210).Fm(0.5f, 2.5f), Snap(1100, 0.04f).Gain(0.6f), Tail(900, 0.2f)],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyRapidShot = Effect(
-        Soft - 2,
-        [Triangle(820, 0.08f).To(360).Drive(2), Snap(1600, 0.025f).Gain(0.5f)],
-        takes: 2
+        Soft,
+        [Triangle(820, 0.08f).To(360).Drive(2), Snap(1600, 0.025f).Gain(0.7f), Tail(1200, 0.1f)],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyHeavyShot = Effect(
@@ -53,8 +93,8 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent EnemyRingShot = Effect(
         Normal,
-        [Bell(260, 0.5f).To(190), Thump(180, 0.16f), Whoosh(1900, 450, 0.3f).Gain(0.5f)],
-        Chamber
+        [Bell(260, 0.45f).To(190), Thump(180, 0.14f).Gain(0.8f), Whoosh(1900, 450, 0.3f).Gain(0.6f)],
+        takes: 2
     );
 
     public static readonly _Sc_simpleAudioEvent EnemySniperAim = Cue(
@@ -70,14 +110,18 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent EnemyMagicShot = Effect(
         Soft + 1,
-        [Sine(700, 0.35f).To(420).Fm(1.41f, 2.5f).Vibrato(17, 0.8f), Whoosh(2600, 900, 0.25f).Gain(0.4f)],
-        Chamber
+        [
+            Sine(700, 0.3f).To(420).Fm(1.41f, 2.2f).Vibrato(17, 0.8f),
+            Knock(480, 0.04f).Gain(0.6f),
+            Whoosh(2600, 900, 0.25f).Gain(0.45f),
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent EnemySpit = Effect(
         Soft + 1,
-        [Squelch(1900, 0.2f), Bubble(230).Gain(0.8f)],
-        takes: 2
+        [Squelch(1900, 0.2f), Bubble(230).Gain(0.7f), Snap(900, 0.02f).Gain(0.5f)],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyLob = Effect(
@@ -108,7 +152,7 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent EnemySlam = Effect(
         Loud,
-        [Thump(125, 0.4f), Blast(2400, 0.35f).Gain(0.8f), Debris(900, 0.55f).Gain(0.5f)],
+        [Thump(125, 0.4f), Blast(2400, 0.35f).Gain(0.8f), Debris(900, 0.55f).Gain(0.5f), Crunch(520, 0.3f)],
         Chamber
     );
 
@@ -148,8 +192,14 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent ClayHit = Effect(
         Soft,
-        [Metal(430, 0.06f).Low(2400), Snap(1500, 0.04f).Gain(0.8f), Thump(280, 0.06f).Gain(0.7f)],
-        takes: 2
+        [
+            Snap(1900, 0.02f).Gain(0.8f),
+            Knock(720, 0.07f),
+            Metal(430, 0.06f).Low(2400).Gain(0.5f),
+            Thump(280, 0.05f).Gain(0.5f),
+            Debris(2400, 0.12f).At(0.02f).Gain(0.3f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent ClayDeath = Effect(
@@ -166,8 +216,13 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent StoneHit = Effect(
         Soft,
-        [Snap(800, 0.06f), Thump(210, 0.07f), Debris(1800, 0.12f).Gain(0.5f)],
-        takes: 2
+        [
+            Snap(1300, 0.025f),
+            Knock(330, 0.06f).Gain(0.8f),
+            Thump(210, 0.06f).Gain(0.55f),
+            Debris(1500, 0.18f).At(0.015f).Gain(0.55f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent StoneDeath = Effect(
@@ -178,13 +233,19 @@ public static partial class Sounds
             Debris(800, 0.85f),
             Thump(220, 0.08f).Repeat(3, 0.12f, -2, 0.7f).At(0.15f).Gain(0.5f),
         ],
-        Chamber
+        Chamber,
+        2
     );
 
     public static readonly _Sc_simpleAudioEvent MetalHit = Effect(
         Soft,
-        [Metal(560, 0.15f), Snap(3200, 0.03f).Gain(0.7f), Thump(280, 0.05f).Gain(0.6f)],
-        takes: 2
+        [
+            Snap(2800, 0.02f).Gain(0.8f),
+            Metal(560, 0.14f).Low(4500).Gain(0.7f),
+            Metal(830, 0.07f).Gain(0.35f),
+            Thump(280, 0.05f).Gain(0.55f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent MetalDeath = Effect(
@@ -196,13 +257,19 @@ public static partial class Sounds
             Zap(700, 60, 0.5f).Gain(0.35f),
             Sparks(0.5f).Gain(0.35f),
         ],
-        Chamber
+        Chamber,
+        2
     );
 
     public static readonly _Sc_simpleAudioEvent FleshHit = Effect(
         Soft,
-        [Thump(250, 0.08f), Squelch(1700, 0.1f).Gain(0.9f)],
-        takes: 2
+        [
+            Snap(1100, 0.025f).Gain(0.8f),
+            Thump(250, 0.07f).Gain(0.7f),
+            Squelch(1700, 0.12f),
+            Bubble(380).At(0.03f).Gain(0.15f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent FleshDeath = Effect(
@@ -218,8 +285,13 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent CrystalHit = Effect(
         Soft - 1,
-        [Metal(1850, 0.13f), Shards(0.12f).Gain(0.6f), Thump(330, 0.04f).Gain(0.6f)],
-        takes: 2
+        [
+            Metal(1480, 0.13f).Low(5500).Gain(0.7f),
+            Shards(0.14f).Gain(0.4f),
+            Knock(980, 0.03f).Gain(0.7f),
+            Thump(330, 0.04f).Gain(0.6f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent CrystalDeath = Effect(
@@ -235,129 +307,18 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent SpiritHit = Effect(
         Soft - 1,
-        [Sine(720, 0.13f).To(430).Fm(1.41f, 2), Snap(2600, 0.06f).Gain(0.5f)],
-        takes: 2
+        [
+            Snap(2200, 0.025f).Gain(0.7f),
+            Sine(620, 0.1f).To(380).Fm(1.41f, 1.6f).Gain(0.5f),
+            Noise(0.2f).Band(1300, 600, 5).Gain(0.7f),
+            Thump(260, 0.05f).Gain(0.5f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent SpiritDeath = Effect(
         Normal,
         [Choir(392, 0.7f).To(170), Whoosh(3600, 500, 0.6f).Gain(0.6f), Thump(200, 0.14f).Gain(0.7f)],
         Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossSpawn = Cue(
-        Huge,
-        [
-            Swell(120, 1400, 0.9f).Gain(0.5f),
-            Thump(100, 1).At(0.9f),
-            Metal(73.4f, 2).At(0.9f).Gain(0.6f),
-            Horn(73.4f, 0.7f, 1.2f).Notes(0, 0, 7, 13).At(0.9f).Gain(0.35f),
-            Rumble(2).At(0.9f).Gain(0.6f),
-        ],
-        Vault
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossRoar = Effect(
-        Huge,
-        [
-            Growl(78, 52, 1.6f),
-            Growl(160, 98, 1.4f).Gain(0.6f),
-            Noise(1).Attack(0.15f).Hold(0.4f).Band(1100, 450, 2).Gain(0.45f),
-            Rumble(1.6f).Gain(0.6f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossPhase = Cue(
-        Huge,
-        [
-            Rise(55, A3, 0.6f).Gain(0.6f),
-            Metal(110, 1.6f).At(0.6f).Gain(0.7f),
-            Thump(115, 0.7f).At(0.6f),
-            Choir(A3, 1.3f).Notes(0, 0, 1, 7).At(0.5f).Gain(0.3f),
-        ],
-        Vault
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossDeath = Cue(
-        Huge + 1,
-        [
-            Blast(4500, 0.45f).Repeat(6, 0.22f).Gain(0.55f),
-            Thump(150, 0.3f).Repeat(6, 0.22f, 1).Gain(0.6f),
-            Growl(130, 38, 1.6f).Gain(0.5f),
-            Thump(95, 1.3f).At(1.45f),
-            Blast(7000, 2).At(1.45f),
-            Debris(1200, 2).At(1.5f).Gain(0.35f),
-        ],
-        Vault
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossSalvo = Effect(
-        Loud - 1,
-        [Sine(380, 0.2f).To(110).Fm(0.5f, 4).Repeat(4, 0.075f, 1), Blast(3600, 0.14f).Repeat(4, 0.075f).Gain(0.8f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossSlam = Effect(
-        Huge,
-        [
-            Thump(100, 0.75f),
-            Blast(3000, 0.6f).Gain(0.8f),
-            Metal(88, 0.7f).Gain(0.4f),
-            Debris(800, 1.1f).Gain(0.45f),
-            Rumble(1.2f).Gain(0.7f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossHandMove = Effect(
-        Normal,
-        [Servo(85, 130, 0.45f), Grind(0.4f).Gain(0.6f), Whoosh(200, 800, 0.6f).Gain(0.6f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossOrbCharge = Effect(
-        Normal,
-        [Sine(90, 0.15f).To(360).Attack(0.9f).Fm(1.5f, 1, 6).Tremolo(13, 0.5f), Swell(300, 2800, 0.9f).Gain(0.4f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent BossOrbLaunch = Effect(
-        Loud,
-        [Sine(420, 0.7f).To(70).Fm(1.5f, 6).Tremolo(18, 0.4f), Thump(130, 0.3f), Whoosh(2200, 300, 0.5f).Gain(0.5f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent BladeSummon = Effect(
-        Normal,
-        [Whoosh(1500, 6500, 0.35f).Gain(0.7f), Metal(1320, 0.8f).Attack(0.12f), Bell(330, 0.5f).At(0.1f).Gain(0.5f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent BladeStrike = Effect(
-        Loud,
-        [
-            Whoosh(4200, 600, 0.16f).Gain(0.7f),
-            Metal(480, 0.6f).At(0.09f).Gain(0.7f),
-            Thump(160, 0.28f).At(0.09f),
-            Snap(3200, 0.08f).At(0.09f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent LavaErupt = Effect(
-        Loud - 1,
-        [Flame(0.9f), Thump(110, 0.35f), Bubble(120).Notes(0.09f, 0, 5, -2, 7, 3).Gain(0.5f), Steam(0.8f).Gain(0.2f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent LavaSplash = Effect(
-        Normal - 1,
-        [Squelch(1000, 0.35f), Thump(150, 0.16f), Steam(0.7f).At(0.05f).Gain(0.35f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent Fragment = Effect(
-        Normal - 1,
-        [Snap(2400, 0.08f), Thump(240, 0.12f), Sine(900, 0.1f).To(380).Repeat(4, 0.025f, 2).Gain(0.4f)]
     );
 }

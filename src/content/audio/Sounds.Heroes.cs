@@ -6,15 +6,27 @@ namespace Korvan.Content;
 public static partial class Sounds
 {
     public static readonly _Sc_simpleAudioEvent PilotStep = Effect(
-        Faint - 4,
-        [Thump(190, 0.06f), Snap(1500, 0.04f).Gain(0.5f), Debris(2600, 0.07f).Gain(0.25f)],
-        takes: 3
+        Faint - 5,
+        [
+            Knock(260, 0.05f),
+            Thump(170, 0.04f).Gain(0.5f),
+            Snap(1300, 0.02f).Gain(0.4f),
+            Whoosh(1500, 900, 0.06f).At(0.025f).Gain(0.25f),
+            Debris(2400, 0.07f).Gain(0.2f),
+        ],
+        0.1f,
+        6
     );
 
     public static readonly _Sc_simpleAudioEvent PilotDash = Effect(
-        Normal,
-        [Whoosh(700, 3600, 0.28f), Sine(260, 0.16f).To(620).Gain(0.25f), Snap(900).Gain(0.3f)],
-        takes: 2
+        Normal - 1,
+        [
+            Whoosh(600, 2800, 0.28f),
+            Sine(260, 0.16f).To(620).Gain(0.2f),
+            Knock(300, 0.05f).Gain(0.5f),
+            Debris(2000, 0.12f).Gain(0.2f),
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent PilotHit = Effect(
@@ -110,7 +122,7 @@ public static partial class Sounds
     );
 
     public static readonly _Sc_simpleAudioEvent SecondaryReady = Cue(
-        Soft,
-        [Latch(1400).Gain(0.6f), Chime(A5, 0.2f).Notes(0.06f, 0, 5)]
+        Soft - 2,
+        [Latch(900).Gain(0.6f), Chime(D5, 0.18f).Notes(0.06f, 0, 7)]
     );
 }

@@ -6,8 +6,8 @@ namespace Korvan.Content;
 public static partial class Sounds
 {
     public static readonly _Sc_simpleAudioEvent Click = Cue(
-        Soft,
-        [Chime(A5, 0.08f), Snap(3000, 0.012f).Gain(0.5f), Thump(380, 0.035f).Gain(0.5f)]
+        Soft - 1,
+        [Knock(1250, 0.035f), Snap(3000, 0.012f).Gain(0.6f), Thump(380, 0.035f).Gain(0.7f)]
     );
 
     public static readonly _Sc_simpleAudioEvent Hover = Cue(
@@ -42,10 +42,6 @@ public static partial class Sounds
         [Whoosh(2600, 450, 0.2f).Gain(0.6f), Chime(D4, 0.18f).Notes(0.05f, 12, 7, 0)],
         Chamber
     );
-
-    public static readonly _Sc_simpleAudioEvent Tick = Cue(Faint - 1, [Blip(D6, 0.03f)]);
-
-    public static readonly _Sc_simpleAudioEvent Notice = Cue(Soft + 2, [Bell(A5, 0.5f).Notes(0.1f, 0, 5)], Hall);
 
     public static readonly _Sc_simpleAudioEvent PressStart = Cue(
         Loud,
@@ -174,16 +170,6 @@ public static partial class Sounds
         Hall
     );
 
-    public static readonly _Sc_simpleAudioEvent Success = Cue(
-        Loud - 1,
-        [
-            Pluck(D5, 0.5f).Notes(0.09f, 0, 4, 7),
-            Horn(D4, 0.2f, 0.7f).Notes(0, 4, 7, 12).At(0.27f).Gain(0.35f),
-            Bell(D6, 0.9f).At(0.27f).Gain(0.6f),
-        ],
-        Hall
-    );
-
     public static readonly _Sc_simpleAudioEvent Failure = Cue(
         Normal + 2,
         [
@@ -201,6 +187,7 @@ public static partial class Sounds
             Metal(73.4f, 2.2f).Gain(0.6f),
             Choir(D3, 1.8f).Notes(0, 0, 3, 7).Gain(0.3f),
             Blast(2000, 0.6f).Gain(0.4f),
+            Crunch(380, 0.7f),
         ],
         Vault
     );

@@ -33,7 +33,11 @@ public static partial class Sounds
         Chamber
     );
 
-    public static readonly _Sc_simpleAudioEvent CoinDrop = Effect(Faint, [Coin(2300).Repeat(3, 0.07f, 0.3f, 0.5f)]);
+    public static readonly _Sc_simpleAudioEvent CoinDrop = Effect(
+        Faint - 2,
+        [Coin(1900).Repeat(3, 0.07f, 0.3f, 0.5f), Knock(900, 0.02f).Gain(0.4f)],
+        takes: 3
+    );
 
     public static readonly _Sc_simpleAudioEvent CoinDropMedium = Effect(
         Faint + 2,
@@ -50,8 +54,9 @@ public static partial class Sounds
     );
 
     public static readonly _Sc_simpleAudioEvent CoinPickup = Effect(
-        Soft - 1,
-        [Chime(A6, 0.15f).Notes(0.04f, -2, 3), Coin(3000).Gain(0.3f)]
+        Soft - 2,
+        [Chime(D6, 0.14f).Notes(0.04f, 0, 5), Coin(2300).Gain(0.25f)],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent CoinPickupLarge = Effect(

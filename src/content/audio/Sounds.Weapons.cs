@@ -2,44 +2,188 @@ using static Korvan.Engine.Tone;
 
 namespace Korvan.Content;
 
-// Guns, blades and beams, and what they do to their targets.
+// Guns, blades and beams. A shot is a crack, a body that says which gun it is, and a short tail of air.
 public static partial class Sounds
 {
     public static readonly _Sc_simpleAudioEvent PistolShot = Effect(
         Normal - 1,
-        [Zap(1250, 240, 0.13f).Gain(0.6f), Thump(260, 0.09f), Snap(3200, 0.04f).Gain(0.7f)],
-        takes: 3
+        [
+            Snap(3000, 0.02f),
+            Zap(1250, 260, 0.12f).Gain(0.6f),
+            Knock(620, 0.07f).Gain(0.7f),
+            Thump(260, 0.08f).Gain(0.7f),
+            Tail(2200, 0.22f),
+        ],
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent PistolHeavyShot = Effect(
         Normal + 2,
         [
             Zap(820, 120, 0.22f).Gain(0.55f),
-            Thump(200, 0.18f),
-            Blast(7500, 0.2f).Gain(0.8f),
-            Latch(1300).At(0.12f).Gain(0.12f),
+            Thump(200, 0.16f).Gain(0.8f),
+            Blast(7000, 0.2f),
+            Knock(430, 0.12f).Gain(0.7f),
+            Latch(1300).At(0.14f).Gain(0.12f),
         ],
         Chamber,
-        2
+        3
+    );
+
+    public static readonly _Sc_simpleAudioEvent SpringShot = Effect(
+        Normal - 1,
+        [
+            Snap(2400, 0.02f).Gain(0.8f),
+            Triangle(330, 0.2f).To(620).Vibrato(34, 2.5f).Gain(0.6f),
+            Thump(280, 0.06f).Gain(0.7f),
+            Tail(1800, 0.15f),
+        ],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent StingShot = Effect(
+        Normal - 2,
+        [
+            Snap(3600, 0.02f).Gain(0.7f),
+            Saw(310, 0.2f).To(470).Vibrato(55, 1.2f).Band(1500, 2400, 3).Gain(0.7f),
+            Thump(300, 0.05f).Gain(0.6f),
+        ],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent OathShot = Effect(
+        Normal - 2,
+        [Snap(2800, 0.025f), Bell(520, 0.16f).To(390).Gain(0.5f), Thump(250, 0.07f).Gain(0.8f), Tail(2600, 0.16f)],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent ThunderShot = Effect(
+        Normal + 1,
+        [
+            Snap(3400, 0.03f),
+            Arc(170, 0.15f).Gain(0.7f),
+            Sparks(0.22f).Gain(0.4f),
+            Thump(210, 0.1f).Gain(0.8f),
+            Rumble(0.4f).Gain(0.35f),
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent RifleShot = Effect(
-        Soft + 1,
-        [Square(760, 0.07f).To(190).Low(3800, 900).Gain(0.5f), Thump(230, 0.07f), Snap(2400, 0.05f)],
+        Soft + 2,
+        [
+            Snap(2600, 0.035f),
+            Square(760, 0.06f).To(190).Low(3800, 900).Gain(0.4f),
+            Knock(480, 0.06f).Gain(0.7f),
+            Thump(230, 0.06f).Gain(0.7f),
+            Tail(1700, 0.15f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent RattleShot = Effect(
+        Soft + 2,
+        [
+            Snap(1800, 0.05f),
+            Latch(520).Repeat(2, 0.035f, 3, 0.5f).Gain(0.5f),
+            Thump(250, 0.06f).Gain(0.8f),
+            Debris(2400, 0.12f).Gain(0.4f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent FrostShot = Effect(
+        Soft + 2,
+        [
+            Whoosh(4200, 1800, 0.1f).Gain(0.6f),
+            Bell(1320, 0.12f).To(990).Gain(0.4f),
+            Shards(0.14f).Gain(0.4f),
+            Thump(260, 0.06f).Gain(0.8f),
+        ],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent TitheShot = Effect(
+        Soft + 2,
+        [
+            Snap(2200, 0.03f),
+            Knock(560, 0.06f).Gain(0.7f),
+            Thump(240, 0.06f).Gain(0.7f),
+            Coin(1500).At(0.035f).Gain(0.25f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent SwarmShot = Effect(
+        Soft + 2,
+        [
+            Saw(210, 0.2f).To(290).Detune(50).Tremolo(42, 0.5f).Band(900, 1700, 2).Gain(0.7f),
+            Snap(1500, 0.02f).Repeat(3, 0.02f).Gain(0.6f),
+            Thump(240, 0.05f).Gain(0.6f),
+        ],
         takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent RiflePulseShot = Effect(
-        Soft + 1,
-        [Sine(1500, 0.11f).To(330).Fm(0.5f, 3), Thump(240, 0.06f).Gain(0.7f), Snap(4500, 0.02f).Gain(0.4f)],
-        takes: 2
+        Soft + 2,
+        [
+            Sine(1500, 0.11f).To(330).Fm(0.5f, 3).Gain(0.8f),
+            Thump(240, 0.06f).Gain(0.7f),
+            Snap(3800, 0.02f).Gain(0.5f),
+            Tail(2400, 0.14f),
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent ShotgunShot = Effect(
-        Loud,
-        [Blast(8000, 0.34f), Thump(170, 0.22f), Debris(2400, 0.18f).Gain(0.5f), Zap(420, 80, 0.15f).Gain(0.35f)],
-        Chamber,
-        2
+        Loud - 1,
+        [
+            Blast(7000, 0.3f),
+            Knock(340, 0.14f).Gain(0.7f),
+            Thump(170, 0.18f).Gain(0.75f),
+            Debris(2400, 0.18f).Gain(0.5f),
+            Tail(1200, 0.42f),
+        ],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent HarpoonShot = Effect(
+        Loud - 2,
+        [
+            Pluck(120, 0.22f).Drive(3).Gain(0.7f),
+            Thump(190, 0.12f).Gain(0.8f),
+            Snap(2000, 0.05f),
+            Metal(980, 0.2f).Repeat(3, 0.018f, 2).Gain(0.2f),
+            Whoosh(3200, 1000, 0.24f).Gain(0.5f),
+        ],
+        takes: 2
+    );
+
+    public static readonly _Sc_simpleAudioEvent CinderShot = Effect(
+        Loud - 1,
+        [Snap(1400, 0.05f).Gain(0.8f), Thump(160, 0.16f).Gain(0.7f), Flame(0.5f), Debris(3000, 0.5f).Gain(0.4f)],
+        takes: 2
+    );
+
+    public static readonly _Sc_simpleAudioEvent LyreShot = Effect(
+        Normal + 2,
+        [
+            Pluck(D4, 0.5f).Notes(0.018f, 0, 7, 12, 17).Gain(0.6f),
+            Arc(147, 0.2f).Gain(0.25f),
+            Thump(200, 0.1f).Gain(0.7f),
+            Snap(2600).Gain(0.5f),
+        ]
+    );
+
+    public static readonly _Sc_simpleAudioEvent StarShot = Effect(
+        Loud - 1,
+        [
+            Blast(6000, 0.22f),
+            Thump(190, 0.16f).Gain(0.8f),
+            Chime(A5, 0.14f).Notes(0.035f, 12, 7, 3, 0).At(0.03f).Gain(0.25f),
+            Sparks(0.4f).At(0.08f).Gain(0.3f),
+        ],
+        takes: 2
     );
 
     public static readonly _Sc_simpleAudioEvent ShotgunHeavyShot = Effect(
@@ -61,8 +205,49 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent SniperShot = Effect(
         Loud,
-        [Snap(4200, 0.06f), Zap(2600, 150, 0.32f).Gain(0.55f), Thump(210, 0.25f), Blast(4500, 0.6f).Gain(0.4f)],
-        Hall,
+        [
+            Snap(3800, 0.05f),
+            Zap(2600, 150, 0.28f).Gain(0.5f),
+            Knock(390, 0.12f).Gain(0.7f),
+            Thump(210, 0.2f).Gain(0.8f),
+            Tail(1800, 0.6f).Gain(1.4f),
+        ],
+        Chamber,
+        2
+    );
+
+    public static readonly _Sc_simpleAudioEvent NeedleShot = Effect(
+        Loud - 2,
+        [
+            Snap(4200, 0.025f),
+            Sine(2400, 0.18f).To(520).Fm(1, 1).Gain(0.5f),
+            Thump(280, 0.09f).Gain(0.8f),
+            Tail(3200, 0.35f),
+        ],
+        Chamber,
+        2
+    );
+
+    public static readonly _Sc_simpleAudioEvent BowShot = Effect(
+        Loud - 1,
+        [
+            Pluck(98, 0.35f).Drive(2).Low(2400, 500),
+            Knock(520, 0.05f).Gain(0.8f),
+            Whoosh(3600, 900, 0.3f).Gain(0.6f),
+            Thump(200, 0.1f).Gain(0.5f),
+        ],
+        takes: 2
+    );
+
+    public static readonly _Sc_simpleAudioEvent ScalpelShot = Effect(
+        Loud - 2,
+        [
+            Snap(3200, 0.03f),
+            Whoosh(5200, 1600, 0.12f).Gain(0.7f),
+            Metal(1400, 0.35f).To(1250).Gain(0.25f),
+            Thump(240, 0.1f).Gain(0.8f),
+        ],
+        Chamber,
         2
     );
 
@@ -83,27 +268,120 @@ public static partial class Sounds
     );
 
     public static readonly _Sc_simpleAudioEvent ChargedShot = Effect(
-        Loud + 1,
-        [Sine(1100, 0.45f).To(90).Fm(2, 5).Gain(0.7f), Thump(160, 0.35f), Blast(6000, 0.3f).Gain(0.6f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent KorvanCannon = Effect(
         Loud - 1,
         [
-            Thump(150, 0.26f),
-            Blast(5000, 0.26f).Gain(0.8f),
-            Zap(520, 70, 0.2f).Gain(0.5f),
-            Metal(210, 0.16f).Gain(0.25f),
+            Snap(2600).Gain(0.7f),
+            Sine(1100, 0.36f).To(110).Fm(2, 4).Gain(0.7f),
+            Thump(170, 0.24f).Gain(0.8f),
+            Blast(5000, 0.3f).Gain(0.6f),
         ],
         Chamber,
         2
     );
 
+    public static readonly _Sc_simpleAudioEvent KorvanCannon = Effect(
+        Loud - 2,
+        [
+            Snap(2000, 0.03f).Gain(0.9f),
+            Thump(160, 0.18f).Gain(0.8f),
+            Knock(300, 0.14f).Gain(0.8f),
+            Zap(640, 90, 0.18f).Gain(0.5f),
+            Tail(1400, 0.3f).Gain(1.5f),
+            Latch(380).At(0.13f).Gain(0.13f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanSalvo = Effect(
+        Loud,
+        [
+            Thump(180, 0.11f).Repeat(4, 0.04f, 1).Gain(0.6f),
+            Snap(1500, 0.05f).Repeat(4, 0.04f).Gain(0.7f),
+            Flame(0.55f).Gain(0.7f),
+            Whoosh(600, 2800, 0.55f).Gain(0.6f),
+        ],
+        Chamber,
+        2
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanScatter = Effect(
+        Loud,
+        [
+            Blast(5000, 0.34f).Drive(2),
+            Thump(140, 0.24f).Gain(0.8f),
+            Knock(260, 0.16f).Gain(0.7f),
+            Debris(1500, 0.35f).Gain(0.5f),
+            Steam(0.25f).At(0.16f).Gain(0.12f),
+        ],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanMortar = Effect(
+        Loud,
+        [
+            Thump(130, 0.3f).Gain(0.8f),
+            Noise(0.25f).Band(240, 620, 7),
+            Snap(1200, 0.05f).Gain(0.7f),
+            Flame(0.7f).At(0.04f).Gain(0.5f),
+        ],
+        Chamber
+    );
+
     public static readonly _Sc_simpleAudioEvent KorvanGatling = Effect(
         Normal - 1,
-        [Thump(180, 0.08f), Snap(1700, 0.07f), Latch(440).Gain(0.35f)],
-        takes: 3
+        [
+            Snap(1900, 0.05f),
+            Arc(210, 0.07f).Gain(0.55f),
+            Thump(190, 0.07f).Gain(0.8f),
+            Latch(440).Gain(0.3f),
+            Sparks(0.12f).Gain(0.25f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanLance = Effect(
+        Loud - 1,
+        [
+            Snap(3600, 0.04f),
+            Sine(2200, 0.32f).To(220).Fm(1.41f, 2).Gain(0.5f),
+            Thump(170, 0.22f).Gain(0.9f),
+            Shards(0.45f).At(0.03f).Gain(0.4f),
+            Tail(2600, 0.45f),
+        ],
+        Chamber,
+        3
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanPrism = Effect(
+        Loud,
+        [
+            Bell(D5, 0.5f).Notes(0.025f, 0, 7, 14).Gain(0.4f),
+            Saw(1500, 0.3f).To(380).Detune(30).Band(3000, 800, 2).Gain(0.6f),
+            Thump(170, 0.2f),
+        ],
+        Chamber
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanSpores = Effect(
+        Normal,
+        [
+            Bubble(210).Repeat(2, 0.035f, 4).Gain(0.7f),
+            Squelch(1500, 0.16f).Gain(0.8f),
+            Thump(190, 0.1f).Gain(0.7f),
+            Tail(2400, 0.22f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent KorvanSaws = Effect(
+        Loud,
+        [
+            Latch(380),
+            Thump(160, 0.16f).Gain(0.8f),
+            Saw(170, 0.6f).To(340).Attack(0.06f).Drive(3).Tremolo(33, 0.6f).Band(1100, 2200, 2).Gain(0.6f),
+            Whoosh(2400, 500, 0.4f).Gain(0.6f),
+        ],
+        Chamber
     );
 
     public static readonly _Sc_simpleAudioEvent KorvanPlasma = Effect(
@@ -137,11 +415,6 @@ public static partial class Sounds
             Metal(820, 0.45f).At(0.08f).Gain(0.16f),
         ],
         Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent Punch = Effect(
-        Loud,
-        [Thump(170, 0.2f), Snap(900, 0.08f), Metal(140, 0.14f).Drive(3).Gain(0.4f)]
     );
 
     public static readonly _Sc_simpleAudioEvent Throw = Effect(Soft, [Whoosh(500, 1900, 0.22f)], takes: 2);
@@ -178,170 +451,5 @@ public static partial class Sounds
             Zap(2400, 300, 0.15f).Gain(0.7f),
         ],
         Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent Ricochet = Effect(
-        Faint + 2,
-        [Sine(3100, 0.2f).To(1500).Vibrato(60, 0.6f), Snap(4200, 0.015f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent Reflect = Effect(
-        Normal - 1,
-        [Metal(1150, 0.28f), Sine(600, 0.14f).To(2000).Gain(0.6f), Snap(4000, 0.02f).Gain(0.5f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent Hit = Effect(
-        Soft,
-        [Thump(340, 0.07f), Snap(1900, 0.05f).Gain(0.9f), Blip(520, 0.04f).Gain(0.25f)],
-        takes: 3
-    );
-
-    public static readonly _Sc_simpleAudioEvent CriticalHit = Effect(
-        Normal + 2,
-        [Thump(280, 0.13f), Snap(3400, 0.07f), Metal(1560, 0.24f).Gain(0.55f), Zap(2200, 700, 0.08f).Gain(0.35f)],
-        Chamber,
-        2
-    );
-
-    public static readonly _Sc_simpleAudioEvent SurgicalHit = Effect(
-        Loud,
-        [
-            Thump(220, 0.2f),
-            Snap(5200, 0.06f),
-            Bell(A6, 0.4f).Notes(0.045f, 0, 7).Gain(0.55f),
-            Whoosh(7000, 1800, 0.14f).Gain(0.5f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Burn = Effect(
-        Soft,
-        [Flame(0.45f), Debris(3200, 0.5f).Gain(0.55f)],
-        takes: 2
-    );
-
-    public static readonly _Sc_simpleAudioEvent Poison = Effect(
-        Soft,
-        [Bubble(330).Notes(0.06f, 0, 5, -2, 8), Steam(0.35f).Gain(0.2f)]
-    );
-
-    public static readonly _Sc_simpleAudioEvent Bleed = Effect(
-        Soft - 1,
-        [Squelch(2400, 0.16f), Bubble(520).At(0.06f).Gain(0.4f)],
-        takes: 2
-    );
-
-    public static readonly _Sc_simpleAudioEvent Freeze = Effect(
-        Normal,
-        [Shards(0.5f), Bell(2100, 0.5f).To(2500).Gain(0.35f), Whoosh(2500, 7500, 0.35f).Gain(0.45f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Shatter = Effect(
-        Loud - 1,
-        [
-            Shards(0.7f),
-            Metal(2350, 0.2f).Notes(0.04f, 0, -5, 3, -8).Gain(0.4f),
-            Snap(4500, 0.1f),
-            Thump(260, 0.1f).Gain(0.6f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Shock = Effect(
-        Normal - 1,
-        [Arc(140, 0.24f), Sparks(0.3f).Gain(0.8f)],
-        takes: 2
-    );
-
-    public static readonly _Sc_simpleAudioEvent ShockBurst = Effect(
-        Loud - 1,
-        [Arc(85, 0.5f), Sparks(0.6f).Gain(0.7f), Thump(200, 0.2f), Zap(3000, 300, 0.15f).Gain(0.5f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent Lightning = Effect(
-        Loud + 2,
-        [
-            Snap(3600, 0.08f).Repeat(3, 0.03f, fade: 0.8f),
-            Arc(70, 0.3f).Gain(0.6f),
-            Blast(5000, 0.8f).At(0.04f).Gain(0.8f),
-            Rumble(1.3f).Tremolo(9, 0.5f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Stun = Effect(
-        Soft,
-        [Sine(1400, 0.55f).Vibrato(11, 2.5f), Bell(700, 0.2f).Gain(0.6f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent Curse = Effect(
-        Normal - 1,
-        [Choir(155, 0.7f).Notes(0, 0, 6).To(130), Sine(620, 0.6f).To(300).Fm(1.41f, 2).Attack(0.08f).Gain(0.5f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent Charm = Cue(
-        Soft,
-        [Chime(A5, 0.3f).Vibrato(7, 0.4f).Notes(0.08f, 0, 5, 9)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent RuneCharge = Effect(
-        Soft,
-        [Bell(D5, 0.5f).Attack(0.2f).Notes(0.05f, 0, 7), Swell(1200, 3600, 0.35f).Gain(0.4f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent RuneStrike = Effect(
-        Normal + 1,
-        [Bell(D4, 0.5f).Drive(2), Thump(200, 0.2f), Snap(3000, 0.08f).Gain(0.7f)],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent ExplosionSmall = Effect(
-        Normal + 2,
-        [Thump(170, 0.24f), Blast(5500, 0.42f), Debris(1900, 0.4f).Gain(0.3f)],
-        Chamber,
-        2
-    );
-
-    public static readonly _Sc_simpleAudioEvent Explosion = Effect(
-        Loud + 1,
-        [Thump(130, 0.45f), Blast(5000, 0.8f), Rumble(0.9f).Gain(0.7f), Debris(1500, 0.8f).At(0.06f).Gain(0.35f)],
-        Hall,
-        2
-    );
-
-    public static readonly _Sc_simpleAudioEvent ExplosionLarge = Effect(
-        Huge,
-        [
-            Thump(105, 0.8f),
-            Blast(6000, 1.4f),
-            Blast(2500, 0.7f).At(0.11f).Gain(0.6f),
-            Rumble(1.9f).Tremolo(8, 0.4f),
-            Debris(1300, 1.5f).At(0.12f).Gain(0.35f),
-        ],
-        Hall
-    );
-
-    public static readonly _Sc_simpleAudioEvent FireBlast = Effect(
-        Loud,
-        [Thump(130, 0.3f), Flame(1), Whoosh(300, 1800, 0.4f).Gain(0.7f), Debris(3000, 1).Gain(0.35f)],
-        Chamber
-    );
-
-    public static readonly _Sc_simpleAudioEvent CorruptedBlast = Effect(
-        Loud,
-        [
-            Thump(120, 0.45f),
-            Sine(330, 0.7f).To(60).Fm(1.41f, 7).Gain(0.7f),
-            Squelch(1800, 0.5f).Gain(0.7f),
-            Choir(98, 0.6f).Gain(0.3f),
-        ],
-        Hall
     );
 }

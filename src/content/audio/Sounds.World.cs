@@ -24,6 +24,7 @@ public static partial class Sounds
             Metal(120, 0.45f).At(0.14f).Gain(0.5f),
             Blast(2200, 0.25f).At(0.14f).Gain(0.6f),
             Latch(480).At(0.3f).Gain(0.3f),
+            Crunch(480, 0.3f).At(0.14f),
         ],
         Hall
     );
@@ -41,6 +42,7 @@ public static partial class Sounds
             Latch(520).Repeat(11, 0.13f).At(0.4f).Gain(0.2f),
             Rumble(0.6f).Hold(1.3f).At(0.3f).Gain(0.6f),
             Thump(110, 0.55f).At(1.9f),
+            Crunch(420, 0.4f).At(1.9f),
         ],
         Hall
     );
@@ -69,6 +71,7 @@ public static partial class Sounds
             Blast(2600, 0.7f),
             Debris(750, 1.3f),
             Thump(200, 0.1f).Repeat(4, 0.16f, -1, 0.7f).At(0.2f).Gain(0.5f),
+            Crunch(500, 0.6f),
         ],
         Hall
     );
@@ -154,15 +157,13 @@ public static partial class Sounds
         takes: 2
     );
 
-    public static readonly _Sc_simpleAudioEvent Splash = Effect(
-        Soft,
-        [Noise(0.35f).Attack(0.015f).Band(1300, 3200, 1), Bubble(480).Notes(0.05f, 0, 7, 3, 10).Gain(0.45f)],
-        Chamber
-    );
-
     public static readonly _Sc_simpleAudioEvent Quake = Effect(
         Loud,
-        [Rumble(1.4f).Attack(0.3f).Hold(0.6f).Tremolo(10, 0.5f), Debris(700, 1.6f).Attack(0.4f).Gain(0.35f)],
+        [
+            Rumble(1.4f).Attack(0.3f).Hold(0.6f).Tremolo(10, 0.5f),
+            Debris(700, 1.6f).Attack(0.4f).Gain(0.35f),
+            Grind(1.2f),
+        ],
         Hall
     );
 
@@ -179,6 +180,7 @@ public static partial class Sounds
             Metal(160, 0.45f).Gain(0.55f),
             Debris(1200, 0.5f).Gain(0.5f),
             Steam(0.5f).At(0.25f).Gain(0.2f),
+            Crunch(600, 0.3f),
         ],
         Chamber
     );
@@ -239,12 +241,6 @@ public static partial class Sounds
         Vault
     );
 
-    public static readonly _Sc_simpleAudioEvent Speech = Effect(
-        Faint,
-        [Saw(240, 0.06f).Attack(0.006f).To(290).Band(900, 1400, 3)],
-        0
-    );
-
     public static readonly _Sc_simpleAudioEvent CourtAmbience = Loop(
         Faint - 2,
         9,
@@ -279,14 +275,13 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent StarAmbience = Loop(
         Faint - 2,
         8,
-        [Sine(110, 2).Fm(2, 1, 1).Detune(9), Sine(660, 2).Detune(7).Tremolo(0.25f, 0.9f).Gain(0.15f)],
-        [Latch(1500).Repeat(8, 1).Gain(0.12f), Chime(A6, 1).Notes(3.1f, 0, -5).At(1.5f).Gain(0.12f)],
+        [
+            Sine(92.5f, 2).Fm(2, 1, 1).Detune(9).Gain(0.5f),
+            Sine(277.2f, 2).Detune(8).Tremolo(0.125f, 0.6f).Gain(0.5f),
+            Noise(2).Band(1100, q: 3).Tremolo(0.25f, 0.7f).Gain(0.2f),
+            Sine(740, 2).Detune(7).Tremolo(0.25f, 0.9f).Gain(0.15f),
+        ],
+        [Latch(1500).Repeat(8, 1).Gain(0.12f), Chime(A6, 1).Notes(3.1f, 0, -3).At(1.5f).Gain(0.12f)],
         Vault
-    );
-
-    public static readonly _Sc_simpleAudioEvent FireLoop = Loop(
-        Faint + 2,
-        4,
-        [Noise(1).Low(520).Tremolo(3.25f, 0.3f).Gain(0.6f), Crackle(28, 1).Band(2600, q: 1)]
     );
 }

@@ -90,8 +90,23 @@ public static partial class Sounds
     /// <summary>The weight of a blow.</summary>
     private static Tone Thump(float hertz, float decay) => Sine(hertz, decay).To(hertz * 0.3f).Drive(1.6f);
 
+    /// <summary>The part of a great blow that small speakers can play.</summary>
+    private static Tone Crunch(float hertz, float decay) =>
+        Noise(decay).Drive(3).Band(hertz, hertz / 2, 1.6f).Gain(1.4f);
+
     /// <summary>The first instant of a blow.</summary>
     private static Tone Snap(float hertz, float decay = 0.03f) => Noise(decay).Band(hertz, q: 0.9f);
+
+    /// <summary>The body of something hollow that is struck: noise that rings at one pitch.</summary>
+    private static Tone Knock(float hertz, float decay) => Noise(decay).Band(hertz, hertz * 0.8f, 7);
+
+    /// <summary>The air that settles after a shot.</summary>
+    private static Tone Tail(float hertz, float decay) =>
+        Noise(decay).Attack(0.015f).Band(hertz, hertz / 3, 0.8f).At(0.01f).Gain(0.22f);
+
+    /// <summary>One resonance of a huge throat. Two or three make a vowel.</summary>
+    private static Tone Throat(float from, float to, float seconds, float formant) =>
+        Growl(from, to, seconds).Band(formant, formant * 0.7f, 5);
 
     /// <summary>A burst of air that darkens as it spreads.</summary>
     private static Tone Blast(float brightness, float decay) => Noise(decay).Low(brightness, brightness / 14);
@@ -110,7 +125,8 @@ public static partial class Sounds
 
     private static Tone Zap(float from, float to, float decay) => Saw(from, decay).To(to).Low(from * 4, to * 4, 2);
 
-    private static Tone Bell(float hertz, float decay) => Sine(hertz, decay).Fm(3.5f, 1.3f);
+    /// <summary>A high one is struck more softly, or its overtones would be shrill.</summary>
+    private static Tone Bell(float hertz, float decay) => Sine(hertz, decay).Fm(3.5f, 1.3f * MathF.Min(1, D5 / hertz));
 
     private static Tone Chime(float hertz, float decay) => Sine(hertz, decay).Fm(2, 1.1f);
 
@@ -147,7 +163,7 @@ public static partial class Sounds
 
     private static Tone Flame(float decay) => Noise(decay).Attack(0.04f).Low(1900, 450).Tremolo(17, 0.4f);
 
-    private static Tone Steam(float decay) => Noise(decay).Attack(0.02f).Band(5500, 3000, 1);
+    private static Tone Steam(float decay) => Noise(decay).Attack(0.02f).Band(4200, 2400, 1).Low(7500);
 
     private static Tone Bubble(float hertz) => Sine(hertz, 0.09f).To(hertz * 2.4f).Attack(0.004f);
 
@@ -158,5 +174,5 @@ public static partial class Sounds
 
     private static Tone Sparkle(float hertz) => Sine(hertz, 0.22f).Notes(0.045f, 0, 7, 12, 5, 14, 10, 19);
 
-    private static Tone Coin(float hertz) => Metal(hertz, 0.16f).High(hertz * 0.8f);
+    private static Tone Coin(float hertz) => Metal(hertz, 0.16f).High(hertz * 0.8f).Low(7000);
 }

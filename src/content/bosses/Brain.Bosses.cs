@@ -38,13 +38,13 @@ public sealed partial class Brain
     /// <summary>The same with the arrival and the death that all mini-bosses have.</summary>
     /// <param name="appear">Its pose as it appears.</param>
     /// <param name="death">Its pose as it dies.</param>
-    public Node MiniBossFight(Node appear, Node fight, Node death) =>
+    public Node MiniBossFight(_Sc_simpleAudioEvent cry, Node appear, Node fight, Node death) =>
         BossFight(
             Sequence(
                 new BDT_MiniBossDeathFeedBack { isDeath = false },
                 Delay(_Sc_miniBossDeathFeedBack.SecondsToAppear),
                 Reveal(),
-                Sound(Sounds.BossRoar),
+                Sound(cry),
                 appear,
                 Delay(_Sc_miniBossDeathFeedBack.ArrivalSeconds - _Sc_miniBossDeathFeedBack.SecondsToAppear)
             ),

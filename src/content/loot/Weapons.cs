@@ -34,57 +34,51 @@ public static class Weapons
     [
         Make(
             "sunspike",
-            Pistols,
+            Pistols.Sounding(Sounds.PistolHeavyShot),
             Rarity.Common,
             power: 1.6f,
             interval: 1.6f,
-            w => (w.stunChance, w.sizeMultiplier, w.weaponAudioEvent) = (15, 1.3f, Sounds.PistolHeavyShot)
+            w => (w.stunChance, w.sizeMultiplier) = (15, 1.3f)
         ),
         Make(
             "skipper",
-            Pistols,
+            Pistols.Sounding(Sounds.SpringShot),
             Rarity.Common,
             tune: w => (w.bounceNumber, w.bounceDamage, w.lifetime) = (2, 1.25f, w.lifetime * 2)
         ),
         Make(
             "wasp",
-            Pistols,
+            Pistols.Sounding(Sounds.StingShot),
             Rarity.Epic,
             power: 0.75f,
             tune: w => (w.bulletHomingChance, w.dotChance, w.speed) = (100, 35, 60)
         ),
         Make(
             "twin-oath",
-            Pistols,
+            Pistols.Sounding(Sounds.OathShot),
             Rarity.Epic,
             power: 0.85f,
             tune: w => (w.burstNumber, w.brand, w.brandDamage) = (2, true, 0.08f)
         ),
         Make(
             "homecoming",
-            Pistols,
+            Pistols.Sounding(Sounds.Boomerang),
             Rarity.Legendary,
             power: 0.75f,
             interval: 1.3f,
-            w =>
-                (w.boomerang, w.bulletGhostChance, w.lifetime, w.weaponAudioEvent) = (
-                    true,
-                    100,
-                    0.55f,
-                    Sounds.Boomerang
-                )
+            w => (w.boomerang, w.bulletGhostChance, w.lifetime) = (true, 100, 0.55f)
         ),
         Make(
             "thunderhead",
-            Pistols,
+            Pistols.Sounding(Sounds.ThunderShot),
             Rarity.Legendary,
             power: 0.85f,
             interval: 1.3f,
-            w => (w.lightning, w.electroChances, w.weaponAudioEvent) = (true, 30, Sounds.RiflePulseShot)
+            w => (w.lightning, w.electroChances) = (true, 30)
         ),
         Make(
             "rattle",
-            Rifles,
+            Rifles.Sounding(Sounds.RattleShot),
             Rarity.Common,
             power: 0.9f,
             interval: 0.8f,
@@ -100,26 +94,20 @@ public static class Weapons
         ),
         Make(
             "hoarfrost",
-            Rifles,
+            Rifles.Sounding(Sounds.FrostShot),
             Rarity.Epic,
             power: 0.9f,
-            tune: w =>
-                (w.freeze, w.freezeForce, w.freezeTime, w.weaponAudioEvent) = (
-                    true,
-                    Chips.FrostForce,
-                    2,
-                    Sounds.RiflePulseShot
-                )
+            tune: w => (w.freeze, w.freezeForce, w.freezeTime) = (true, Chips.FrostForce, 2)
         ),
         Make(
             "tithe",
-            Rifles,
+            Rifles.Sounding(Sounds.TitheShot),
             Rarity.Epic,
             tune: w => (w.pinata, w.pinataChances, w.pinataTime, w.harvestChances) = (true, 5, 2, 5)
         ),
         Make(
             "hive",
-            Rifles,
+            Rifles.Sounding(Sounds.SwarmShot),
             Rarity.Legendary,
             power: 0.45f,
             interval: 1.4f,
@@ -134,9 +122,9 @@ public static class Weapons
         ),
         Make(
             "heirloom",
-            Rifles,
+            Rifles.Sounding(Sounds.RiflePulseShot),
             Rarity.Legendary,
-            tune: w => (w.legacy, w.proximityReport, w.weaponAudioEvent) = (true, true, Sounds.RiflePulseShot)
+            tune: w => (w.legacy, w.proximityReport) = (true, true)
         ),
         Make(
             "thresher",
@@ -146,7 +134,7 @@ public static class Weapons
         ),
         Make(
             "trident",
-            Shotguns,
+            Shotguns.Sounding(Sounds.HarpoonShot),
             Rarity.Common,
             power: 1.5f,
             tune: w =>
@@ -154,91 +142,67 @@ public static class Weapons
         ),
         Make(
             "cinder",
-            Shotguns,
+            Shotguns.Sounding(Sounds.CinderShot),
             Rarity.Epic,
-            tune: w =>
-                (w.bulletNumber, w.canMolotov, w.molotovDamage, w.weaponAudioEvent) = (3, true, 0.3f, Sounds.FireBlast)
+            tune: w => (w.bulletNumber, w.canMolotov, w.molotovDamage) = (3, true, 0.3f)
         ),
         Make(
             "doorknocker",
-            Shotguns,
+            Shotguns.Sounding(Sounds.ShotgunHeavyShot),
             Rarity.Epic,
             power: 1.15f,
             interval: 1.2f,
-            w =>
-                (w.armoured, w.proximityReport, w.lifetime, w.sizeMultiplier, w.weaponAudioEvent) = (
-                    true,
-                    true,
-                    w.lifetime * 0.7f,
-                    1.4f,
-                    Sounds.ShotgunHeavyShot
-                )
+            w => (w.armoured, w.proximityReport, w.lifetime, w.sizeMultiplier) = (true, true, w.lifetime * 0.7f, 1.4f)
         ),
         Make(
             "lyre",
-            Shotguns,
+            Shotguns.Sounding(Sounds.LyreShot),
             Rarity.Legendary,
             power: 0.7f,
-            tune: w =>
-                (w.chain, w.speed, w.lifetime, w.rotationRange, w.weaponAudioEvent) = (true, 42, 1, 0, Sounds.LaserShot)
+            tune: w => (w.chain, w.speed, w.lifetime, w.rotationRange) = (true, 42, 1, 0)
         ),
         Make(
             "starburst",
-            Shotguns,
+            Shotguns.Sounding(Sounds.StarShot),
             Rarity.Legendary,
-            tune: w =>
-                (w.bulletNumber, w.bulletsOnDestroyChance, w.weaponAudioEvent) = (3, 100, Sounds.ShotgunHeavyShot)
+            tune: w => (w.bulletNumber, w.bulletsOnDestroyChance) = (3, 100)
         ),
         Make(
             "needle",
-            Snipers,
+            Snipers.Sounding(Sounds.NeedleShot),
             Rarity.Common,
             power: 0.9f,
             tune: w => (w.bulletGhostChance, w.hasAttackEndSound, w.attackEndSound) = (100, true, Sounds.SniperBolt)
         ),
         Make(
             "longbow",
-            Snipers,
+            Snipers.Sounding(Sounds.BowShot),
             Rarity.Common,
             power: 1.3f,
             interval: 0.4f,
-            w =>
-                (w.chargeAtk, w.atkChargeTime, w.sizeMultiplier, w.weaponAudioEvent) = (
-                    true,
-                    DrawFrames,
-                    1.4f,
-                    Sounds.ChargedShot
-                )
+            w => (w.chargeAtk, w.atkChargeTime, w.sizeMultiplier) = (true, DrawFrames, 1.4f)
         ),
         Make(
             "scalpel",
-            Snipers,
+            Snipers.Sounding(Sounds.ScalpelShot),
             Rarity.Epic,
             power: 0.85f,
             tune: w => (w.chirurgical, w.chirurgicalDamage, w.sharpDamages) = (true, 1, 2)
         ),
         Make(
             "comet",
-            Snipers,
+            Snipers.Sounding(Sounds.RocketLaunch),
             Rarity.Epic,
             power: 0.65f,
             interval: 1.15f,
-            w =>
-                (w.growingBullet, w.explodeChance, w.explodeDamage, w.speed, w.lifetime, w.weaponAudioEvent) = (
-                    true,
-                    100,
-                    24,
-                    50,
-                    1.6f,
-                    Sounds.RocketLaunch
-                )
+            w => (w.growingBullet, w.explodeChance, w.explodeDamage, w.speed, w.lifetime) = (true, 100, 24, 50, 1.6f)
         ),
         Make(
             "meridian",
-            Snipers,
+            Snipers.Sounding(Sounds.SniperRailShot),
             Rarity.Legendary,
             power: 0.8f,
-            tune: w => (w.selfPulsar, w.weaponAudioEvent) = (true, Sounds.SniperRailShot)
+            tune: w => w.selfPulsar = true
         ),
         Make("regicide", Snipers, Rarity.Legendary, power: 0.9f, tune: w => (w.bossSlayer, w.voraceChances) = (1, 100)),
     ];
@@ -296,5 +260,8 @@ public static class Weapons
     }
 
     /// <summary>What the weapons of one kind have in common.</summary>
-    private sealed record Kind(int Type, Balance.Gun Pace, _Sc_audioEvent Sound, float Spread, float Shake);
+    private sealed record Kind(int Type, Balance.Gun Pace, _Sc_audioEvent Sound, float Spread, float Shake)
+    {
+        public Kind Sounding(_Sc_simpleAudioEvent sound) => this with { Sound = sound };
+    }
 }

@@ -48,10 +48,17 @@ public static class CreditsScreen
 
         Clip Fade(float from, float to, float seconds) =>
             new Clip().Float(a => group.Alpha = a, (0, from), (seconds, to));
+
+        // Closing cuts the music. It comes back for the end screen, which would be silent otherwise.
         var looks = new AnimatorController()
             .With("waiting", new Clip())
             .With("opening", Fade(0, 1, 0.4f))
-            .With("closing", Fade(1, 0, 0.5f).Flag(on => group.BlocksPointer = on, (0, false)))
+            .With(
+                "closing",
+                Fade(1, 0, 0.5f)
+                    .Flag(on => group.BlocksPointer = on, (0, false))
+                    .Event(0.3f, () => _Sc_biomeMusic.instance.playMenuMusic())
+            )
             .Any("opening", When.Is("state", 1))
             .Any("closing", When.Is("state", 3));
         screen.Add(new Animator { Controller = looks, RealTime = true });

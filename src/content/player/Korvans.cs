@@ -28,7 +28,7 @@ public static class Korvans
             {
                 Damage = 14,
             },
-            Sounds.RocketLaunch,
+            Sounds.KorvanSalvo,
             kick: 1.6f,
             size: 1.8f,
             shot => (shot.explode, shot.explodeDamage) = (true, 20)
@@ -44,7 +44,7 @@ public static class Korvans
                 Range = 32,
                 Shots = 5,
             },
-            Sounds.ShotgunHeavyShot,
+            Sounds.KorvanScatter,
             kick: 1.1f,
             size: 1.3f,
             shot => (shot.canPushback, shot.rotationRange, shot.transformRange) = (true, 5, 0.5f)
@@ -61,7 +61,7 @@ public static class Korvans
                 Range = 38,
                 Shots = 1,
             },
-            Sounds.GrenadeLaunch,
+            Sounds.KorvanMortar,
             kick: 2,
             size: 3,
             shot => (shot.explode, shot.explodeDamage, shot.canMolotov, shot.molotovDamage) = (true, 60, true, 0.3f)
@@ -114,7 +114,7 @@ public static class Korvans
                 Speed = 170,
                 Range = 120,
             },
-            Sounds.SniperRailShot,
+            Sounds.KorvanLance,
             kick: 1.2f,
             size: 2,
             shot => (shot.destroyOnEnemy, shot.freeze, shot.freezeForce, shot.freezeTime) = (false, true, 2, 2)
@@ -129,7 +129,7 @@ public static class Korvans
                 Speed = 90,
                 Shots = 3,
             },
-            Sounds.KorvanPlasma,
+            Sounds.KorvanPrism,
             kick: 1.5f,
             size: 1.4f,
             shot => (shot.selfPulsar, shot.bounceNumber) = (true, 2)
@@ -145,7 +145,7 @@ public static class Korvans
                 Speed = 52,
                 Shots = 2,
             },
-            Sounds.KorvanPlasma,
+            Sounds.KorvanSpores,
             kick: 0.3f,
             size: 1.3f,
             shot => (shot.homing, shot.baseCanDot, shot.canDot) = (true, true, true)
@@ -162,7 +162,7 @@ public static class Korvans
                 Range = 150,
                 Shots = 3,
             },
-            Sounds.HeavySlash,
+            Sounds.KorvanSaws,
             kick: 1.2f,
             size: 2.2f,
             shot => (shot.spinningBullet, shot.destroyOnEnemy, shot.bounceNumber) = (true, false, 4)

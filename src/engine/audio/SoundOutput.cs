@@ -11,8 +11,8 @@ public sealed class SoundOutput
     /// <summary>Frames of a clip (25 ms) within which a second start is not heard as such, but only makes it louder.</summary>
     private const int FusionFrames = Waveform.Rate / 40;
 
-    /// <summary>Room beyond the cap for released voices to die away in.</summary>
-    private const int SpareVoices = 24;
+    /// <summary>Room beyond the cap for silent loops, and for released voices to die away in.</summary>
+    private const int SpareVoices = 56;
 
     private readonly Lock mixing = new();
     private readonly Voice[] voices = [.. Enumerable.Range(0, VoiceCap + SpareVoices).Select(_ => new Voice())];
@@ -88,7 +88,10 @@ public sealed class SoundOutput
     {
         foreach (var voice in voices)
         {
-            if (voice is not { Source: not null, IsOneShot: true, Position: < FusionFrames } || voice.Clip!.Name != clip.Name)
+            if (
+                voice is not { Source: not null, IsOneShot: true, Position: < FusionFrames }
+                || voice.Clip!.Name != clip.Name
+            )
                 continue;
             if (voice.Gain >= gains.Length())
                 return false;

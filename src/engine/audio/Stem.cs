@@ -13,17 +13,13 @@ public sealed record Stem(int Samples, int Stride, ReadOnlyMemory<byte> Left, Re
 
     public bool IsStereo => !Right.IsEmpty;
 
-    /// <param name="halved">Whether to keep only every second sample.</param>
-    public static Stem Of(Waveform waveform, bool halved = false)
-    {
-        var kept = halved ? waveform.Halved() : waveform;
-        return new(
-            kept.Frames,
-            halved ? 2 : 1,
-            PackedChannel.Pack(kept.Left),
-            kept.IsStereo ? PackedChannel.Pack(kept.Right) : []
+    public static Stem Of(Waveform waveform, int stride = 1) =>
+        new(
+            waveform.Frames,
+            stride,
+            PackedChannel.Pack(waveform.Left),
+            waveform.IsStereo ? PackedChannel.Pack(waveform.Right) : []
         );
-    }
 
     /// <summary>Adds what lies at evenly spaced positions, in frames, in a loop that is silent after the stem's end.</summary>
     internal void AddTo(Span<Vector2> output, double position, double step, int loopFrames)

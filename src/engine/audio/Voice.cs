@@ -28,8 +28,7 @@ internal sealed class Voice
     public float Gain => wantedGains.Length();
 
     /// <summary>How much it would be missed: quiet sounds and those near their end are the first to give way.</summary>
-    public float Importance =>
-        Loops ? float.MaxValue : Gain * (1 - (float)Position / (Clip!.Length * Waveform.Rate));
+    public float Importance => Loops ? float.MaxValue : Gain * (1 - (float)Position / (Clip!.Length * Waveform.Rate));
 
     public void Start(in VoiceOrder order, Vector2 startGains)
     {

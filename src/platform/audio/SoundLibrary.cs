@@ -8,7 +8,7 @@ namespace Korvan.Platform;
 /// <param name="recipes">Where the clips are written. Another build of it, or of the synthesiser, outdates the cache.</param>
 public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipes, string cacheFolder) : IDisposable
 {
-    /// <summary>A piece of music needs some 50 MB while it is made.</summary>
+    /// <summary>A piece of music needs some 70 MB while it is made.</summary>
     private const int MostAtOnce = 3;
 
     /// <summary>A clip this large leaves enough garbage to be worth collecting before the next one adds to it.</summary>

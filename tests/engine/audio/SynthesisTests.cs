@@ -35,9 +35,13 @@ public sealed class SynthesisTests
     {
         var harmony = new Harmony(120, 0, Major, "15");
         var instrument = new Instrument(Tone.Sine(1, 0.5f)) { Reverb = 0 };
-        var samples = new Score(harmony, 2, new Track(instrument, "1-C. | .e", -20) { FollowsChords = followsChords })
-            .Render()
-            .Left;
+        var score = new Score(harmony, 2, new Track(instrument, "1-C. | .e", -20) { FollowsChords = followsChords });
+        var samples = new Arrangement(
+            2 * score.Frames,
+            [
+                [score],
+            ]
+        ).ToClip("tune").Prepare().Unpack().Left;
 
         var note = samples[(halfBar * harmony.BarFrames / 2)..][..(harmony.BarFrames / 4)];
         Assert.Equal(hertz, Enumerable.Range(150, 550).MaxBy(candidate => Strength(note, candidate)), 1.5f);
@@ -50,7 +54,15 @@ public sealed class SynthesisTests
         var score = new Score(harmony, 1, new Track(new(Tone.Sine(1, 2)) { Reverb = 0 }, "...6", -20));
         int bar = harmony.BarFrames;
 
-        var recording = new Arrangement(bar, [[score], [], [], [score]]).ToClip("piece").Prepare();
+        var recording = new Arrangement(
+            bar,
+            [
+                [score],
+                [],
+                [],
+                [score],
+            ]
+        ).ToClip("piece").Prepare();
 
         float[] samples = recording.Unpack().Left;
         Assert.Single(recording.Parts);

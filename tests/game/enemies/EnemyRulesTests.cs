@@ -179,7 +179,7 @@ public sealed class EnemyRulesTests : IDisposable
         var (own, reused) = (Sounds.EnemyGrowl.PlayFlat()!, Sounds.EnemyGrowl.PlayFlat()!);
         sounds.Add(own);
         sounds.Add(reused);
-        reused.ManualStart(Sounds.BossRoar, 10, false, false, 1);
+        reused.ManualStart(Sounds.DedavuRoar, 10, false, false, 1);
 
         sounds.desacSound();
         host.Seconds(0.7f);

@@ -11,7 +11,7 @@ public sealed class SoundLibraryCacheTests
         using var host = new Host();
         var stereo = new Waveform(1001, stereo: true);
         stereo.Add([0.5f, -0.25f, 0.125f], 500, pan: 0.5f);
-        Recording piece = new(3000, [(Stem.Of(stereo), [0, 2200]), (Stem.Of(stereo, halved: true), [900])]);
+        Recording piece = new(3000, [(Stem.Of(stereo), [0, 2200]), (Stem.Of(stereo, stride: 2), [900])]);
         SoundClip[] made = [new Patch(-20, [Tone.Noise(0.1f)]).ToClip("effect"), new("piece", 1, () => piece)];
         SoundClip[] later = [.. made.Select(clip => new SoundClip(clip.Name, clip.Length, () => throw new()))];
         SoundLibrary Open(SoundClip[] clips, Assembly build) => new(clips, build, host.DataFolder);

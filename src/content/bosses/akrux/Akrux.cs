@@ -25,7 +25,7 @@ public sealed class Akrux : IEnemyTable, IRoomTable
         Size = 2.8f,
         Bounces = 1,
         Range = 130,
-        Sound = Sounds.BossOrbLaunch,
+        Sound = Sounds.ShellShot,
         Tune = gun => (gun.bulletOndestruction, gun.bulletsOnDestroyChance, gun.sizeMultiplierSpread) = (true, 100, 1),
     };
 
@@ -108,7 +108,7 @@ public sealed class Akrux : IEnemyTable, IRoomTable
             brain.WalkToSpot(limit: 1.6f),
             brain.Pause(0.2f)
         );
-        return brain.MiniBossFight(brain.Drive("spawn"), round, brain.Drive("death"));
+        return brain.MiniBossFight(Sounds.AkruxHorn, brain.Drive("spawn"), round, brain.Drive("death"));
     }
 
     private static Node PlantTurret(Brain brain)
@@ -153,7 +153,7 @@ public sealed class Akrux : IEnemyTable, IRoomTable
         Sequence(
             brain.Hold("patateStartup", 0.4f),
             brain.Drive("patateLoop"),
-            Showing(heat, Parallel(brain.Tell(ShellSeconds, Sounds.BossOrbCharge), brain.AimedLane(36, ShellSeconds))),
+            Showing(heat, Parallel(brain.Tell(ShellSeconds, Sounds.ShellLoad), brain.AimedLane(36, ShellSeconds))),
             brain.Drive("patateTir"),
             brain.Fire(Mortar),
             brain.WhenWounded(brain.Fire(FlankMortars)),

@@ -96,7 +96,7 @@ public sealed class Azimech : IEnemyTable, IRoomTable
             brain.WalkToSpot(limit: 1.4f),
             brain.Pause(0.2f)
         );
-        return brain.MiniBossFight(brain.Drive("launch"), round, brain.Drive("death"));
+        return brain.MiniBossFight(Sounds.AzimechShriek, brain.Drive("launch"), round, brain.Drive("death"));
     }
 
     private static Node Orbs(Brain brain) =>

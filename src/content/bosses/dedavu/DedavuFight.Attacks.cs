@@ -48,7 +48,7 @@ public sealed partial class DedavuFight
                     fan with
                     {
                         Speed = 14,
-                        Sound = Sounds.BossOrbLaunch,
+                        Sound = Sounds.MagmaLaunch,
                         Tune = gun =>
                             (gun.isDedavuFragOrb, gun.isFragOrbP2, gun.destroyOnEnemy) = (true, enraged, false),
                     }
@@ -81,7 +81,7 @@ public sealed partial class DedavuFight
             {
                 Range = 38,
                 Turn = 25,
-                Sound = Sounds.BossOrbLaunch,
+                Sound = Sounds.MagmaLaunch,
                 Tune = gun => (gun.isDedavuLaserOrb, gun.destroyOnEnemy) = (true, false),
             }
         );
@@ -103,7 +103,7 @@ public sealed partial class DedavuFight
             brain.Drive("hop"),
             brain.LeapToSpot(Dedavu.HopSeconds),
             new BDT_DedavuExplo(),
-            Sound(Sounds.BossOrbCharge),
+            Sound(Sounds.MagmaCharge),
             brain.Hold("swell", DedavuPools.BlastWarning - 0.2f),
             brain.Hold("slam", 0.2f),
             Sound(Sounds.FireBlast),
@@ -160,10 +160,10 @@ public sealed partial class DedavuFight
             brain.LeapToSpot(Dedavu.HopSeconds),
             new BDT_CallPatrol { _patrol = patrol, reset = true },
             new BDT_CallMultipleSigns { _signs = signs },
-            Sound(Sounds.BossOrbCharge),
+            Sound(Sounds.MagmaCharge),
             brain.Hold("startup", OrrerySignSeconds),
             Do(() => Array.ForEach(rings, ring => ring.checkTirLaunch())),
-            Sound(Sounds.BossOrbLaunch),
+            Sound(Sounds.MagmaLaunch),
             new BDT_CallPatrol { _patrol = patrol },
             brain.Hold("cast", OrrerySeconds + patrol.spinStartUp),
             new BDT_clearSatelites

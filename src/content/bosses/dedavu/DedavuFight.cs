@@ -69,12 +69,12 @@ public sealed partial class DedavuFight(Brain brain)
     private Node Roar() =>
         Showing(
             body.Marker.AddChild("Roar").Off().Ring(FxColor.Fire, 70, 0.45f).Sparks(FxColor.Fire, 40, 24),
-            Sound(Sounds.BossRoar),
+            Sound(Sounds.DedavuRoar),
             Shake(2.5f),
             brain.Hold("wake", 0.5f)
         );
 
-    private Node Announce() => Sequence(brain.Drive("startup"), brain.Tell(WindUp, Sounds.BossOrbCharge));
+    private Node Announce() => Sequence(brain.Drive("startup"), brain.Tell(WindUp, Sounds.MagmaCharge));
 
     // Lava wells up on every point but the one that he leaves for.
     private Node Hop()

@@ -33,6 +33,7 @@ public sealed partial class Intios
             );
             var pillars = Cooldown(16, new BDT_intiosCheckLivingTourelles(), Named("pillars", RaisePillars()));
             return brain.MiniBossFight(
+                Sounds.IntiosBellow,
                 Sequence(Girth(fistsOut: false), brain.Drive("spawn")),
                 Sequence(Succeed(attack), Succeed(pillars), brain.Wander(1.1f)),
                 brain.Drive("death")
@@ -179,7 +180,7 @@ public sealed partial class Intios
                 brain.Drive("attackcrirafale"),
                 brain.Tell(0.8f),
                 brain.Drive("attackloopcrirafale"),
-                Sound(Sounds.BossRoar),
+                Sound(Sounds.IntiosBellow),
                 Shake(1.2f),
                 brain.Creeping(1.6f, brain.Fire(Roar)),
                 brain.Hold("recovercrirafale", 0.7f)

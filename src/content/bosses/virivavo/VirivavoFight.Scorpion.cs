@@ -15,7 +15,7 @@ public sealed partial class VirivavoFight
             new(1, Speed: 60)
             {
                 Range = 400,
-                Sound = Sounds.BossOrbLaunch,
+                Sound = Sounds.StarLaunch,
                 Tune = gun => (gun.isMaghTwinlaser, gun.destroyOnEnemy) = (true, false),
             }
         );
@@ -51,7 +51,7 @@ public sealed partial class VirivavoFight
                 new(orbs, 80, 26)
                 {
                     Range = 26,
-                    Sound = Sounds.BossOrbLaunch,
+                    Sound = Sounds.StarLaunch,
                     Tune = gun => (gun.isMaghTwinOrb, gun.destroyOnEnemy) = (true, false),
                 }
             );

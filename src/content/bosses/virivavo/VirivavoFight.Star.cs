@@ -41,7 +41,7 @@ public sealed partial class VirivavoFight
                 "canonLoop2",
                 VirivavoPools.Shurikens(stars, step: 70, reach: 30) with
                 {
-                    Sound = Sounds.BossOrbLaunch,
+                    Sound = Sounds.StarLaunch,
                 }
             );
 

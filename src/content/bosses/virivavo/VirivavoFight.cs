@@ -55,7 +55,7 @@ public sealed partial class VirivavoFight(Brain brain)
                 Become(from + 1),
                 Dress(from + 1),
                 Sound(Sounds.Shatter),
-                Sound(Sounds.BossRoar),
+                Sound(Sounds.VirivavoCry),
                 Delay(MorphSeconds - VirivavoPools.SecondsToMorph),
                 Do(() => body.HurtBox.Enabled = !body.Death.alreadyDead)
             );
@@ -71,7 +71,7 @@ public sealed partial class VirivavoFight(Brain brain)
             brain.Reveal(),
             Dress(Regent),
             Sound(Sounds.Shatter),
-            Sound(Sounds.BossRoar),
+            Sound(Sounds.VirivavoCry),
             Hold(Regent, "spawnRecover", 1.1f),
             State(Regent, "idle")
         );
@@ -125,5 +125,5 @@ public sealed partial class VirivavoFight(Brain brain)
 
     /// <summary>Winds up with a gleam at the muzzle.</summary>
     private Node Announce(int phase, string startUp, float seconds = WindUp) =>
-        Sequence(State(phase, startUp), brain.Tell(seconds, Sounds.BossOrbCharge));
+        Sequence(State(phase, startUp), brain.Tell(seconds, Sounds.StarCharge));
 }

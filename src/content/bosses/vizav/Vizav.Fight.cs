@@ -84,7 +84,7 @@ public sealed partial class Vizav
                 Sound(Sounds.WallCrumble),
                 brain.Reveal(),
                 brain.Hold("pif explo", 0.3f),
-                Sound(Sounds.BossRoar),
+                Sound(Sounds.VizavWail),
                 brain.Hold("pif explo loop", 0.7f),
                 brain.Drive("idle")
             );

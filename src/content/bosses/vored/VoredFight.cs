@@ -71,7 +71,7 @@ internal sealed class VoredFight(Brain brain)
             new BDT_ChangeHitScale { newVectorScale = BossParts.Flinch },
             brain.Reveal(),
             Delay(1.1f),
-            Sound(Sounds.BossRoar),
+            Sound(Sounds.VoredWarCry),
             Shake(2),
             Delay(1.2f),
             State("idle", Armoured)
@@ -237,7 +237,7 @@ internal sealed class VoredFight(Brain brain)
             brain.Omen(VoredPools.Unbinding, Body.Marker),
             Delay(VoredPools.UnbindingSeconds),
             ShedArmour(),
-            Sound(Sounds.BossRoar),
+            Sound(Sounds.VoredWarCry),
             Shake(4),
             new BDT_CreatpsymRemains { minRemain = 3 },
             Delay(1.6f),

@@ -120,7 +120,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
             ),
             brain.Pause(0.6f)
         );
-        return brain.MiniBossFight(brain.Drive("spawn"), round, brain.Drive("death"));
+        return brain.MiniBossFight(Sounds.ZibalChallenge, brain.Drive("spawn"), round, brain.Drive("death"));
     }
 
     private static Node DashAndWhirl(Brain brain) =>

@@ -64,7 +64,7 @@ public sealed class Enemy
 
     /// <summary>What it sounds like when it is hit and when it breaks.</summary>
     public Enemy MadeOf(Substance substance) =>
-        With(body => (body.Health.hitSound, body.Death.deathSound) = (substance.Hit, substance.Death));
+        With(body => (body.WindUpSound, body.Health.hitSound, body.Death.deathSound) = substance);
 
     /// <summary>Adds a gun, numbered in the order of these calls. See <see cref="EnemyBody.AddGun"/>.</summary>
     public Enemy Gun(Volley volley) => With(body => body.AddGun(volley));

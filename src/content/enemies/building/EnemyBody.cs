@@ -94,6 +94,7 @@ public sealed partial class EnemyBody
     public BoxCollider HurtBox { get; }
     public PathAgent Agent { get; }
     public _Sc_CharaHealthOpti Health { get; }
+    public _Sc_simpleAudioEvent WindUpSound { get; set; } = Sounds.EnemyWindUp;
     public _Sc_EnemyState State { get; }
     public _Sc_StunState Stun { get; }
     public _Sc_hitEnnemyFeedback Feedback { get; }

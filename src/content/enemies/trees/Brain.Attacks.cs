@@ -20,7 +20,7 @@ public sealed partial class Brain
             .Charge(FxColor.Hostile, 12, seconds);
         return Showing(
             gleam,
-            Sound(sound ?? Sounds.EnemyWindUp),
+            Sound(sound ?? Body.WindUpSound),
             Delay(seconds - HeldAimSeconds),
             Locked(Delay(HeldAimSeconds))
         );

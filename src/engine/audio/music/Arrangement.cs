@@ -17,6 +17,11 @@ public sealed record Arrangement(int SectionFrames, IReadOnlyList<Score[]> Secti
             from score in section.Item
             from lap in Enumerable.Range(0, SectionFrames / score.Frames)
             group section.Index * SectionFrames + lap * score.Frames by score;
-        return new(Frames, [.. entries.Select(starts => (starts.Key.Record(), starts.ToArray()))]);
+        var parts =
+            from alike in entries.GroupBy(starts => (starts.Key.Frames, starts.Key.IsStereo))
+            let desk = new MixingDesk(alike.Key.Frames, alike.Key.IsStereo)
+            from starts in alike
+            select (desk.Record(starts.Key), starts.ToArray());
+        return new(Frames, [.. parts]);
     }
 }

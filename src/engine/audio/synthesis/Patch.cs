@@ -10,7 +10,7 @@ public sealed record Patch(float Loudness, IReadOnlyList<Tone> Tones)
     private const float ReverbGain = 0.3f;
 
     /// <summary>The part of a reverberation that is loud enough to keep.</summary>
-    private const float AudibleTail = 0.6f;
+    private const float AudibleTail = 0.4f;
 
     /// <summary>Seconds of reverberation; 0 for a dry sound.</summary>
     public float Room { get; init; }

@@ -25,7 +25,9 @@ internal static class Reverb
     {
         var diffusers = DiffuserFrames.Select(frames => new DelayLine(frames)).ToArray();
         var ring = new Vector256<float>[RingFrames];
-        var losses = Vector256.Create([.. LineFrames.Select(frames => Decibels.ToGain(-60f * frames / Waveform.Rate / seconds))]);
+        var losses = Vector256.Create([
+            .. LineFrames.Select(frames => Decibels.ToGain(-60f * frames / Waveform.Rate / seconds)),
+        ]);
         var taps = Vector256<float>.Zero;
         float bass = 0;
 
@@ -39,7 +41,9 @@ internal static class Reverb
             foreach (var diffuser in diffusers)
                 input = diffuser.Diffuse(input);
 
-            taps += (Outputs(MemoryMarshal.Cast<Vector256<float>, float>(ring.AsSpan()), frame) * losses - taps) * Brightness;
+            taps +=
+                (Outputs(MemoryMarshal.Cast<Vector256<float>, float>(ring.AsSpan()), frame) * losses - taps)
+                * Brightness;
             float reflected = input - Vector256.Sum(taps) * 2 / Lines;
             ring[frame & (RingFrames - 1)] = taps + Vector256.Create(reflected + Filter.Floor);
 
@@ -58,6 +62,15 @@ internal static class Reverb
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
         int At(int line) => ((frame - LineFrames[line]) & (RingFrames - 1)) * Lines + (line + 3) % Lines;
 
-        return Vector256.Create(ring[At(0)], ring[At(1)], ring[At(2)], ring[At(3)], ring[At(4)], ring[At(5)], ring[At(6)], ring[At(7)]);
+        return Vector256.Create(
+            ring[At(0)],
+            ring[At(1)],
+            ring[At(2)],
+            ring[At(3)],
+            ring[At(4)],
+            ring[At(5)],
+            ring[At(6)],
+            ring[At(7)]
+        );
     }
 }

@@ -31,7 +31,10 @@ internal static class ToneRenderer
     {
         float detune = MathF.Pow(2, tone.DetuneCents / 1200);
         float[] tunings = tone.DetuneCents > 0 ? [1, detune, 1 / detune] : [1];
-        Oscillator[] oscillators = [.. tunings.Select(tuning => new Oscillator(tone, random, tuning == 1 ? 0 : random.NextSingle()))];
+        Oscillator[] oscillators =
+        [
+            .. tunings.Select(tuning => new Oscillator(tone, random, tuning == 1 ? 0 : random.NextSingle())),
+        ];
         for (int start = 0; start < samples.Length; start += BlockSize)
         {
             float time = (float)start / Waveform.Rate;
@@ -46,10 +49,15 @@ internal static class ToneRenderer
     {
         float hertz = tone.Hertz;
         if (tone.GlideRatio != 1)
-            hertz *= MathF.Pow(tone.GlideRatio, Progress(tone, time / (tone.GlideTime > 0 ? tone.GlideTime : tone.Duration)));
+            hertz *= MathF.Pow(
+                tone.GlideRatio,
+                Progress(tone, time / (tone.GlideTime > 0 ? tone.GlideTime : tone.Duration))
+            );
         float swings = tone.PitchWobble.Hertz * time;
         if (swings > 0)
-            hertz *= float.Exp2(tone.PitchWobble.Semitones / 12 * MathF.Min(1, swings / 2) * MathF.Sin(MathF.Tau * swings));
+            hertz *= float.Exp2(
+                tone.PitchWobble.Semitones / 12 * MathF.Min(1, swings / 2) * MathF.Sin(MathF.Tau * swings)
+            );
         return hertz;
     }
 

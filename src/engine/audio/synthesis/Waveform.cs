@@ -127,7 +127,7 @@ public sealed class Waveform
     /// <summary>A copy that fades out where the sound has sunk below a level, in decibels, for good.</summary>
     public Waveform TrimmedAt(float level)
     {
-        const float FadeSeconds = 0.2f;
+        const float FadeSeconds = 0.12f;
         float floor = Decibels.ToGain(level);
         int last = Channels.Max(channel => Array.FindLastIndex(channel, sample => MathF.Abs(sample) > floor));
         var trimmed = new Waveform(Math.Min(Frames, last + FramesIn(FadeSeconds)), IsStereo);

@@ -31,7 +31,7 @@ public sealed class SoundServicesTests : IDisposable
         Time.Scale = 1;
         host.Seconds(1.1f);
         Assert.False(first.myAudioSource.IsPlaying);
-        var source = _Sc_UiSoundsPlayer.Play(Sounds.Hit, 1.5f)!;
+        var source = _Sc_UiSoundsPlayer.Play(Sounds.ClayHit, 1.5f)!;
         Assert.Same(first.myAudioSource, source);
         Assert.Equal((1.5f, false, true), (source.Pitch, source.IsPositional, source.IsPlaying));
     }
@@ -112,7 +112,7 @@ public sealed class SoundServicesTests : IDisposable
     public void LeavingAnAmbientZoneDuringItsFadeInSilencesIt()
     {
         var zone = host.Spawn(new CircleCollider { Radius = 5, IsTrigger = true }).Entity;
-        zone.AddAmbience(Sounds.FireLoop);
+        zone.AddAmbience(Sounds.MachineLoop);
         var player = host.Spawn(new CircleCollider { Radius = 1 }).Entity;
         (player.Tag, player.Layer) = (Tags.Player, Layers.Player);
         host.Frames(30);
