@@ -47,9 +47,9 @@ public sealed class Zones : IPoolTable
             root =>
             {
                 var pull = root.AddChild("Field");
-                pull.AsCircle(20, Tags.BlackHole).Enabled = false;
+                pull.AsCircle(28, Tags.BlackHole).Enabled = false;
                 pull.Add<_Sc_blackHoleZone>();
-                root.Portal(FxColor.Arcane, 11, aspect: 1).AsCircle(4.5f, Tags.BlackHole);
+                root.Portal(FxColor.Arcane, 15, aspect: 1).AsCircle(7, Tags.BlackHole);
                 root.Add<_Sc_abilityGetInfo>();
                 root.Add(new _Sc_blackHole { blackHoleSpawnSound = Sounds.BlackHole });
             }
@@ -155,8 +155,8 @@ public sealed class Zones : IPoolTable
                         Duration = BlackHoleSeconds - 0.6f,
                         Lifetime = 0.6f,
                         Size = (2, 3.6f),
-                        Radius = 19,
-                        Speed = -24,
+                        Radius = 25,
+                        Speed = -30,
                         Swirl = -90,
                         Angle = 180,
                         Facing = ParticleFacing.Outward,

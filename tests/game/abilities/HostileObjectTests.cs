@@ -1,6 +1,6 @@
 namespace Korvan.Tests;
 
-/// <summary>The dome and the torpedo in the hands of the enemies that have them.</summary>
+/// <summary>The dome, the grenade and the torpedo in the hands of the enemies that have them.</summary>
 public sealed class HostileObjectTests : AbilityTest
 {
     [Fact]
@@ -21,6 +21,22 @@ public sealed class HostileObjectTests : AbilityTest
         Assert.Equal((warden.MaxHealth, dome.lifePoints), (warden.currentHealth, dome.currentHp));
         Assert.True(own.Entity.Active);
         host.Until(() => dome.isDestroyed);
+    }
+
+    [Fact]
+    public void APraetorsPoisonedDiskLeavesABlastThatHurtsThePilot()
+    {
+        var range = new AbilityRange(host);
+        Pilot.godMode = true;
+        var praetor = range.Arena.AddEnemy("praetor", new(25, 0));
+        host.Until(() => Scene.Find<_Sc_grenade>() is { canDot: true }, seconds: 40);
+        praetor.Entity.Active = false;
+        host.Until(() => Scene.Find<_Sc_CorruptedArea>() != null, seconds: 2);
+
+        var hearts = Pilot.CurrentHealth;
+        Pilot.godMode = Pilot.isInFrameInvincible = false;
+        host.MovePlayer(Scene.Find<_Sc_CorruptedArea>()!.Position);
+        host.Until(() => Pilot.CurrentHealth < hearts, seconds: 0.6f);
     }
 
     [Fact]

@@ -132,7 +132,7 @@ public static class Soldiers
             });
     }
 
-    /// <summary>The elite: vanishes from spot to spot, leaving a tripwire along the way, and answers with a hail of fire or a fan of disks.</summary>
+    /// <summary>The elite: vanishes from spot to spot, leaving a tripwire along the way, and answers with a hail of fire or a fan of disks, poisoned every other time.</summary>
     public static Enemy Praetor(string name)
     {
         const int HailStart = 3,
@@ -169,7 +169,7 @@ public static class Soldiers
             .Tree(brain =>
             {
                 var body = brain.Body;
-                body.Root.Add(
+                var thrower = body.Root.Add(
                     new _Sc_EnmObjectLaunch
                     {
                         spawnPoint = body.Aim.AddChild("Hand", new Vector2(body.Reach, 0)),
@@ -237,6 +237,7 @@ public static class Soldiers
                     brain.Drive(Throw),
                     Sound(Sounds.EnemySwing),
                     new BDT_LaunchObject(),
+                    Do(() => thrower.grenadeDot = !thrower.grenadeDot),
                     Delay(0.3f),
                     brain.Drive(ThrowEnd)
                 );
