@@ -408,11 +408,13 @@ public sealed class EnemyRulesTests : IDisposable
         warden.Entity.Ticker().Halt();
         host.Seconds(0.6f);
         var hands = new Hands(host);
-        hands.Aim(warden.Position);
+        // The view leans towards the pointer, so a pointer that is left alone slides off its target.
+        host.Ticked += () => hands.Aim(warden.Position);
         hands.Fire(true);
         host.Seconds(1.2f);
         Assert.Equal(warden.MaxHealth, warden.currentHealth);
-        host.Until(() => warden.currentHealth < warden.MaxHealth);
+        host.Until(() => Count<_Sc_ShieldEnmCollider>() == 0);
+        host.Until(() => warden.currentHealth < warden.MaxHealth, 1);
     }
 
     [Theory]
