@@ -26,7 +26,7 @@ public static partial class Hud
     private static void AddPrompt(Entity parent)
     {
         var slide = new Slide(parent.AddSwitchable("Prompt"), y: -16);
-        var row = slide.Content.AddRow(14).At(Anchor.Bottom, 0, 148);
+        var row = slide.Content.AddRow(14).At(Anchor.Bottom, 0, 168);
         var prompt = new _Sc_DisplayInputs();
         (prompt.background, prompt._InputIndication, prompt._textPro) = AddPromptHint(row, ActionType.Interact);
         (prompt.recycleInputParent, prompt.recycleIndication, prompt._textProRecycle) = AddPromptHint(

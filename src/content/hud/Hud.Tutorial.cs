@@ -4,14 +4,17 @@ public static partial class Hud
 {
     private static UiGroup AddObjectivePanel(Entity parent)
     {
-        var slide = new Slide(parent.AddSwitchable("Objective"), y: 60);
-        var panel = slide.Content.AddPanel(700, 146).At(Anchor.Top, -30, -6).Pivoted(Anchor.Centre);
+        var slide = new Slide(parent.AddSwitchable("Objective"), y: -60);
+
+        // At the foot of the screen, since bubbles, item cards and the room ahead all lie above the pilot.
+        var panel = slide.Content.AddPanel(700, 154).At(Anchor.Bottom, 44, 6).Pivoted(Anchor.Centre);
+        slide.Content.Add(new ActiveWhile(panel, () => !_Sc_dialogueOnPnj.OfPilot.inDialogue));
         panel.Require<Image>().TakesPointer = false;
-        var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -14);
-        var text = panel.AddParagraph("", 628, 84).At(Anchor.TopLeft, 36, -50);
+        var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -18);
+        var text = panel.AddParagraph("", 628, 84).At(Anchor.TopLeft, 36, -54);
         title.Entity.Add(new Typewriter { LettersPerSecond = 50 });
         text.Entity.Add(new Typewriter { LettersPerSecond = 90 });
-        var steps = panel.AddRow(4).At(Anchor.TopRight, -36, -12);
+        var steps = panel.AddRow(4).At(Anchor.TopRight, -36, -16);
         var done = steps.AddText("0", TextStyles.Value);
         steps.AddText("/", TextStyles.Secondary);
 
@@ -76,15 +79,15 @@ public static partial class Hud
         var pivot = slide.Content.AddChild("Pivot").Sized(0);
         var arrow = pivot.AddImage("ui/arrow", 110).Tinted(Palette.Highlight).Entity;
         arrow.LocalAngle = 90;
+        void StandOff(float gap) =>
+            arrow.UiRect.Offset = new(
+                0,
+                Vector2.Distance(spotlight.Entity.LocalPosition, pivot.LocalPosition)
+                    - spotlight.UiRect.Size.X / 2
+                    - gap
+            );
         arrow.Animated(
-            Controllers.Playing(
-                new Clip(0.8f, loop: true).Vector(
-                    offset => arrow.UiRect.Offset = offset,
-                    (0, 0, 380),
-                    (0.4f, 0, 440),
-                    (0.8f, 0, 380)
-                )
-            )
+            Controllers.Playing(new Clip(0.8f, loop: true).Float(StandOff, (0, 80), (0.4f, 30), (0.8f, 80)))
         );
         slide.Widget.Add(
             new TutorialHelper

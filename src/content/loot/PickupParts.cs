@@ -6,7 +6,7 @@ public static class PickupParts
     /// <summary>From the floor to the middle of an item that floats over it.</summary>
     public static readonly Vector2 Lift = new(0, 2.4f);
 
-    private const float Reach = 6;
+    private const float Reach = 9;
 
     public static Color ColorOf(int rarity) => Rarity.Choose(rarity, Palette.Common, Palette.Epic, Palette.Legendary);
 

@@ -9,8 +9,10 @@ public static class RunMenus
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
         var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, Hud.BesideMinimap, -20);
 
-        AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
-        AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
+        var gear = AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
+        var map = AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
+        shortcuts.Add(new ActiveWhile(gear, () => PersoRecapScreen.instance.canOpenOnBoarding));
+        shortcuts.Add(new ActiveWhile(map, () => !_Sc_roundManager.instance.tuto));
         AddShortcut(buttons, "glyphs/touch-pause", () => GameEvents.Send(GameEvents.Events.Pause));
 
         AddToast(scene);
@@ -20,8 +22,12 @@ public static class RunMenus
         Curtain.AddTo(scene);
     }
 
-    private static void AddShortcut(Entity row, string icon, Action open) =>
-        row.AddIconButton("ui/round-button", 64, open).Entity.AddImage(icon, 36);
+    private static Entity AddShortcut(Entity row, string icon, Action open)
+    {
+        var button = row.AddIconButton("ui/round-button", 64, open).Entity;
+        button.AddImage(icon, 36);
+        return button;
+    }
 
     private static void AddToast(Entity scene)
     {

@@ -186,6 +186,7 @@ public static partial class RobotSelectionScreen
             ],
         };
         page.AddBackHint().At(0, -276);
+        var lack = page.AddLocalised("selectTooDear", TextStyles.Caption with { Color = Palette.Rose }, 600).At(0, -76);
         var light = panel.AddHalo(Palette.Nanite, 900).At(0, 200);
         purchase.composUpPictoBig = panel.AddImage("icons/padlock", 150).At(0, 200);
         var verdict = panel
@@ -201,7 +202,7 @@ public static partial class RobotSelectionScreen
         void Fade(float alpha) => dialog.Alpha = alpha;
         Clip Offering(Clip clip) =>
             clip.Flag(offer.Show, (0, true))
-                .Float(alpha => light.Alpha = verdict.Alpha = alpha, (0, 0))
+                .Float(alpha => light.Alpha = verdict.Alpha = lack.Alpha = alpha, (0, 0))
                 .Scale(purchase.composUpPictoBig.Entity, (0, 1));
 
         dialog.Entity.Animated(
@@ -210,7 +211,7 @@ public static partial class RobotSelectionScreen
                 .With("hidden", new Clip().Float(Fade, (0, 0)))
                 .With("open", Offering(panel.Pop(0.9f).Eased(Ease.Out).Float(Fade, (0, 0), (0.15f, 1))))
                 .With("close", new Clip().Float(Fade, (0, 1), (0.15f, 0)))
-                .With("notEnough", Refusal(price).Event(0, () => Sounds.Denied.PlayFlat()))
+                .With("notEnough", Refusal(price, lack).Event(0, () => Sounds.Denied.PlayFlat()))
                 .With(
                     "bought",
                     Unlocking(purchase.composUpPictoBig.Entity, light, verdict)
@@ -221,8 +222,11 @@ public static partial class RobotSelectionScreen
         dialog.Entity.Add(purchase);
     }
 
-    private static Clip Refusal(Readout price) =>
-        price.Entity.Bump(1.4f).Tint(tint => price.Value.Color = tint, (0, Palette.Rose), (0.6f, Palette.Text));
+    private static Clip Refusal(Readout price, Label lack) =>
+        price
+            .Entity.Bump(1.4f)
+            .Float(alpha => lack.Alpha = alpha, (0, 1))
+            .Tint(tint => price.Value.Color = tint, (0, Palette.Rose), (0.6f, Palette.Text));
 
     /// <summary>The part trembles as the light gathers, and bursts free with the unlocking sound.</summary>
     private static Clip Unlocking(Entity part, Image light, Label verdict) =>

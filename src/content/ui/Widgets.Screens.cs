@@ -24,7 +24,7 @@ public static partial class Widgets
         root.Active = false;
         root.AddDimmer(0.7f);
         var panel = root.AddMenu(20).PoppingIn();
-        panel.AddTitle("").Localised(titleKey);
+        panel.AddLocalised(titleKey, TextStyles.Title);
         return panel;
     }
 }

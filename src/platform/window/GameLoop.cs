@@ -41,18 +41,24 @@ public sealed unsafe class GameLoop : IDisposable
         while (!App.QuitRequested)
         {
             SDL_DelayPrecise((ulong)(pacer.SecondsUntilDue(clock.Elapsed.TotalSeconds) * 1e9));
-            HandleEvents();
             int rate = Math.Max(App.FrameRate, 1);
             for (
                 int frames = pacer.TakeDueFrames(clock.Elapsed.TotalSeconds, rate);
                 frames > 0 && !App.QuitRequested;
                 frames--
             )
-                World.Current.Tick(1f / rate);
+                Tick(1f / rate);
             pads.RunMotors();
             ApplyScreenSettings();
             Draw();
         }
+    }
+
+    /// <summary>Runs one logic frame on the events that are waiting.</summary>
+    public void Tick(float seconds)
+    {
+        HandleEvents();
+        World.Current.Tick(seconds);
     }
 
     /// <summary>Shows the world as it stands.</summary>
@@ -90,6 +96,9 @@ public sealed unsafe class GameLoop : IDisposable
             desk.Handle(e);
             pads.Handle(e);
             HandleWindowEvent(e.Type);
+            // A frame knows one place of the pointer, which must be where the button moved. The rest waits for the next.
+            if (e.Type is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)
+                return;
         }
     }
 

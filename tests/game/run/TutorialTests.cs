@@ -52,6 +52,7 @@ public sealed class TutorialTests : IDisposable
         );
         Assert.Equal((false, 0), (_Sc_roundManager.instance.tuto, _Sc_roundManager.currentBiome));
         Assert.Equal((1, 0), (_Sc_playerExperience.CurrentLevel, _Sc_energieRobot.currentEnergy));
+        Assert.Equal(0, Sc_EndStats.instance.killCount);
 
         // In a fight, the death comes after the first kill.
         static bool IsUnderWay() =>

@@ -6,7 +6,7 @@ public sealed class Lesson
     /// <summary>How far in a lesson begins: clear of the door that shuts behind the player.</summary>
     private const float EntranceDepth = 9;
 
-    private const int Signposts = 3;
+    private const float SignpostPitch = 6;
 
     private readonly Doorway? entrance;
 
@@ -121,16 +121,18 @@ public sealed class Lesson
     {
         if (Exit is not { } exit)
             return;
-        for (int i = 1; i <= Signposts; i++)
+
+        // From the middle of the room, so that some are in sight wherever a lesson ends.
+        for (float back = SignpostPitch; back < exit.Threshold.Length() - SignpostPitch; back += SignpostPitch)
         {
             var arrow = Room.Dressing.AddPiece(
                 "tutorial#arrow",
                 SortingLayer.Floor,
-                exit.Threshold - exit.Side.Outward() * 4.5f * i,
+                exit.Threshold - exit.Side.Outward() * back,
                 order: 20
             );
             arrow.Entity.LocalAngle = exit.Side.Outward().Angle();
-            arrow.Color = Color.White.WithAlpha(1 - 0.2f * i);
+            arrow.Color = Color.White.WithAlpha(0.8f);
         }
     }
 }

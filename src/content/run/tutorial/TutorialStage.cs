@@ -30,5 +30,12 @@ public sealed class TutorialStage : Component
 
         // A quick player boards before the pointer comes up, and nothing else would take it away.
         TutorialHelper.instance.SetArrowTarget(null, true);
+
+        // The next objective asks for the gear at once, sooner than the screen would let itself be opened.
+        if (PersoRecapScreen.instance.isOnBoarding)
+        {
+            PersoRecapScreen.instance.canOpenOnBoarding = true;
+            GameEvents.ShowInventoryButton?.Invoke(true);
+        }
     }
 }

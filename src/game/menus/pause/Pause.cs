@@ -191,6 +191,9 @@ public sealed partial class Pause : Singleton<Pause>
     {
         Log.Info("LaunchEndPause");
         enableEndMenuComponents();
+
+        // Menus that were left by a button still have their way back, which must not act on this screen.
+        PlayerInput.instance.ClearUndo();
         Open(PauseMode.fin);
         MenuFin.instance.Activation(true, win);
         InputMaps.UseOnly(InputMaps.Menu);

@@ -132,6 +132,9 @@ public sealed class _Sc_EndGameTrigger : Component
         var slot = _Sc_DataToSave.instance;
         (slot.hasDoneTutorial, slot.forceTuto) = (true, false);
         _Sc_roundManager.currentBiome = 0;
+
+        // The first run's results, and the experience they pay, count from here.
+        Sc_EndStats.instance.clearStats();
         _Sc_AchievmentsManager.Report(Achievement.TutorialFinished);
         slot.savePlayer();
     }

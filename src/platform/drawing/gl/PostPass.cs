@@ -77,7 +77,9 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     private static Vector2 SmearOf(CameraPass pass, PostEffects effects)
     {
         var motion = pass.Motion / pass.Unlit.View.Size;
-        return motion.Length() > LongestSmear ? Vector2.Zero : motion * effects.MotionBlur.Current;
+
+        // The smear reaches both ways, and all of it should span one frame's travel.
+        return motion.Length() > LongestSmear ? Vector2.Zero : motion / 2 * effects.MotionBlur.Current;
     }
 
     private static Vector3 BalanceOf(PostEffects effects)

@@ -61,6 +61,8 @@ void main() {
     vec2 outward = uv - 0.5;
     color *= balance * (1.0 - vignette * smoothstep(0.1, 0.55, dot(outward, outward)));
 
-    float noise = fract(52.9829189 * fract(dot(gl_FragCoord.xy + seed * 5.588, vec2(0.06711056, 0.00583715))));
-    result = vec4(color + (noise - 0.5) * grain * 0.14, 1);
+    // Grain can stay on for minutes, so it is faint, has no pattern and spares the dark.
+    vec2 speck = fract((gl_FragCoord.xy + seed * 5.588) * vec2(0.3719, 0.6143));
+    float noise = fract(dot(speck, speck.yx + 31.7) * (speck.x + 17.3) * 7.0);
+    result = vec4(color * (1.0 + (noise - 0.5) * grain * 0.12), 1);
 }
