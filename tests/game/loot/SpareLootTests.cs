@@ -39,6 +39,20 @@ public sealed class SpareLootTests : LootTest
     }
 
     [Fact]
+    public void AChestCanOpenItsRoomsDoorsAndLightUp()
+    {
+        var doors = host.StartArena(0, "fight-hall").Room._sc_salleDoorTrigger;
+        var chest = Chests.LogicOf(Chests.Plain.Spawn(Player.Position + new Vector2(0, 4)));
+        (chest.openRoomDoor, chest._triggersalle) = (true, doors);
+        chest.lightChest = chest.Entity.AddChild("Light").Off();
+        chest.Run(chest.activateLight());
+        host.Seconds(1);
+        doors.SetDoorActive();
+        Press();
+        Assert.Equal((false, true), (doors.doorList.Single()[DoorLayout.Blocker].Active, chest.lightChest.Active));
+    }
+
+    [Fact]
     public void ALyingChipTakesOnTheChipThatIsPutIntoIt()
     {
         var lying = (_Sc_puceObject)Lay(EffectTags.PucePickUp, priced: true);
