@@ -33,7 +33,7 @@ public static partial class AbilityBook
                 .As("triple-turret", Legendary, uses: 4, cooldown: 10, Sounds.Deploy),
             Decoy(seconds: 8)
                 .With(d => d.isContinuousToSend = true)
-                .As("decoy", Common, uses: 6, cooldown: 8, Sounds.Deploy),
+                .As("decoy", Common, uses: 6, cooldown: 8, Sounds.DecoyPlace),
             Decoy(seconds: 5)
                 .With(d =>
                     (d.isGluttonyToSend, d.damageToSend, d.canStunToSend, d.stunTimeToSend) = (
@@ -43,15 +43,15 @@ public static partial class AbilityBook
                         2
                     )
                 )
-                .As("booby-trap", Epic, uses: 6, cooldown: 6, Sounds.Deploy),
+                .As("booby-trap", Epic, uses: 6, cooldown: 6, Sounds.DecoyPlace),
             Minions(FxColor.Friendly, "scarab", 3, Damage(Common, 0.5f))
-                .As("scarabs", Common, uses: 6, cooldown: 5, Sounds.Summon),
+                .As("scarabs", Common, uses: 6, cooldown: 5, Sounds.ScarabHatch),
             Minions(FxColor.Fire, "scarab-fire", 3, Damage(Epic, 0.35f))
                 .With(m => m.aoeToSend = true)
-                .As("fire-scarabs", Epic, uses: 6, cooldown: 5, Sounds.Summon),
+                .As("fire-scarabs", Epic, uses: 6, cooldown: 5, Sounds.ScarabHatch),
             Minions(FxColor.Heal, "scarab-dew", 2, Damage(Legendary, 0.6f))
                 .With(m => m.healToSend = true)
-                .As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.Summon),
+                .As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.ScarabHatch),
             // The roll skips the first 1 of the weights, so the explosion needs 2 for even odds.
             new _Sc_TotemAbility
             {

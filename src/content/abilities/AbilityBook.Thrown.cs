@@ -10,7 +10,7 @@ public static partial class AbilityBook
 
     private static _Sc_tacticalAbility[] Grenades() =>
         [
-            Grenade(Damage(Common)).As("grenade", Common, uses: 8, cooldown: 3, Sounds.Throw),
+            Grenade(Damage(Common)).As("grenade", Common, uses: 8, cooldown: 3, Sounds.GrenadeThrow),
             Grenade(Damage(Common, 0.5f))
                 .With(g =>
                     (g.grenadeDotToSend, g.grenadeDotDamageToSend, g.grenadeDotTimeToSend) = (
@@ -19,26 +19,26 @@ public static partial class AbilityBook
                         VenomTicks
                     )
                 )
-                .As("venom-grenade", Common, uses: 8, cooldown: 3, Sounds.Throw),
+                .As("venom-grenade", Common, uses: 8, cooldown: 3, Sounds.GrenadeThrow),
             Grenade(Damage(Common, 0.6f))
                 .With(g => (g.grenadeStunToSend, g.grenadeStunTimeToSend) = (true, 3))
-                .As("flash-grenade", Common, uses: 8, cooldown: 4, Sounds.Throw),
+                .As("flash-grenade", Common, uses: 8, cooldown: 4, Sounds.GrenadeThrow),
             Grenade(Damage(Common, 0.3f))
                 .With(g => (g.isMolotovToSend, g.grenadeLifetimeToSend) = (true, 0.7f))
-                .As("fire-flask", Common, uses: 6, cooldown: 4, Sounds.Throw),
+                .As("fire-flask", Common, uses: 6, cooldown: 4, Sounds.FlaskThrow),
             Grenade(Damage(Epic, 1.2f))
                 .With(g =>
                     (g.isStickyEnmToSend, g.isStickyWallToSend, g.grenadeBounceNumberToSend, g.grenadeLifetimeToSend) =
                         (true, true, -1, 1.4f)
                 )
-                .As("burr-grenade", Epic, uses: 8, cooldown: 3, Sounds.Throw),
+                .As("burr-grenade", Epic, uses: 8, cooldown: 3, Sounds.GrenadeThrow),
             Grenade(Damage(Epic, 0.3f))
                 .With(g => (g.isMiniGrenadeToSend, g.grenadeNumberToSend) = (true, 7))
                 .With(g => (g.speedIntervalToSend, g.spreadIntervalToSend, g.lifeTimeIntervalToSend) = (16, 24, 0.25f))
                 .As("cluster", Epic, uses: 6, cooldown: 4, Sounds.GrenadeLaunch),
             Grenade(Damage(Legendary, 0.4f))
                 .With(g => g.infiniteUses = true)
-                .As("endless-grenade", Legendary, uses: 1, cooldown: 7, Sounds.Throw),
+                .As("endless-grenade", Legendary, uses: 1, cooldown: 7, Sounds.GrenadeThrow),
         ];
 
     private static _Sc_tacticalAbility[] Ordnance() =>
@@ -80,7 +80,7 @@ public static partial class AbilityBook
         [
             Fan(AbilityShots.Dart(FxColor.Friendly), 5, Damage(Common, 0.35f))
                 .With(p => p.projDestroyOnProjToSend = true)
-                .As("dart-fan", Common, uses: 12, cooldown: 2, Sounds.ShotgunShot),
+                .As("dart-fan", Common, uses: 12, cooldown: 2, Sounds.HarpoonShot),
             Fan(AbilityShots.Dart(FxColor.Heal), 5, Damage(Epic, 0.25f))
                 .With(p => (p.projHomingToSend, p.projSpeedToSend, p.projLifetimeToSend) = (true, 48, 2.5f))
                 .As("seekers", Epic, uses: 10, cooldown: 3, Sounds.RocketLaunch),
@@ -119,7 +119,7 @@ public static partial class AbilityBook
                     )
                 )
                 .With(p => p.hasRandomProperties = true)
-                .As("wild-darts", Epic, uses: 10, cooldown: 2.5f, Sounds.ShotgunShot),
+                .As("wild-darts", Epic, uses: 10, cooldown: 2.5f, Sounds.HarpoonShot),
         ];
 
     private static _Sc_tacticalAbility[] Throws() =>
@@ -133,7 +133,7 @@ public static partial class AbilityBook
                         true
                     )
                 )
-                .As("knife", Common, uses: 20, cooldown: 0.6f, Sounds.Throw),
+                .As("knife", Common, uses: 20, cooldown: 0.6f, Sounds.KnifeThrow),
             Shot(Damage(Common), speed: 110, seconds: 1)
                 .With(p => (p.isJavelot, p.projCanPushbackToSend, p.projPushbackForceToSend) = (true, true, 25))
                 .As("javelin", Common, uses: 10, cooldown: 2.5f, Sounds.Throw),
@@ -150,7 +150,7 @@ public static partial class AbilityBook
                 projDamageToSend = Damage(Common, 0.15f),
                 projLifetimeToSend = 0.9f,
                 projLifetimeGravToSend = 6,
-            }.As("shuriken", Common, uses: 12, cooldown: 2, Sounds.Throw),
+            }.As("shuriken", Common, uses: 12, cooldown: 2, Sounds.ShurikenThrow),
             Shot(0, speed: 18, seconds: 1.5f)
                 .With(p => p.isBurstOrb = true)
                 .As("burst-orb", Common, uses: 8, cooldown: 4),

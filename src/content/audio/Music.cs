@@ -8,7 +8,7 @@ public static partial class Music
     private const string Theme =
         "1--5--45 | 6---5-3- | 3--5--A7 | 7---4--- | 1--5--45 | 6---A-B- | A--6--4- | 5-----..";
     private const string ThemeDescant =
-        "A---.... | ..A.B.C. | E---.... | ..D.C.B. | C------- | ..C.D.E. | F---D--- | E.D.B.7.";
+        "A---.... | ..A.B.C. | E---.... | ..D.B.7. | C---A--- | ..C.D.E. | F---D--- | E.D.B.7.";
     private const string Answer =
         "A--7--6- | B--A--7- | C---B-A- | A---5--- | 6--A--65 | 4--6--A- | B--7--5- | 5-----..";
     private const string AnswerDescant =

@@ -17,6 +17,46 @@ public static partial class Sounds
         Chamber
     );
 
+    public static readonly _Sc_simpleAudioEvent GrenadeThrow = Effect(
+        Normal - 2,
+        [Coin(1700).Gain(0.3f), Latch(760).Gain(0.6f), Whoosh(400, 1400, 0.26f).At(0.04f)],
+        takes: 2
+    );
+
+    public static readonly _Sc_simpleAudioEvent FlaskThrow = Effect(
+        Normal - 2,
+        [Bubble(300).Notes(0.05f, 0, 4).Gain(0.5f), Whoosh(500, 1600, 0.24f), Flame(0.35f).Gain(0.4f)]
+    );
+
+    public static readonly _Sc_simpleAudioEvent KnifeThrow = Effect(
+        Normal - 2,
+        [Whoosh(3800, 1500, 0.13f), Metal(1650, 0.14f).Gain(0.2f)],
+        takes: 3
+    );
+
+    public static readonly _Sc_simpleAudioEvent ShurikenThrow = Effect(
+        Normal - 2,
+        [Whoosh(1800, 3200, 0.35f).Tremolo(28, 0.85f), Metal(1240, 0.3f).Tremolo(28, 0.7f).Gain(0.2f)],
+        takes: 2
+    );
+
+    public static readonly _Sc_simpleAudioEvent DecoyPlace = Effect(
+        Normal - 1,
+        [
+            Knock(380, 0.1f),
+            Thump(190, 0.12f).Gain(0.7f),
+            Triangle(260, 0.35f).To(390).Vibrato(13, 2).At(0.06f).Gain(0.5f),
+        ]
+    );
+
+    public static readonly _Sc_simpleAudioEvent ScarabHatch = Effect(
+        Normal - 1,
+        [
+            Snap(2200, 0.02f).Repeat(5, 0.04f).Gain(0.7f),
+            Saw(150, 0.35f).To(230).Attack(0.15f).Tremolo(44, 0.8f).Band(800, 1500, 2),
+        ]
+    );
+
     public static readonly _Sc_simpleAudioEvent PowerUp = Cue(
         Loud - 1,
         [

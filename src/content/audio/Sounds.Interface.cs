@@ -102,6 +102,23 @@ public static partial class Sounds
         Hall
     );
 
+    public static readonly _Sc_simpleAudioEvent Victory = Cue(
+        Loud,
+        [
+            Horn(D4, 0.07f, 0.25f).Notes(0.13f, 0, 7, 5).Gain(0.7f),
+            Horn(D4, 0.4f, 0.8f).Notes(0, 7, 12, 16).At(0.39f).Gain(0.45f),
+            Thump(150, 0.3f).At(0.39f).Gain(0.7f),
+            Bell(D6, 0.9f).At(0.39f).Gain(0.35f),
+        ],
+        Hall
+    );
+
+    public static readonly _Sc_simpleAudioEvent ExperienceGain = Cue(
+        Soft + 1,
+        [Pluck(A4, 0.3f).Notes(0.05f, 0, 5, 12), Whoosh(900, 3200, 0.25f).Gain(0.3f)],
+        Chamber
+    );
+
     public static readonly _Sc_simpleAudioEvent PassiveReveal = Cue(
         Soft + 1,
         [Whoosh(1200, 4200, 0.15f).Gain(0.7f), Pluck(D5, 0.35f).At(0.07f)],

@@ -155,7 +155,7 @@ public static class Chests
                 keyFeedbackPrefab = FloatingTexts.Key,
                 chestOpenSound = Sounds.ChestOpen,
                 chestOpenLockedSound = Sounds.RareChestOpen,
-                keyUsedSound = Sounds.KeyPickup,
+                keyUsedSound = Sounds.Unlock,
                 chestExploSound = Sounds.ExplosionSmall,
                 ferailleSpawnSound = Sounds.ScrapBurst,
             }

@@ -48,7 +48,7 @@ public static class PlayerRoot
                 hitTime = 0.14f,
                 changeGunSortingOrder = false,
                 spawnSound = Sounds.PilotSpawn,
-                winSound = Sounds.KorvanReady,
+                winSound = Sounds.Victory,
             }
         );
         root.Add(new _Sc_PlayerHitFeedback { chromaticAberrationTime = 0.14f, timeHitStopPlayer = 0.07f });

@@ -55,7 +55,7 @@ public static class Progression
             {
                 levelUpSound = Sounds.LevelUp,
                 levelUpEndSound = Sounds.RewardCountEnd,
-                gainXpSound = Sounds.RewardAppear,
+                gainXpSound = Sounds.ExperienceGain,
                 levelUpDial = PilotLines.LevelUp,
             }
         );

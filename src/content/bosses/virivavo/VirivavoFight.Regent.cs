@@ -141,7 +141,7 @@ public sealed partial class VirivavoFight
             UntilSuccess(Check(() => stars.canSummon)),
             Delay(0.3f),
             new BDT_CallShurikens { shoot = true, target = brain.Target },
-            Repeat(stars.maxShurikens, Sound(Sounds.Throw), Delay(stars.delayShurikenShoot)),
+            Repeat(stars.maxShurikens, Sound(Sounds.ShurikenThrow), Delay(stars.delayShurikenShoot)),
             Delay(Recovery)
         );
     }

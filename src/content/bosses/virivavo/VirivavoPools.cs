@@ -38,7 +38,7 @@ public sealed class VirivavoPools : IPoolTable
         new(stars, step, Speed: reach)
         {
             Range = reach,
-            Sound = Sounds.Throw,
+            Sound = Sounds.ShurikenThrow,
             Tune = gun => (gun.isEnmShuriken, gun.hasAcceleration, gun.destroyOnEnemy) = (true, true, false),
         };
 
