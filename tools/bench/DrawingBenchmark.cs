@@ -11,7 +11,12 @@ public sealed class DrawingBenchmark : IBenchmark
     private const int WarmUpFrames = 150;
     private const int Frames = 200;
 
-    private readonly Argument<string> scenario = new("scenario") { DefaultValueFactory = _ => "drawing" };
+    private readonly Argument<string> scenario = new("scenario")
+    {
+        HelpName = "scenario",
+        Description = "One of those that shot --list names.",
+        DefaultValueFactory = _ => "drawing",
+    };
     private readonly Option<int> shots = new("--shots") { DefaultValueFactory = _ => 1000 };
 
     public Command Build()

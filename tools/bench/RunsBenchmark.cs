@@ -54,13 +54,6 @@ public sealed class RunsBenchmark : IBenchmark
                 watch!.GlyphsInFights += loop.LateGlyphs - late;
         }
 
-        // The bot is through the menus in no time, where a player gives the work in the background some seconds.
-        static void WaitOnTheTitle()
-        {
-            if (Time.Frame == FramesToWaitAt)
-                Thread.Sleep(TimeInMenus);
-        }
-
         var report = Playthrough.Play(
             new()
             {
@@ -83,11 +76,24 @@ public sealed class RunsBenchmark : IBenchmark
         speakers?.Dispose();
         loop?.Dispose();
 
+        Print(report, watch!);
+        return report.Outcome is Outcome.Won or Outcome.Died ? 0 : 1;
+    }
+
+    /// <summary>The bot is through the menus in no time, where a player gives the work in the background some seconds.</summary>
+    private static void WaitOnTheTitle()
+    {
+        if (Time.Frame == FramesToWaitAt)
+            Thread.Sleep(TimeInMenus);
+    }
+
+    private static void Print(PlayReport report, RunWatch watch)
+    {
         var figures = new
         {
             outcome = $"{report.Outcome}",
             errors = report.Errors,
-            heapMb = watch!.HeapMb,
+            heapMb = watch.HeapMb,
             entities = watch.Entities,
             peakResidentMb = Process.GetCurrentProcess().PeakWorkingSet64 >> 20,
             longestLoadMs = Math.Round(watch.LongestLoadMs),
@@ -96,6 +102,5 @@ public sealed class RunsBenchmark : IBenchmark
             glyphsInFights = watch.GlyphsInFights,
         };
         Console.WriteLine(JsonSerializer.Serialize(figures));
-        return report.Outcome is Outcome.Won or Outcome.Died ? 0 : 1;
     }
 }

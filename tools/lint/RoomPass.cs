@@ -23,8 +23,8 @@ public sealed class RoomPass : ILintPass
         }
     }
 
-    /// <summary>Floods the room with a walker two cells square, which is as narrow as a way may be.</summary>
-    private static IEnumerable<string> Unreachable(RoomPlan plan)
+    /// <summary>Floods the room from its middle with a walker two cells square, which is as narrow as a way may be.</summary>
+    private static HashSet<Cell> Reached(RoomPlan plan)
     {
         static IEnumerable<Cell> Under(Cell walker) => Cell.Block(walker, walker.Offset(1, 1));
         bool Fits(Cell walker) => Under(walker).All(plan.IsWalkable);
@@ -38,22 +38,25 @@ public sealed class RoomPass : ILintPass
             if (Fits(walker) && visited.Add(walker))
                 foreach (Side side in Sides.All)
                     frontier.Enqueue(walker.Towards(side));
-        var reached = visited.SelectMany(Under).ToHashSet();
+        return [.. visited.SelectMany(Under)];
+    }
 
-        foreach (
-            Cell cell in map.Cells.Where(cell => plan.IsWalkable(cell) && !plan.IsBare(cell) && !reached.Contains(cell))
-        )
-            if ((Marker)map[cell] != Marker.Breakable)
-                yield return $"{map.Locate(cell)}: the '{map[cell]}' in column {cell.Column + 1} cannot be reached";
+    private static IEnumerable<string> Unreachable(RoomPlan plan)
+    {
+        RoomMap map = plan.Map;
+        var reached = Reached(plan);
+        bool MustBeReached(Cell cell) =>
+            plan.IsWalkable(cell) && !plan.IsBare(cell) && (Marker)map[cell] != Marker.Breakable;
+        bool IsClear(Doorway doorway) =>
+            Enumerable
+                .Range(-1, Doorway.CellsWide)
+                .Select(step => doorway.Cell.Towards(doorway.Side.Clockwise(), step))
+                .All(cell => reached.Contains(cell) && plan.IsBare(cell));
 
-        foreach (Doorway doorway in map.Doorways)
-            if (
-                !Enumerable
-                    .Range(-1, Doorway.CellsWide)
-                    .Select(step => doorway.Cell.Towards(doorway.Side.Clockwise(), step))
-                    .All(cell => reached.Contains(cell) && plan.IsBare(cell))
-            )
-                yield return $"{map.Locate(doorway.Cell)}: the {doorway.Side} doorway is blocked or cut off";
+        foreach (Cell cell in map.Cells.Where(MustBeReached).Except(reached))
+            yield return $"{map.Locate(cell)}: the '{map[cell]}' in column {cell.Column + 1} cannot be reached";
+        foreach (Doorway doorway in map.Doorways.Where(doorway => !IsClear(doorway)))
+            yield return $"{map.Locate(doorway.Cell)}: the {doorway.Side} doorway is blocked or cut off";
     }
 
     private static IEnumerable<string> ThinWalls(RoomMap map) =>

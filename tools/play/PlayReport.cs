@@ -1,14 +1,5 @@
 namespace Korvan.Tools;
 
-/// <summary>How a playthrough ended. Only the first two are sound.</summary>
-public enum Outcome
-{
-    Won,
-    Died,
-    Stuck,
-    Error,
-}
-
 /// <summary>The result of one playthrough.</summary>
 /// <param name="Hash">Of the final state: one seed gives one hash.</param>
 /// <param name="Where">The last room and, when the bot stuck, what it was trying to do.</param>

@@ -5,8 +5,6 @@ internal sealed class AudioService : Service
 {
     public Mixer Mixer { get; } = new();
 
-    public Entity? Listener { get; set; }
-
     public SoundOutput? Output { get; set; }
 
     /// <summary>Real seconds: sound goes on at any time scale.</summary>
@@ -15,7 +13,7 @@ internal sealed class AudioService : Service
     protected internal override void EndFrame()
     {
         Now += Time.RealDelta;
-        Output?.Commit(Mixer, Listener != null ? Listener.Position : Camera.Main?.Position ?? Vector2.Zero);
+        Output?.Commit(Mixer, Camera.Main?.Position ?? Vector2.Zero);
     }
 
     protected internal override void Close() => Output?.Commit(Mixer, Vector2.Zero);

@@ -14,46 +14,59 @@ public sealed partial class RoomMap
     /// <exception cref="FormatException">The message starts with the file and the line.</exception>
     public static RoomMap Parse(string file, string text, string markers)
     {
-        var settings = new Dictionary<string, string>();
-        var rows = new List<string>();
-        int number = 0,
-            firstLine = 0,
-            doorsLine = 0;
-        foreach (string raw in text.Split('\n'))
-        {
-            number++;
-            string line = raw.Trim();
-            if (line.Length == 0 || line.StartsWith("//", StringComparison.Ordinal))
-                continue;
+        var lines = new Queue<(int Number, string Text)>(
+            text.Split('\n', StringSplitOptions.TrimEntries)
+                .Select((line, index) => (Number: index + 1, Text: line))
+                .Where(line => line.Text.Length > 0 && !line.Text.StartsWith("//", StringComparison.Ordinal))
+        );
+        var settings = TakeSettings(file, lines, out int doorsLine);
+        if (lines.Count == 0)
+            throw Error(file, text.Count('\n') + 1, "the map has no grid");
 
-            if (rows.Count == 0 && line.Split(':', 2, StringSplitOptions.TrimEntries) is [var key, var value])
-            {
-                if (!settings.TryAdd(key, value))
-                    throw Error(file, number, $"'{key}' is set twice");
-                if (key == DoorsSetting)
-                    doorsLine = number;
-                continue;
-            }
-
-            if (rows.Count == 0)
-                firstLine = number;
-            else if (number != firstLine + rows.Count)
-                throw Error(file, number, "the grid is interrupted above this row");
-            else if (line.Length != rows[0].Length)
-                throw Error(file, number, $"the row is {line.Length} cells wide, the first is {rows[0].Length}");
-
-            int unknown = line.AsSpan()
-                .IndexOfAnyExcept(markers + WallGlyph + LowWallGlyph + HoleGlyph + FloorGlyph + DoorwayGlyph);
-            if (unknown >= 0)
-                throw Error(file, number, $"'{line[unknown]}' is not in the legend");
-            rows.Add(line);
-        }
-        if (rows.Count == 0)
-            throw Error(file, number, "the map has no grid");
-
-        var map = new RoomMap(file, settings, [.. rows], firstLine);
+        int firstLine = lines.Peek().Number;
+        var map = new RoomMap(file, settings, ReadGrid(file, lines, markers), firstLine);
         map.Doorways = map.ReadDoorways(doorsLine);
         return map;
+    }
+
+    private static Dictionary<string, string> TakeSettings(
+        string file,
+        Queue<(int Number, string Text)> lines,
+        out int doorsLine
+    )
+    {
+        var settings = new Dictionary<string, string>();
+        doorsLine = 0;
+        while (
+            lines.TryPeek(out var line)
+            && line.Text.Split(':', 2, StringSplitOptions.TrimEntries) is [var key, var value]
+        )
+        {
+            lines.Dequeue();
+            if (!settings.TryAdd(key, value))
+                throw Error(file, line.Number, $"'{key}' is set twice");
+            if (key == DoorsSetting)
+                doorsLine = line.Number;
+        }
+        return settings;
+    }
+
+    private static string[] ReadGrid(string file, Queue<(int Number, string Text)> lines, string markers)
+    {
+        string legend = markers + WallGlyph + LowWallGlyph + HoleGlyph + FloorGlyph + DoorwayGlyph;
+        var (firstLine, firstRow) = lines.Peek();
+        var rows = new List<string>();
+        foreach (var (number, row) in lines)
+        {
+            if (number != firstLine + rows.Count)
+                throw Error(file, number, "the grid is interrupted above this row");
+            if (row.Length != firstRow.Length)
+                throw Error(file, number, $"the row is {row.Length} cells wide, the first is {firstRow.Length}");
+            if (row.AsSpan().IndexOfAnyExcept(legend) is >= 0 and var unknown)
+                throw Error(file, number, $"'{row[unknown]}' is not in the legend");
+            rows.Add(row);
+        }
+        return [.. rows];
     }
 
     private static FormatException Error(string file, int line, string message) => new($"{file}:{line}: {message}");

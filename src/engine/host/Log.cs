@@ -1,13 +1,5 @@
 namespace Korvan.Engine;
 
-/// <summary>How much a log line matters. Tests and tools fail on an error.</summary>
-public enum LogLevel
-{
-    Info,
-    Warning,
-    Error,
-}
-
 /// <summary>The debug log. Whoever hosts the game listens to it.</summary>
 public static class Log
 {

@@ -14,8 +14,6 @@ public static class Screen
 
     public static int Height => (int)Size.Y;
 
-    public static float Aspect => Size.X / Size.Y;
-
     /// <summary>The display's rate in hertz, or 0 when it is unknown.</summary>
     public static ref int RefreshRate => ref State.RefreshRate;
 

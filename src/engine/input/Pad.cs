@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>A connected game pad: its controls in this frame, and its two motors.</summary>
-public sealed class Pad(int id, string name, PadKind kind, bool canRumble = true)
+public sealed class Pad(string name, PadKind kind, bool canRumble = true)
 {
     /// <summary>The heavy motor is number 0 and the light one number 1.</summary>
     public const int Motors = 2;
@@ -19,7 +19,6 @@ public sealed class Pad(int id, string name, PadKind kind, bool canRumble = true
     private readonly float[] axes = new float[AxisCount];
     private readonly (float Level, float Seconds)[] motors = new (float, float)[Motors];
 
-    public int Id => id;
     public string Name => name;
     public PadKind Kind => kind;
     public bool CanRumble => canRumble;

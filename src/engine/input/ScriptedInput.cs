@@ -7,7 +7,6 @@ namespace Korvan.Engine;
 public sealed class ScriptedInput
 {
     private Pad? pad;
-    private int padsConnected;
 
     /// <summary>The device whose binding is preferred when an action is played by name.</summary>
     public InputDevice Device { get; set; } = InputDevice.Keyboard;
@@ -17,7 +16,7 @@ public sealed class ScriptedInput
 
     public Pad ConnectPad(PadKind kind = PadKind.Xbox)
     {
-        pad = new Pad(++padsConnected, $"Scripted {kind} pad", kind);
+        pad = new Pad($"Scripted {kind} pad", kind);
         Input.Devices.Connect(pad);
         return pad;
     }

@@ -3,8 +3,6 @@ namespace Korvan.Engine;
 /// <summary>A number that changes over time, through keys with tangents. Past its ends it holds, unless it loops.</summary>
 public sealed class Curve(params Curve.Key[] keys)
 {
-    public ReadOnlySpan<Key> Keys => keys;
-
     public bool Loops { get; init; }
 
     /// <summary>The time of the last key.</summary>

@@ -54,14 +54,6 @@ public static class Maths
         return to + (offset + drift) * decay;
     }
 
-    public static float SmoothDamp(float from, float to, ref float velocity, float smoothTime, float delta)
-    {
-        var wide = new Vector2(velocity, 0);
-        var value = SmoothDamp(new Vector2(from, 0), new Vector2(to, 0), ref wide, smoothTime, delta).X;
-        velocity = wide.X;
-        return value;
-    }
-
     /// <summary>The same angle in [0, 360).</summary>
     public static float WrapAngle(float degrees) => degrees is >= 0 and < 360 ? degrees : Repeat(degrees, 360);
 

@@ -58,10 +58,9 @@ internal sealed class PathFinder(GroundMap map)
         frontier.Enqueue(nearest, 0);
         for (int searched = 0; searched < MostCellsSearched && frontier.TryDequeue(out int cell, out _); )
         {
-            ref Node node = ref nodes[cell];
-            if (node.Closed)
+            if (nodes[cell].Closed)
                 continue;
-            node.Closed = true;
+            nodes[cell].Closed = true;
             searched++;
             var (y, x) = Math.DivRem(cell, map.Width);
             float left = Estimate(goalX - x, goalY - y);
@@ -72,28 +71,32 @@ internal sealed class PathFinder(GroundMap map)
 
             for (int dy = -1; dy <= 1; dy++)
             for (int dx = -1; dx <= 1; dx++)
-            {
-                bool slanted = dx != 0 && dy != 0;
-                if (
-                    !map.IsOpen(x + dx, y + dy, flying)
-                    || (slanted && !(map.IsOpen(x + dx, y, flying) && map.IsOpen(x, y + dy, flying)))
-                )
-                    continue;
-                int neighbour = cell + dy * map.Width + dx;
-                float cost = node.Cost + (slanted ? Diagonal : 1);
-                ref Node next = ref nodes[neighbour];
-                if (next.Search == search && (next.Closed || next.Cost <= cost))
-                    continue;
-                next = new Node
-                {
-                    Search = search,
-                    Cost = cost,
-                    CameFrom = cell,
-                };
-                frontier.Enqueue(neighbour, cost + Estimate(goalX - x - dx, goalY - y - dy));
-            }
+                if (CanStep(x, y, dx, dy, flying))
+                    Step(cell, dx, dy, goalX - x, goalY - y);
         }
         return nearest;
+    }
+
+    /// <summary>A slanted step needs both cells beside it open as well, or it would cut a corner.</summary>
+    private bool CanStep(int x, int y, int dx, int dy, bool flying) =>
+        map.IsOpen(x + dx, y + dy, flying)
+        && (dx == 0 || dy == 0 || (map.IsOpen(x + dx, y, flying) && map.IsOpen(x, y + dy, flying)));
+
+    /// <summary>Queues a cell's neighbour, unless a way to it is known that is no longer.</summary>
+    private void Step(int cell, int dx, int dy, int toGoalX, int toGoalY)
+    {
+        int neighbour = cell + dy * map.Width + dx;
+        float cost = nodes[cell].Cost + (dx != 0 && dy != 0 ? Diagonal : 1);
+        ref Node next = ref nodes[neighbour];
+        if (next.Search == search && (next.Closed || next.Cost <= cost))
+            return;
+        next = new Node
+        {
+            Search = search,
+            Cost = cost,
+            CameFrom = cell,
+        };
+        frontier.Enqueue(neighbour, cost + Estimate(toGoalX - dx, toGoalY - dy));
     }
 
     /// <summary>Keeps of the trail, which runs from the goal backwards, only the points where the way must turn.</summary>

@@ -21,16 +21,6 @@ public static class PathGrid
         set => Service.Holes = value;
     }
 
-    /// <summary>How far the centre of an open cell is from any obstacle. Half a cell or more, lest thin walls be missed.</summary>
-    public static float Clearance
-    {
-        get => Service.Clearance;
-        set => Service.Clearance = value;
-    }
-
-    public static int Width => Service.Map.Width;
-    public static int Height => Service.Map.Height;
-
     /// <summary>Lays out a new grid of so many cells around a centre. It is open ground until scanned.</summary>
     public static void Resize(Vector2 centre, int width, int height, float cellSize = UsualCellSize) =>
         Service.Resize(centre, width, height, cellSize);

@@ -3,6 +3,9 @@ namespace Korvan.Engine;
 /// <summary>One game's path grid, and the scan that fills it.</summary>
 internal sealed class PathService : Service
 {
+    /// <summary>How far the centre of an open cell is from any obstacle. Half a cell, lest thin walls be missed.</summary>
+    private const float Clearance = PathGrid.UsualCellSize / 2;
+
     private const int TurnsPerFrame = 3;
 
     private int turnsTaken;
@@ -11,7 +14,7 @@ internal sealed class PathService : Service
 
     public LayerMask Walls { get; set; }
     public LayerMask Holes { get; set; }
-    public float Clearance { get; set; } = PathGrid.UsualCellSize / 2;
+
     public GroundMap Map { get; private set; } = new(Vector2.Zero, 0, 0, PathGrid.UsualCellSize);
     public PathFinder Finder { get; private set; }
 

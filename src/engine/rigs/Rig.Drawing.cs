@@ -34,16 +34,10 @@ public sealed partial class Rig
             return;
         Solve(layout);
         var place = Placement * transform;
-        color = color * Tint * (look?.Tint ?? Color.White);
-        var dying = Track.Clip?.Move == Move.Death;
-        if (dying ? Track.Progress() < Moves.DeathSwell : Skin == RigSkin.Hit)
-        {
-            var glare = dying ? 2 : 2 * HitShare;
-            color *= new Color(1 + glare * FlashColor.R, 1 + glare * FlashColor.G, 1 + glare * FlashColor.B, 1);
-        }
+        color = color * Tint * (look?.Tint ?? Color.White) * Flash();
         foreach (var part in layout.Parts)
         {
-            if (!(look?.Shows(part) ?? (part.Variant is null or RigSkin.Default or "base" && !part.Hidden)))
+            if (!Shows(part))
                 continue;
             var (light, alpha) = (Math.Max(0, poses[part.Index].Brightness), poses[part.Index].Alpha);
             var tint = color * new Color(light, light, light, alpha);
@@ -57,6 +51,19 @@ public sealed partial class Rig
                 );
         }
     }
+
+    /// <summary>What brightens the figure while it is hit or swells to burst; otherwise white.</summary>
+    private Color Flash()
+    {
+        var dying = Track.Clip?.Move == Move.Death;
+        if (dying ? Track.Progress() >= Moves.DeathSwell : Skin != RigSkin.Hit)
+            return Color.White;
+        var glare = dying ? 2 : 2 * HitShare;
+        return new Color(1 + glare * FlashColor.R, 1 + glare * FlashColor.G, 1 + glare * FlashColor.B, 1);
+    }
+
+    private bool Shows(RigPart part) =>
+        look?.Shows(part) ?? (part.Variant is null or RigSkin.Default or "base" && !part.Hidden);
 
     private void Solve(RigLayout layout)
     {
@@ -81,8 +88,12 @@ public sealed partial class Rig
                 );
         }
 
-        if (Track.Clip?.Move != Move.Death || Track.Progress() <= Moves.DeathSwell)
-            return;
+        if (Track.Clip?.Move == Move.Death && Track.Progress() > Moves.DeathSwell)
+            ThrowParts(layout);
+    }
+
+    private void ThrowParts(RigLayout layout)
+    {
         var flight = Ease.Linear.Between(Moves.DeathSwell, 1, Track.Progress());
         foreach (var part in layout.ParentsFirst)
         {

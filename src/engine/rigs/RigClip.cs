@@ -32,6 +32,9 @@ public sealed class RigClip(string name, Move move, float duration)
 
     public Ease Ease { get; init; } = Ease.InOut;
 
+    /// <summary>A clip that plays once, and moves only by the keys that it is then given.</summary>
+    public static RigClip Keyed(string name, float duration) => new(name, Move.Still, duration) { Loop = false };
+
     public RigClip Turn(string part, params (float At, float Degrees)[] keys) => Key(part, Channel.Angle, keys);
 
     public RigClip Shift(string part, params (float At, float X, float Y)[] keys) => Key(part, Channel.Offset, keys);

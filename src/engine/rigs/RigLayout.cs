@@ -14,38 +14,11 @@ internal sealed class RigLayout
     {
         Bounds = sheet.Sprite.Bounds;
         Size = Math.Min(Bounds.Size.Y, GiantHeight);
-        Parts =
-            sheet.Parts.Count == 0
-                ? [new RigPart("whole", sheet.Sprite, Vector2.Zero, 0)]
-                :
-                [
-                    .. sheet.Parts.Select(part => new RigPart(part.Id, part.Sprite, part.Pivot, part.Index)
-                    {
-                        Hidden = part.Hidden,
-                    }),
-                ];
-        foreach (var part in sheet.Parts)
-            Parts[part.Index].Parent = part.Parent == null ? null : Parts[part.Parent.Index];
+        Parts = PartsOf(sheet);
         ParentsFirst = [.. Parts.OrderBy(part => part.Depth)];
-
         foreach (var kin in Parts.GroupBy(part => part.Role))
-        {
-            var beat = 1;
-            foreach (var part in kin.OrderBy(part => part.Pivot.X))
-            {
-                part.Side = Math.Abs(part.Pivot.X) < AxisWidth * Size ? 0 : Math.Sign(part.Pivot.X);
-                part.Beat = beat = -beat;
-                part.Aims =
-                    kin.Count() == 1 && Parts.Any(other => other.Parent == part && other.Role == PartRole.Weapon);
-            }
-        }
-        Motion =
-            Has(PartRole.Leg) || Has(PartRole.Wheel) ? (Size < GiantHeight ? Motion.Walking : Motion.Heavy)
-            : !Has(PartRole.Still)
-            && !Has(PartRole.Lid)
-            && (Has(PartRole.Head) || Has(PartRole.Wing) || (Has(PartRole.Body) && Has(PartRole.Eye)))
-                ? Motion.Hovering
-            : Motion.Grounded;
+            Arrange([.. kin.OrderBy(part => part.Pivot.X)]);
+        Motion = NaturalMotion();
     }
 
     /// <summary>Back to front.</summary>
@@ -62,14 +35,40 @@ internal sealed class RigLayout
 
     public static RigLayout Of(string path) => Known.GetValue(Art.Sheet(path), static sheet => new RigLayout(sheet));
 
-    public RigPart? Find(string id)
+    private static RigPart[] PartsOf(ArtSheet sheet)
     {
-        foreach (var part in Parts)
+        if (sheet.Parts.Count == 0)
+            return [new RigPart("whole", sheet.Sprite, Vector2.Zero, 0)];
+        RigPart[] parts =
+        [
+            .. sheet.Parts.Select(part => new RigPart(part.Id, part.Sprite, part.Pivot, part.Index)
+            {
+                Hidden = part.Hidden,
+            }),
+        ];
+        foreach (var part in sheet.Parts)
+            parts[part.Index].Parent = part.Parent == null ? null : parts[part.Parent.Index];
+        return parts;
+    }
+
+    /// <summary>Parts of one role, from left to right, move on opposite beats. A lone one that holds a weapon aims it.</summary>
+    private void Arrange(RigPart[] kin)
+    {
+        foreach (var (index, part) in kin.Index())
         {
-            if (part.Id == id)
-                return part;
+            part.Side = Math.Abs(part.Pivot.X) < AxisWidth * Size ? 0 : Math.Sign(part.Pivot.X);
+            part.Beat = index % 2 == 0 ? -1 : 1;
+            part.Aims = kin.Length == 1 && Parts.Any(other => other.Parent == part && other.Role == PartRole.Weapon);
         }
-        return null;
+    }
+
+    private Motion NaturalMotion()
+    {
+        if (Has(PartRole.Leg) || Has(PartRole.Wheel))
+            return Size < GiantHeight ? Motion.Walking : Motion.Heavy;
+        bool stands = Has(PartRole.Still) || Has(PartRole.Lid);
+        bool isAlive = Has(PartRole.Head) || Has(PartRole.Wing) || (Has(PartRole.Body) && Has(PartRole.Eye));
+        return isAlive && !stands ? Motion.Hovering : Motion.Grounded;
     }
 
     private bool Has(PartRole role) => Parts.Any(part => part.Role == role);

@@ -30,8 +30,6 @@ public static class Time
         set => Clock.FixedStep = MathF.Max(value, ShortestStep);
     }
 
-    public static bool InStep => Clock.InStep;
-
     /// <summary>How far this frame lies between the last fixed step and the next, from 0 to 1.</summary>
     public static float StepFraction => Clock.StepFraction;
 

@@ -19,8 +19,6 @@ public readonly record struct Painter(DrawList List, Matrix3x2 Pose, float Alpha
             List.Sprite(sprite, area, uv, Pose, paint with { Tint = paint.Tint.Faded(Alpha) });
     }
 
-    public void Fill(Rect area, Color color) => Picture(Art.White, area, color);
-
     /// <summary>A flat quadrilateral with a colour at each corner.</summary>
     public void Blend(Corners<Vector2> points, Corners<Color> colors) =>
         List.Quad(

@@ -23,9 +23,6 @@ public sealed class TouchStick : UiComponent, IPointerDownHandler, IPointerUpHan
 
     public bool Interactable { get; set; } = true;
 
-    /// <summary>No longer than 1.</summary>
-    public Vector2 Tilt { get; private set; }
-
     public void OnPointerDown(Pointer pointer)
     {
         if (finger != null || !Interactable || Surroundings.Of(Entity).Locked)
@@ -70,7 +67,6 @@ public sealed class TouchStick : UiComponent, IPointerDownHandler, IPointerUpHan
 
     private void Lean(Vector2 tilt)
     {
-        Tilt = tilt;
         Knob.Offset = tilt * Base.Width / 2;
         Input.Feed(Horizontal, tilt.X);
         Input.Feed(Vertical, tilt.Y);

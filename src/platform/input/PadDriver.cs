@@ -74,7 +74,7 @@ public sealed unsafe class PadDriver : IDisposable
             SDL_PROP_GAMEPAD_CAP_RUMBLE_BOOLEAN,
             false
         );
-        pads[id] = new Pad((int)id, SDL_GetGamepadName(handle) ?? "", kind, canRumble);
+        pads[id] = new Pad(SDL_GetGamepadName(handle) ?? "", kind, canRumble);
         Input.Devices.Connect(pads[id]);
     }
 }

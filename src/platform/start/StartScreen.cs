@@ -55,7 +55,7 @@ public static class StartScreen
     private static void Compose(DrawList list, Vector2 screen, Sprite logo, float share)
     {
         float width = screen.X * 0.45f;
-        var size = logo.Size * (width / logo.Size.X);
+        var size = logo.SizeAtWidth(width);
         var corner = (screen - size) / 2;
         var gauge = new Rect(corner.X, corner.Y - screen.Y * 0.06f, width, screen.Y * 0.008f);
 

@@ -34,5 +34,8 @@ public class Sprite
     /// <summary>The part it shows; null when it shows the whole sheet.</summary>
     public ArtPart? Part { get; }
 
+    /// <summary>Its size when scaled to a width, in proportion.</summary>
+    public Vector2 SizeAtWidth(float width) => Size * (width / Size.X);
+
     public override string ToString() => Name;
 }

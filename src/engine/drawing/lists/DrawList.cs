@@ -45,23 +45,6 @@ public sealed class DrawList
     /// <summary>Fills an upright rectangle with a colour.</summary>
     public void Fill(in Rect area, in Paint paint) => Sprite(Art.White, area, Whole, Matrix3x2.Identity, paint);
 
-    /// <summary>Stretches a sprite, lengthwise, from one point to another.</summary>
-    public void Line(Sprite sprite, Vector2 from, Vector2 to, float width, in Paint paint)
-    {
-        if (from == to)
-            return;
-        var along = Vector2.Normalize(to - from);
-        var side = new Vector2(-along.Y, along.X) * (width / 2);
-        Quad(
-            sprite,
-            new(from - side, to - side, to + side, from + side),
-            Whole,
-            new(paint.Tint),
-            paint.Blend,
-            paint.Flash
-        );
-    }
-
     /// <summary>Draws the piece <paramref name="uv"/> of a sprite between any four points.</summary>
     public void Quad(
         Sprite sprite,

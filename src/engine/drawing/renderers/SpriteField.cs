@@ -31,12 +31,6 @@ public sealed class SpriteField : Renderer
         pieces.Add(new Piece(sprite, area, uv, pose, paint, bounds));
     }
 
-    public void Clear()
-    {
-        pieces.Clear();
-        localBounds = default;
-    }
-
     public override void Draw(DrawList list)
     {
         var world = Entity.WorldMatrix;

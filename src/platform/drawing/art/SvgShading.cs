@@ -44,6 +44,19 @@ public sealed class SvgShading(string materialsJson)
 
     private void Swap(XElement root, ArtSwap swap)
     {
+        var replacements = ReplacementsOf(swap);
+        foreach (var attribute in root.DescendantsAndSelf().Attributes())
+        {
+            if (
+                Swappable.Contains(attribute.Name.LocalName)
+                && replacements.TryGetValue(attribute.Value, out string? value)
+            )
+                attribute.Value = value;
+        }
+    }
+
+    private Dictionary<string, string> ReplacementsOf(ArtSwap swap)
+    {
         var replacements = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (string pair in swap.Pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -62,14 +75,7 @@ public sealed class SvgShading(string materialsJson)
             replacements.TryAdd(old.Shade, fresh.Shade);
         }
 
-        foreach (var attribute in root.DescendantsAndSelf().Attributes())
-        {
-            if (
-                Swappable.Contains(attribute.Name.LocalName)
-                && replacements.TryGetValue(attribute.Value, out string? value)
-            )
-                attribute.Value = value;
-        }
+        return replacements;
     }
 
     private void Shade(ArtSource source, XElement solid, string key)
