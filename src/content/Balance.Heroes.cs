@@ -59,10 +59,4 @@ public static partial class Balance
         /// <summary>Long enough that one fan of shots costs the Korvan one hit.</summary>
         public const float HitInvulnerability = 0.19f;
     }
-
-    /// <summary>The camera's half-height.</summary>
-    public static class View
-    {
-        public const float Resting = 28;
-    }
 }

@@ -48,7 +48,7 @@ public static class AbilityParts
         var rig = holder.AddRig(look, size);
         rig.Offset = Floor;
         rig.Renderer.SortOffset = -Drop;
-        return holder.Add(new Animator { Controller = controller });
+        return holder.Animated(controller);
     }
 
     /// <summary>The look of a device that pops up, hums and folds away.</summary>
@@ -77,7 +77,7 @@ public static class AbilityParts
             .FollowBools("Start", "Death")
             .With("Start", Opening(circle))
             .With("Death", Closing(circle, 0.9f));
-        glyph.Add(new Animator { Controller = controller });
+        glyph.Animated(controller);
         return glyph;
     }
 

@@ -37,13 +37,8 @@ public sealed class Explosives : IPoolTable
                 shell.Trail(color, 1.6f, 0.25f).Glow(color, 7);
                 shell.AddChild("Picture").AsPicture("missile", 1.2f, SortingLayer.FX).Entity.LocalAngle = -104;
                 shell.LocalPosition = new(12, 48);
-                root.Add(
-                    new Animator
-                    {
-                        Controller = Controllers.Playing(
-                            new Clip().Eased(Ease.In).Position(shell, (0, 12, 48), (MeteorSeconds, 0, 1))
-                        ),
-                    }
+                root.Animated(
+                    Controllers.Playing(new Clip().Eased(Ease.In).Position(shell, (0, 12, 48), (MeteorSeconds, 0, 1)))
                 );
                 root.Add(
                     new _Sc_missile

@@ -29,9 +29,7 @@ public sealed class Melee : IPoolTable
                     .With("rest", Closing(hammer, 0.6f))
                     .With("fade", new Clip().Scale(hammer, (0, 0)));
                 root.Add<_Sc_forceRotation>();
-                root.Add(
-                    new _Sc_hammerAnimations { myAnimator = hammer.Add(new Animator { Controller = controller }) }
-                );
+                root.Add(new _Sc_hammerAnimations { myAnimator = hammer.Animated(controller) });
             }
         );
 
@@ -73,7 +71,7 @@ public sealed class Melee : IPoolTable
                     (0.2f, 65),
                     (0.26f, 70)
                 );
-                blade.Add(new Animator { Controller = Controllers.Playing(swings) });
+                blade.Animated(Controllers.Playing(swings));
 
                 Entity Cut(float angle)
                 {
@@ -103,7 +101,7 @@ public sealed class Melee : IPoolTable
                     .With("open", Opening(swing))
                     .With("loop", new Clip().Scale(swing, (0, 1)))
                     .With("close", Closing(swing, 0.23f));
-                hub.Add(new Animator { Controller = controller });
+                hub.Animated(controller);
                 hub.Add<_Sc_bolasAnimState>();
                 root.Shadow(4, Drop).AsCircle(1.2f);
                 root.Add(new _Sc_Bolas { deployFxSpawnpoint = root });

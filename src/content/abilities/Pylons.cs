@@ -114,7 +114,7 @@ public sealed class Pylons : IPoolTable
                     (0.14f, 0.85f),
                     (0.2f, 0.5f)
                 );
-                root.Add(new Animator { Controller = Controllers.Playing(flicker) });
+                root.Animated(Controllers.Playing(flicker));
                 root.Add<_Sc_ArcTeslaCollider>();
             }
         );

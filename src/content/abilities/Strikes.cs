@@ -46,7 +46,7 @@ public sealed class Strikes : IPoolTable
                             (0.4f, Color.White.WithAlpha(0))
                         )
                     );
-                spike.Add(new Animator { Controller = controller });
+                spike.Animated(controller);
                 visual
                     .AddHidden("Chill")
                     .Shadow(4)
@@ -151,7 +151,7 @@ public sealed class Strikes : IPoolTable
                     .With("shut", new Clip().Scale(circle, (0, 0)))
                     .With("open", Opening(circle))
                     .With("close", Closing(circle, 0.45f));
-                glyph.Add(new Animator { Controller = controller });
+                glyph.Animated(controller);
                 root.Add(
                     new _Sc_stalactiteLaunchArea
                     {

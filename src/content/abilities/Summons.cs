@@ -208,14 +208,7 @@ public sealed class Summons : IPoolTable
             {
                 var area = root.Explosion(color, 2 * BlastRadius).AsCircle(BlastRadius);
                 root.Add<_Sc_explosion>();
-                root.Add(
-                    new Animator
-                    {
-                        Controller = Controllers.Playing(
-                            new Clip().Flag(on => area.Enabled = on, (0, true), (0.1f, false))
-                        ),
-                    }
-                );
+                root.Animated(Controllers.Playing(new Clip().Flag(on => area.Enabled = on, (0, true), (0.1f, false))));
             }
         );
 }

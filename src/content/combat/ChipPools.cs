@@ -107,7 +107,7 @@ public sealed class ChipPools : IPoolTable
                     )
                     .With("Idle", new Clip(0.6f, loop: true).Scale(sign, (0, 1), (0.3f, 0.85f), (0.6f, 1)))
                     .With("Death", new Clip().Scale(sign, (0, 1.5f), (0.2f, 0)));
-                sign.Add(new Animator { Controller = controller });
+                sign.Animated(controller);
                 root.Add<_Sc_RailMarkAnimState>();
             }
         );
@@ -139,7 +139,7 @@ public sealed class ChipPools : IPoolTable
                     new _Sc_SwordRuneAnimState
                     {
                         runeAnimator = circle.Add<Animator>(),
-                        swordAnimator = sword.Add(new Animator { Controller = plunge }),
+                        swordAnimator = sword.Animated(plunge),
                         shrinkCurve = Curve.Linear((0, 1), (_Sc_SwordRuneAnimState.CloseTime, 0)),
                     }
                 );

@@ -39,7 +39,7 @@ public sealed class CombatEffects : IPoolTable
                     new SpriteRenderer
                     {
                         Sprite = picture,
-                        Size = picture.Size * (width / picture.Size.X),
+                        Size = picture.SizeAtWidth(width),
                         SortingLayer = SortingLayer.Ground,
                     }
                 );
@@ -132,7 +132,7 @@ public sealed class CombatEffects : IPoolTable
             nail.Add(new SpriteRenderer { Sprite = Art.Sprite("fx/nail"), SortingLayer = SortingLayer.FX });
             var controller = new AnimatorController();
             controller.State("animation").Plays(new Clip().Position(nail, (0, 2, 6), (0.65f, 3.5f, 10), (0.8f, 0, 0)));
-            nail.Add(new Animator { Controller = controller });
+            nail.Animated(controller);
             effect.Aura(Arcane, 9, 1.1f);
         }
     }

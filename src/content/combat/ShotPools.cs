@@ -110,14 +110,11 @@ public sealed class ShotPools : IPoolTable
 
     // It leaves its first mark in a flash, and then shimmers.
     private static void Flare(Entity visual) =>
-        visual.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .FollowBools("start", "idle")
-                    .With("start", new Clip().Scale(visual, (0, 1.7f), (0.2f, 1)))
-                    .With("idle", new Clip(0.16f, loop: true).Scale(visual, (0, 1), (0.08f, 1.15f), (0.16f, 1))),
-            }
+        visual.Animated(
+            Controllers
+                .FollowBools("start", "idle")
+                .With("start", new Clip().Scale(visual, (0, 1.7f), (0.2f, 1)))
+                .With("idle", new Clip(0.16f, loop: true).Scale(visual, (0, 1), (0.08f, 1.15f), (0.16f, 1)))
         );
 
     private static Template Orb(string picture) =>

@@ -103,7 +103,7 @@ public static partial class EffectRecipes
                 new SpriteRenderer
                 {
                     Sprite = sprite,
-                    Size = sprite.Size * (size / sprite.Size.X),
+                    Size = sprite.SizeAtWidth(size),
                     SortingLayer = SortingLayer.Shadows,
                 }
             );

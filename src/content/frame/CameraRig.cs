@@ -5,8 +5,8 @@ public static class CameraRig
 {
     private const float RestingSize = 28;
     private const float KorvanSize = 36;
-    private const float FightSize = 35;
-    private const float BossFightSize = 38;
+    private const float FightSize = _Sc_camera.FightSize;
+    private const float BossFightSize = _Sc_camera.BossFightSize;
 
     // Wider than any view, so that a room is shown before its wall comes in.
     private static readonly Vector2 CullingReach = new(220, 130);
@@ -96,18 +96,15 @@ public static class CameraRig
         var night = overlay.AddDimmer(1).Tinted(Palette.CobaltShade);
         night.TakesPointer = false;
         var dawn = night.Entity.AddImage("fx/glow", 3600).Tinted(Palette.Saffron);
-        dawn.Entity.Add(
-            new Animator
-            {
-                Controller = Controllers.Playing(new Clip().Float(a => dawn.Alpha = a, (0, 0), (1.5f, 1))),
-                RealTime = true,
-            }
+        dawn.Entity.Animated(
+            Controllers.Playing(new Clip().Float(a => dawn.Alpha = a, (0, 0), (1.5f, 1))),
+            realTime: true
         );
         var light = night.Entity.Add(new _Sc_ActivateFullCamChild { child = dawn.Entity });
         var falling = new Clip().Float(a => night.Alpha = a, (0, 0), (0.6f, 0.7f)).Event(0.5f, light.activate);
         var looks = Controllers.Playing(falling, "falling");
         looks.State("falling").OnEnter(_ => dawn.Entity.Active = false);
-        night.Entity.Add(new Animator { Controller = looks, RealTime = true });
+        night.Entity.Animated(looks, realTime: true);
         dawn.Entity.Active = false;
     }
 
@@ -124,6 +121,6 @@ public static class CameraRig
         controller.State("open").Plays(new Clip().Scale(bar, (0, 1, 0), (0.4f, 1, 1))).To("close", When.True("close"));
         controller.State("close").Plays(new Clip().Scale(bar, (0, 1, 1), (0.5f, 1, 4.2f)));
         controller.State("open").OnEnter(animator => animator.SetBool("close", false));
-        bar.Add(new Animator { Controller = controller, RealTime = true });
+        bar.Animated(controller, realTime: true);
     }
 }

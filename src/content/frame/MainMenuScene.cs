@@ -69,7 +69,7 @@ public static class MainMenuScene
             .Ignoring("Phase2")
             .With("Start", Slide(aside, rest, 1))
             .With("Close", Slide(rest, aside, 0));
-        column.Add(new Animator { Controller = looks });
+        column.Animated(looks);
         return column.Add<_Sc_mainMenuAnimations>();
     }
 
@@ -111,7 +111,7 @@ public static class MainMenuScene
             .With("Rest", Slide(0, 0, 0))
             .With("Selected", Slide(10, 48, 1))
             .With("Pressed", Slide(48, 80, 1));
-        place.Add(new Animator { Controller = looks });
+        place.Animated(looks);
 
         var button = place.AddKeyButton(key, onClick);
         var driver = button.Entity.Add<_Sc_openURL>();

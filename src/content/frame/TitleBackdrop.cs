@@ -69,7 +69,7 @@ public static class TitleBackdrop
             .With("forth", Turning(360))
             .With("back", Turning(-360))
             .With("rocking", new Clip(40, loop: true).Angle(wheel.Entity, (0, 0), (20, 25), (40, 0)));
-        wheel.Entity.Add(new Animator { Controller = turns });
+        wheel.Entity.Animated(turns);
         hub.Add<_Sc_randomAnimation>();
     }
 
@@ -80,7 +80,7 @@ public static class TitleBackdrop
     private static void AddFidget(Rig figure)
     {
         figure.Data!.Clip(new RigClip("hop", Move.Jump, 0.66f) { Loop = true });
-        figure.Entity.Add(new Animator { Controller = Controllers.FollowInt("state", "idle", "hop") });
+        figure.Entity.Animated(Controllers.FollowInt("state", "idle", "hop"));
         figure.Entity.Parent!.Add<_Sc_launchAnimRandomDelay>();
     }
 }

@@ -84,7 +84,7 @@ public static class TitleScene
         root.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
         var wheel = root.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
         var turning = new Clip(20, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 360), (20, 0));
-        wheel.Add(new Animator { Controller = Controllers.Playing(turning), RealTime = true });
+        wheel.Animated(Controllers.Playing(turning), realTime: true);
         root.AddImage("title/emblem", 230).At(0, 110);
         root.AddText("", TextStyles.Heading).At(0, -190).Localised("loadingTitle");
         var gauge = root.AddBar(Palette.Cyan, 720, value: 0).At(0, -260);
@@ -119,7 +119,7 @@ public static class TitleScene
                 new Clip().Float(a => prompt.Alpha = a, (0, 1), (0.6f, 0)).Scale(prompt.Entity, (0, 1), (0.6f, 1.4f))
             )
             .OnEnter(_ => Sounds.PressStart.PlayFlat());
-        prompt.Entity.Add(new Animator { Controller = controller });
+        prompt.Entity.Animated(controller);
         screen.Add(new PressStart { prompt = prompt.Entity.Add<_Sc_pressstartAnimState>() });
     }
 

@@ -51,8 +51,7 @@ public sealed class Slide
         Between([When.True(show)], [When.True(hide)], startsShown);
 
     /// <summary>In real time, since menus move the HUD while the game stands still.</summary>
-    public Animator Run(AnimatorController controller) =>
-        Widget.Add(new Animator { Controller = controller, RealTime = true });
+    public Animator Run(AnimatorController controller) => Widget.Animated(controller, realTime: true);
 
     private void Fade(float alpha) => group.Alpha = alpha;
 

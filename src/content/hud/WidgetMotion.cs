@@ -25,9 +25,6 @@ public static class WidgetMotion
             (seconds, high)
         );
 
-    public static Animator Animated(this Entity widget, AnimatorController controller, bool realTime = false) =>
-        widget.Add(new Animator { Controller = controller, RealTime = realTime });
-
     /// <summary>Bumps the widget each time one of the bools is set.</summary>
     public static Animator BumpingOn(this Entity widget, float swell, params string[] flags)
     {

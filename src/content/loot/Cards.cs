@@ -41,9 +41,7 @@ public static class Cards
             var deal = new Clip().Eased(Ease.OutBack);
             foreach (var (index, slot) in card.chipSlots.Index())
                 deal.Scale(slot, (0.06f * index, 0), (0.06f * index + 0.2f, 1));
-            card.infosAnimator = details.Add(
-                new Animator { Controller = Controllers.Playing(deal, "weaponPopUpInfosStart") }
-            );
+            card.infosAnimator = details.Animated(Controllers.Playing(deal, "weaponPopUpInfosStart"));
         }
     );
 
@@ -75,14 +73,11 @@ public static class Cards
                 .State("ReloadCT_PopUpParentActivation")
                 .Plays(new Clip().Scale(uses, (0, 1), (0.08f, 1.6f), (0.35f, 1)));
             controller.State("ReloadCT_PopUpParentActivationNoMoney").Plays(Shudder(body));
-            card.myAnimator = body.Add(
-                new Animator
-                {
-                    Controller = controller
-                        .Any("idle", When.True("idle"))
-                        .Any("ReloadCT_PopUpParentActivation", When.True("activation"))
-                        .Any("ReloadCT_PopUpParentActivationNoMoney", When.True("activationNoMoney")),
-                }
+            card.myAnimator = body.Animated(
+                controller
+                    .Any("idle", When.True("idle"))
+                    .Any("ReloadCT_PopUpParentActivation", When.True("activation"))
+                    .Any("ReloadCT_PopUpParentActivationNoMoney", When.True("activationNoMoney"))
             );
             root.Add(card);
         }

@@ -117,7 +117,7 @@ public static class Chests
 
         var visual = root.Ensure(ChestLayout.Visual, "Visual");
         visual.AddRig(RigOf(look));
-        visual.Add(new Animator { Controller = Lid });
+        visual.Animated(Lid);
         root.Ensure(ChestLayout.Closed, "Shine")
             .Glow(glow.WithAlpha(0.4f), 15, SortingLayer.Ground)
             .Shifted(shine => shine.Glint(glow, 7, EffectRecipes.Forever), offset: new(0, 3));
@@ -190,7 +190,7 @@ public static class Chests
             .With("low", Tinted(Palette.Saffron, loop: true))
             .With("win", Tinted(Palette.Mint))
             .With("lose", Tinted(Palette.Heart));
-        countdown.Add(new Animator { Controller = controller });
+        countdown.Animated(controller);
         countdown.Add<_Sc_chest102TimerAnimator>();
     }
 }

@@ -68,7 +68,7 @@ public static class Coins
                     .Scale(pot, (0, 1.2f), (0.08f, 0))
                     .Active(shards, (0, true))
                     .Event(0, () => Sounds.PotBreak.PlayAt(root.Position));
-                pot.Add(new Animator { Controller = Controllers.FollowBools("idle", "death").With("death", breaking) });
+                pot.Animated(Controllers.FollowBools("idle", "death").With("death", breaking));
                 root.AsZone(radius: 2.5f, Layers.Prop)
                     .Add(
                         new _Sc_spawnMoney
@@ -149,6 +149,6 @@ public static class Coins
             .AddLayer()
             .State("turn")
             .Plays(new Clip(0.9f, loop: true).Scale(face, (0, 1, 1), (0.3f, 1, 1), (0.6f, 0.3f, 1), (0.9f, 1, 1)));
-        visual.Add(new Animator { Controller = controller });
+        visual.Animated(controller);
     }
 }

@@ -28,7 +28,7 @@ public static class MoneyTexts
                     .Float(alpha => group.Alpha = alpha, (0, 1), (0.7f, 1), (Seconds, 0))
                     .Eased(Ease.Out)
                     .Position(row, (0, 0, height), (Seconds, 0, height + 3));
-                root.Add(new Animator { Controller = Controllers.Playing(rise) });
+                root.Animated(Controllers.Playing(rise));
                 root.Add(new _Sc_moneyTextLifetime { number = number, lifetime = 6 });
             }
         );

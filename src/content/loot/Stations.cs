@@ -28,9 +28,7 @@ public static class Stations
                 .Add(
                     new _Sc_interact_ctRecharcge
                     {
-                        skeletonChildAnimator = bench.Add(
-                            new Animator { Controller = Controllers.Pulses("idle", "active") }
-                        ),
+                        skeletonChildAnimator = bench.Animated(Controllers.Pulses("idle", "active")),
                         titleBubble = root.AddTitleBubble("stationReload"),
                         popUpOffset = new(0, 8),
                         popUpOffset2 = new(0, 8),
@@ -74,9 +72,7 @@ public static class Stations
                         spawnFxVisual = LootPools.Appearance,
                         fxTime = 0.15f,
                         activationAnimTime = 0.8f,
-                        myAnimator = cabinet.Add(
-                            new Animator { Controller = Controllers.FollowInt("state", "idle", "working", "spent") }
-                        ),
+                        myAnimator = cabinet.Animated(Controllers.FollowInt("state", "idle", "working", "spent")),
                         crebukPrice = price,
                         nanitePrice = Balance.Prices.Nanites,
                         _sc_crebukPriceText = tag.AsPriceTag().AsPriceLabel(),

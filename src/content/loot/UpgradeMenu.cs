@@ -34,7 +34,7 @@ public static class UpgradeMenu
         AddPrice(panel.AddSection(390, "upgradeCost"), menu);
 
         void Show(float alpha) => (group.Alpha, group.BlocksPointer) = (alpha, alpha > 0);
-        screen.Add(new Animator { Controller = Controllers.Panel(page, Show, seconds: 0.25f), RealTime = true });
+        screen.Animated(Controllers.Panel(page, Show, seconds: 0.25f), realTime: true);
         screen.Add<_Sc_weaponUpgradeMenuAnimations>();
         screen.Add(menu);
     }
@@ -103,7 +103,7 @@ public static class UpgradeMenu
             .FollowBools("Idle", "Highlight", "Clicked")
             .With("Highlight", new Clip().Scale(holder, (0, 1)))
             .With("Clicked", new Clip().Scale(holder, (0, 0.88f), (0.2f, 1)));
-        holder.Add(new Animator { Controller = controller, RealTime = true });
+        holder.Animated(controller, realTime: true);
         return holder;
     }
 
@@ -147,7 +147,7 @@ public static class UpgradeMenu
             .With("unlock", Outcome(Palette.Mint, 1.25f))
             .With("unlockCritic", Outcome(Palette.Gold, 1.5f))
             .With("unlockFail", Outcome(Palette.Heart, 0.8f));
-        slot.Add(new Animator { Controller = controller, RealTime = true });
+        slot.Animated(controller, realTime: true);
         return new(slot.Add<_Sc_weaponUpgradeChipSlotAnimations>(), contour, background, icon, padlock, mark);
     }
 }

@@ -69,24 +69,13 @@ public static class WalletHud
             .With("hidden", new Clip().Float(alpha => change.Alpha = alpha, (0, 0)))
             .With("play", rise)
             .With("play2", rise);
-        return (
-            number,
-            (
-                icon.Bouncing(1.4f),
-                number.Entity.Bouncing(1.2f),
-                change.Entity.Add(new Animator { Controller = changes }),
-                change
-            )
-        );
+        return (number, (icon.Bouncing(1.4f), number.Entity.Bouncing(1.2f), change.Entity.Animated(changes), change));
     }
 
     private static Animator Bouncing(this Entity widget, float swell) =>
-        widget.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .Pulses("idle", "pickUp")
-                    .With("pickUp", new Clip().Scale(widget, (0, 1), (0.06f, swell), (0.25f, 1))),
-            }
+        widget.Animated(
+            Controllers
+                .Pulses("idle", "pickUp")
+                .With("pickUp", new Clip().Scale(widget, (0, 1), (0.06f, swell), (0.25f, 1)))
         );
 }

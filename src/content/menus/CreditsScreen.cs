@@ -26,7 +26,7 @@ public static class CreditsScreen
         screen.AddImage("fx/glow", 1700).Tinted(Palette.CobaltShade.WithAlpha(0.35f));
         var wheel = screen.AddImage("title/wheel", 1250).Tinted(Color.White.WithAlpha(0.07f)).Entity;
         var turning = new Clip(120, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 0), (120, 360));
-        wheel.Add(new Animator { Controller = Controllers.Playing(turning), RealTime = true });
+        wheel.Animated(Controllers.Playing(turning), realTime: true);
 
         var roll = screen.AddColumn(70).Pivoted(Anchor.Top);
         Fill(roll);
@@ -61,7 +61,7 @@ public static class CreditsScreen
             )
             .Any("opening", When.Is("state", 1))
             .Any("closing", When.Is("state", 3));
-        screen.Add(new Animator { Controller = looks, RealTime = true });
+        screen.Animated(looks, realTime: true);
     }
 
     private static void Fill(Entity roll)

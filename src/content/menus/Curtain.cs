@@ -30,7 +30,7 @@ public static class Curtain
             .With("closeUp", Slide(-Travel, 0))
             .With("openDown", Slide(0, -Travel))
             .With("openUp", Slide(0, Travel));
-        screen.Add(new Animator { Controller = looks });
+        screen.Animated(looks);
         screen.Add(
             new _Sc_FadeInUp
             {

@@ -68,13 +68,7 @@ public static class MapScreen
         footer.AddHint(ActionType.UICancel, "mapClose", menu.CloseMap);
         footer.AddHint(ActionType.UISubmit, "mapTravel");
         footer.AddHint(ActionType.PanMap, "mapPan");
-        screen.Add(
-            new Animator
-            {
-                Controller = Controllers.Panel(plate, a => frame.Alpha = a, "Open", "Close"),
-                RealTime = true,
-            }
-        );
+        screen.Animated(Controllers.Panel(plate, a => frame.Alpha = a, "Open", "Close"), realTime: true);
     }
 
     private static SpriteRenderer AddBackdrop(Entity eye)
@@ -112,7 +106,7 @@ public static class MapScreen
             .With("Highlighted", Look(Palette.Highlight, 1.5f, 1.1f))
             .With("Unselected", Look(resting, 1, 0.8f))
             .With("Pressed", Look(Palette.Cyan, 1.1f, 0.7f));
-        ring.Add(new Animator { Controller = looks, RealTime = true });
+        ring.Animated(looks, realTime: true);
         ring.Add(new OnSelectMap { _buttonAnimate = ring.Add<_Sc_ButtonPrefAnimState>() });
     }
 }

@@ -78,7 +78,7 @@ public static class OptionsScreen
             .FollowBools("idle", "select")
             .With("idle", new Clip().Scale(glyph, (0, 1)))
             .With("select", new Clip().Scale(glyph, (0, 1.35f), (0.25f, 1.15f)));
-        glyph.Add(new Animator { Controller = looks });
+        glyph.Animated(looks);
         glyph.Add(new LitByAction { Action = UiEvents.Horizontal, Arrows = glyph.Add<_Sc_MenuInputArrows>() });
         row.AddText("", TextStyles.Value.Outlined()).Localised("optionsChange");
     }

@@ -24,12 +24,9 @@ public static class PauseScreen
         footer.AddHint(ActionType.UISubmit, "menuSelect");
         footer.AddBackHint("pauseResume");
 
-        screen.Add(
-            new Animator
-            {
-                Controller = Controllers.Panel(panel, a => group.Alpha = a, "Start", "Close", seconds: 0.25f),
-                RealTime = true,
-            }
+        screen.Animated(
+            Controllers.Panel(panel, a => group.Alpha = a, "Start", "Close", seconds: 0.25f),
+            realTime: true
         );
         screen.Add<_Sc_pauseMenuAnimations>();
     }
@@ -47,7 +44,7 @@ public static class PauseScreen
             .With("Rest", Showing(0))
             .With("Select", Showing(1).Scale(pointers.Entity, (0, 1.1f, 1), (0.12f, 1, 1)))
             .With("Pressed", Showing(1).Scale(pointers.Entity, (0, 1, 1), (0.08f, 0.94f, 1)));
-        entry.Add(new Animator { Controller = looks, RealTime = true });
+        entry.Animated(looks, realTime: true);
 
         var button = entry.AddKeyButton(key, onClick, ButtonWidth);
         var driver = button.Entity.Add<_pauseButtonAnimation>();

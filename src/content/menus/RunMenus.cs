@@ -39,7 +39,7 @@ public static class RunMenus
             .AsStack(vertical: false, 16, padding: new Insets(44, 26))
             .At(Anchor.Bottom, 0, 228);
         var group = panel.Add(new UiGroup { Alpha = 0 });
-        panel.Add(new Animator { Controller = Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close") });
+        panel.Animated(Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close"));
         panel.Add<_Sc_notificationsAnimation>();
         screen.Add(
             new SystemMessage

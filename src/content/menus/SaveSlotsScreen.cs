@@ -104,7 +104,7 @@ public static class SaveSlotsScreen
             .With("idle", new Clip())
             .With("close", new Clip())
             .With("open", new Clip().Scale(card, (0, 1), (Seconds / 3, 1.03f), (Seconds, 1)));
-        card.Add(new Animator { Controller = looks });
+        card.Animated(looks);
         var driver = card.Add<_Sc_SaveFileAnimState>();
         button.Selected += () =>
         {

@@ -171,26 +171,29 @@ public sealed partial class RoomScenery
         foreach (Cell cell in map.Cells.Where(cell => cell.Column % DepthsCells == 0 && cell.Row % DepthsCells == 0))
             Inlay(kit["depths"], Pose(map.Area(cell, cell.Offset(DepthsCells - 1, DepthsCells - 1)).Centre), areas);
         foreach (Cell cell in holes)
-        {
-            // Only the rim shines, or a large pool would outshine the shots that cross it.
-            if (!cell.Around(1, 1).All(IsHole))
-                Fill(
-                    lighting,
-                    map.Area(cell, cell).Grown(CellSize * 1.2f),
-                    Paint.Additive(kit.DepthsLight),
-                    Art.Sprite("fx/glow")
-                );
-            if (!IsHole(cell.Towards(Side.North)))
-                Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
-            else if (Chance(0.3f))
-                Put(
-                    floor,
-                    Any("hole#drift", 4),
-                    map.CentreOf(cell) + random.InDisc() * (cell.Around(1, 1).All(IsHole) ? 2 : 0.5f),
-                    Chance(0.5f)
-                );
-        }
+            DressDepths(cell);
+        EdgeHoles(holes);
+    }
 
+    private void DressDepths(Cell cell)
+    {
+        // Only the rim shines, or a large pool would outshine the shots that cross it.
+        bool isRim = !cell.Around(1, 1).All(IsHole);
+        if (isRim)
+            Fill(
+                lighting,
+                map.Area(cell, cell).Grown(CellSize * 1.2f),
+                Paint.Additive(kit.DepthsLight),
+                Art.Sprite("fx/glow")
+            );
+        if (!IsHole(cell.Towards(Side.North)))
+            Put(floor, Any("hole#bank", 2), EdgeOf(cell, Side.North));
+        else if (Chance(0.3f))
+            Put(floor, Any("hole#drift", 4), map.CentreOf(cell) + random.InDisc() * (isRim ? 0.5f : 2), Chance(0.5f));
+    }
+
+    private void EdgeHoles(Cell[] holes)
+    {
         foreach (Cell cell in holes)
         foreach (Side side in Sides.All.Where(side => !IsHole(cell.Towards(side)) && !grid.IsWall(cell.Towards(side))))
             floor.Add(

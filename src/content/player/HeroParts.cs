@@ -56,7 +56,7 @@ public static class HeroParts
 
         var figure = body.Ensure(BodyLayout.Skeleton, "Figure");
         figure.AddRig(look, size).Offset = new(0, -ground);
-        figure.Add(new Animator { Controller = Controller(look) });
+        figure.Animated(Controller(look));
         figure.Shadow(size: radius * 4.2f, drop: ground);
 
         body.Add(new SortingGroup { SortOffset = -ground });
@@ -80,7 +80,7 @@ public static class HeroParts
         var figure = body.Ensure(BodyLayout.GunSkeleton, "Figure");
         figure.LocalPosition = new(Grip, 0);
         figure.AddRig(look).Offset = new(shape.Hand - Grip, 0);
-        figure.Add(new Animator { Controller = GunController(look) });
+        figure.Animated(GunController(look));
         foreach (var place in (int[])[0, -1, 1, -2, 2])
         {
             var muzzle = figure.AddChild("Muzzle", new(shape.Shots - Grip, place * shape.FanGap));

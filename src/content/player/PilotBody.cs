@@ -121,7 +121,7 @@ public static class PilotBody
         (shove.canPushback, shove.sizeMultiplier, shove.stunChance) = (true, 1.5f, 25);
 
         var gun = pilot.AddGun(Weapons.Default.weaponVisual!, Pistol, weapon, shove);
-        gun.Add(new Animator { Controller = HandOver(pilot[BodyLayout.GunSkeleton].Require<Rig>()) });
+        gun.Animated(HandOver(pilot[BodyLayout.GunSkeleton].Require<Rig>()));
         gun.Add<_Sc_GunAnimState>();
         pilot.AddRingOfGuns(damage: 12, range: 40, PilotLayout.AllyShooter1, PilotLayout.AllyShooter2);
     }

@@ -64,7 +64,7 @@ public static class SetPieces
                 }
             );
         figure.AddRig(look);
-        figure.Add(new Animator { Controller = states });
+        figure.Animated(states);
         return figure;
     }
 

@@ -26,14 +26,8 @@ public static class Deliveries
                             Sounds.SupplyDropLand.PlayAt(root.Position);
                         }
                     );
-                crate.Add(
-                    new Animator
-                    {
-                        Controller = Controllers
-                            .FollowBools("falling", "crash")
-                            .With("falling", new Clip())
-                            .With("crash", crash),
-                    }
+                crate.Animated(
+                    Controllers.FollowBools("falling", "crash").With("falling", new Clip()).With("crash", crash)
                 );
                 root.Add(new _Sc_missileMovement { speed = 2.5f });
             }

@@ -51,7 +51,7 @@ public static class Doors
                 }
             );
         var controller = Controllers.FollowBools("idle", "destroy").With("idle", new Clip()).With("destroy", crumble);
-        look.Entity.Add(new Animator { Controller = controller });
+        look.Entity.Animated(controller);
         look.Entity.Add<_Sc_murDestructibleAnimState>();
     }
 
@@ -131,7 +131,7 @@ public static class Doors
                 }
             );
         leaf.AddChild(gate.Entity);
-        leaf.Add(new Animator { Controller = Swinging(gate, "Open", "Close", seconds: 0.7f, heard) });
+        leaf.Animated(Swinging(gate, "Open", "Close", seconds: 0.7f, heard));
     }
 
     /// <summary>What has gathered in the passage: the biome's stain or, in the foundry, loose cinders.</summary>

@@ -36,14 +36,14 @@ public static class Furniture
                 .Turn("shell-left", (0, 0), (from, 0), (1, 32))
                 .Shift("shell-right", (0, 0, 0), (from, 0, 0), (1, 2.6f, 0.4f))
                 .Turn("shell-right", (0, 0), (from, 0), (1, -32));
-        var spawn = Parted(new RigClip("spawn", Move.Still, seconds) { Loop = false }, from: 0.8f)
+        var spawn = Parted(RigClip.Keyed("spawn", seconds), from: 0.8f)
             .Scale(RigClip.Whole, (0, 0.7f, 0), (0.12f, 0.95f, 1.15f), (0.2f, 1, 1));
-        var idle = new RigClip("idle", Move.Still, 0.5f) { Loop = false };
+        var idle = RigClip.Keyed("idle", 0.5f);
         foreach (var (part, side) in (ReadOnlySpan<(string, int)>)[("shell-left", -1), ("shell-right", 1)])
             idle.Shift(part, (0, 2.6f * side, 0.4f)).Turn(part, (0, -32 * side)).Scale(part, (0, 1), (1, 0.35f));
         var look = new RigData($"run/{picture}", Motion.Grounded).Clip(spawn).Clip(idle);
         rock.AddRig(look, size: 1.25f).Renderer.Enabled = false;
-        rock.Add(new Animator { Controller = Bridges.FollowBools<_Sc_animatorToSkeletonFx>(look, "idle", "spawn") });
+        rock.Animated(Bridges.FollowBools<_Sc_animatorToSkeletonFx>(look, "idle", "spawn"));
         return rock.Add(
             new _sc_SpawnRockAnimState { canGrow = true, curve = new(Curve.Smooth((0, 0.2f), (0.3f, 1), (1, 1))) }
         );
@@ -64,7 +64,7 @@ public static class Furniture
             .State("rising")
             .Plays(new Clip().Eased(Ease.OutBack).Scale(look, (0, 1.25f, 0.35f), (0.5f, 1, 1)))
             .To("trodden", When.True("ecrase"));
-        look.Add(new Animator { Controller = controller });
+        look.Animated(controller);
         sprout.AsZone(radius: 1.2f, Layers.Prop, Tags.AnimatedEnviro).Add(new _Sc_animatedEnviro { hasHit = false });
     }
 

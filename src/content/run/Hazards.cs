@@ -30,7 +30,7 @@ public static class Hazards
         {
             var look = root.AddChild("Look");
             look.AddRig(BarrelRig("barrel"));
-            look.Add(new Animator { Controller = Controllers.FollowBools("idle", "death") });
+            look.Animated(Controllers.FollowBools("idle", "death"));
             root.Shadow(5.5f).AddObstacle(1.8f);
             root.AsZone(Rect.Around(new(0, 2), new(4.4f, 6)), Layers.Prop);
             root.Add(
@@ -70,7 +70,7 @@ public static class Hazards
                     .With("open", rising)
                     .With("idleUp", Height((0, 1)))
                     .With("close", sinking);
-                look.Add(new Animator { Controller = controller });
+                look.Animated(controller);
                 look.Add(new _Sc_FloorSpikeAnimState { shakeStrenght = 0.12f, isBig = !looping });
 
                 // The player is hit at the height of the chest, and should be hurt when the feet are on the spikes.

@@ -21,9 +21,7 @@ public static class Lifts
                 .Glow(FxColor.Gold, 24)
                 .Off();
             Clip Beam(bool on) => new Clip().Active(beam, (0, on));
-            floor.Add(
-                new Animator { Controller = States(Beam(false), Beam(false), Beam(true), Beam(false), Beam(true)) }
-            );
+            floor.Animated(States(Beam(false), Beam(false), Beam(true), Beam(false), Beam(true)));
             floor.Add(
                 new Light
                 {
@@ -41,18 +39,7 @@ public static class Lifts
     {
         var bars = side.AddPiece("lift#bars").Entity;
         Clip Height(float from, float to) => new Clip().Eased(Ease.Out).Scale(bars, (0, 1, from), (0.35f, 1, to));
-        bars.Add(
-            new Animator
-            {
-                Controller = States(
-                    Height(0.08f, 0.08f),
-                    Height(0.08f, 1),
-                    Height(1, 1),
-                    Height(1, 0.08f),
-                    Height(1, 1)
-                ),
-            }
-        );
+        bars.Animated(States(Height(0.08f, 0.08f), Height(0.08f, 1), Height(1, 1), Height(1, 0.08f), Height(1, 1)));
     }
 
     private static AnimatorController States(Clip waiting, Clip closing, Clip leaving, Clip opening, Clip landing) =>

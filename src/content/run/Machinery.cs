@@ -37,7 +37,7 @@ public static class Machinery
             controller.State($"start{index}").Plays(start).To("pumping", When.True("idle"));
         }
 
-        body.Add(new Animator { Controller = controller });
+        body.Animated(controller);
         body.Add<_Sc_psymExtractorAnim>();
     }
 
@@ -61,7 +61,7 @@ public static class Machinery
             .State("raised")
             .Plays(new Clip().Eased(Ease.Out).Angle(arm, (0, 0), (0.5f, 40)))
             .To("working", When.False("idle"));
-        top.Add(new Animator { Controller = controller });
+        top.Animated(controller);
         top.Add<_Sc_tablePrelevementAnimations>();
     }
 
@@ -74,7 +74,7 @@ public static class Machinery
         var controller = Controllers.FollowBools("start", "idle").With("start", Turn(0.6f)).With("idle", Turn(6));
         var driver = top.Add<_Sc_ExtractionpointAnimState>();
         controller.State("start").OnEnter(_ => driver.setState(_Sc_ExtractionpointAnimState.Idle));
-        top.Add(new Animator { Controller = controller });
+        top.Animated(controller);
     }
 
     private static Entity AddPart(Entity machine, string name, int order = 0)

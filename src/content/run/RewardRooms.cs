@@ -56,7 +56,7 @@ public static class RewardRooms
         var gate = Gate.Build(plan.Kit, Side.North);
         leaves.AddChild(gate.Entity);
         var controller = Doors.Swinging(gate, "open", "idleClose", seconds: 2, heard: false);
-        leaves.Add(new Animator { Controller = controller });
+        leaves.Animated(controller);
         root.Ensure(GateLayout.OpenCollider, "Open").Off();
         var popUp = root.Ensure(GateLayout.PopUp, "Pop-up");
         AddPopUp(popUp, isBoss ? "gateBossTime" : "gateBiomeTime");
@@ -90,7 +90,7 @@ public static class RewardRooms
                     .Angle(panel, (0, 0), (0.06f, 6), (0.16f, -6), (0.26f, 0))
                     .Event(0, () => Sounds.DoorLocked.PlayFlat())
             );
-        popUp.Add(new Animator { Controller = controller });
+        popUp.Animated(controller);
         popUp.Add(
             new _Sc_speedRunDoorPopUpAnim
             {

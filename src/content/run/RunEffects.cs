@@ -54,7 +54,7 @@ public sealed class RunEffects : IPoolTable
                     (0, true),
                     (DropSeconds, false)
                 );
-            root.Add(new Animator { Controller = Controllers.Playing(flight) });
+            root.Animated(Controllers.Playing(flight));
             root.Add(new _Sc_feedBackLifeTime { lifeTime = flight.Length });
         }
     );

@@ -55,13 +55,8 @@ public static class Speakers
         var next = bubble.AddChild("Next").Sized(44, 44).At(Anchor.BottomRight, 10, -10);
         var glyph = next.AddChild("Beat").Sized(44, 44);
         glyph.AddGlyph(ActionType.Interact, 44);
-        next.Add(
-            new Animator
-            {
-                Controller = Controllers.Playing(
-                    new Clip(loop: true).Eased(Ease.InOut).Scale(glyph, (0, 1), (0.45f, 1.15f), (0.9f, 1))
-                ),
-            }
+        next.Animated(
+            Controllers.Playing(new Clip(loop: true).Eased(Ease.InOut).Scale(glyph, (0, 1), (0.45f, 1.15f), (0.9f, 1)))
         );
     }
 }

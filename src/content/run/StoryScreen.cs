@@ -43,15 +43,9 @@ public static class StoryScreen
         var boxGroup = box.Add<UiGroup>();
 
         var fadeIn = new Clip().Float(alpha => pictures.LocalScale = new(alpha), (0, 0.94f), (4, 1));
-        screen.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .FollowInt("state", "rest", "enter")
-                    .With("rest", new Clip())
-                    .With("enter", fadeIn),
-                RealTime = true,
-            }
+        screen.Animated(
+            Controllers.FollowInt("state", "rest", "enter").With("rest", new Clip()).With("enter", fadeIn),
+            realTime: true
         );
         screen.Add(
             new _Sc_IntroSpeech
@@ -62,12 +56,9 @@ public static class StoryScreen
                 textSpeech = text,
                 illu = visuals.currentIllu,
                 parentCanvasGRoup = group,
-                textAnimator = box.Add(
-                    new Animator
-                    {
-                        Controller = Controllers.Panel(box, alpha => boxGroup.Alpha = alpha, open: "idle"),
-                        RealTime = true,
-                    }
+                textAnimator = box.Animated(
+                    Controllers.Panel(box, alpha => boxGroup.Alpha = alpha, open: "idle"),
+                    realTime: true
                 ),
             }
         );
@@ -77,9 +68,7 @@ public static class StoryScreen
     {
         var picture = parent.AddImage("run/story-blank").Sized(PictureSize.X, PictureSize.Y).At(0, 115);
         var drift = new Clip().Eased(Ease.Out).Scale(picture.Entity, (0, 1), (8, 1.04f));
-        picture.Entity.Add(
-            new Animator { Controller = Controllers.Playing(drift, "speechCanvasIlluAnim"), RealTime = true }
-        );
+        picture.Entity.Animated(Controllers.Playing(drift, "speechCanvasIlluAnim"), realTime: true);
         return picture;
     }
 }

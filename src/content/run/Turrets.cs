@@ -113,7 +113,7 @@ public static class Turrets
 
             var look = root.AddChild("Look");
             look.AddRig(CrystalRig);
-            look.Add(new Animator { Controller = Controllers.Pulses("idle", "switch", "recharge") });
+            look.Animated(Controllers.Pulses("idle", "switch", "recharge"));
             root.Add(
                 new _Sc_TourelleAbsorbante
                 {

@@ -39,7 +39,7 @@ public sealed class AkruxTurret : IPoolTable
             .Clip("active", Move.Cast)
             .Clip("death", Move.Vanish, Sink);
         skeleton.AddRig(figure).Offset = new(0, -LensHeight);
-        skeleton.Add(new Animator { Controller = Controllers.FollowBools([.. driver.Parameters]) });
+        skeleton.Animated(Controllers.FollowBools([.. driver.Parameters]));
         root.Add(driver);
 
         var (glow, body, core) = root.AddBeamLines(width: 2.2f);

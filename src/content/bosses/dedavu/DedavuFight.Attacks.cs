@@ -215,9 +215,7 @@ public sealed partial class DedavuFight
         {
             var sign = signs.Entity.AddChild("Sign", patrol.Entity.ToLocal(socket.Position));
             sign.AddRig(look, size: 8 / Art.Sprite(look.Sheet).Size.X).Renderer.SortingLayer = SortingLayer.Ground;
-            signs.myAnimators.Add(
-                sign.Add(new Animator { Controller = Controllers.FollowBools("start", "idle", "death") })
-            );
+            signs.myAnimators.Add(sign.Animated(Controllers.FollowBools("start", "idle", "death")));
             sign.ShowSkeleton(false);
         }
 

@@ -123,7 +123,7 @@ public sealed class DedavuPools : IPoolTable
             .Clip("shoot", Move.Cast)
             .Clip("stop", Move.Vanish, 0.4f);
         look.AddRig(sun).Offset = new(0, -OrbHeight);
-        look.Add(new Animator { Controller = Controllers.FollowBools("idle", "start", "stop", "shoot") });
+        look.Animated(Controllers.FollowBools("idle", "start", "stop", "shoot"));
         root.Add<_Sc_OrbeLaveAnim>();
         root.Add(
             new _Sc_dedavuLavaOrb
@@ -163,7 +163,7 @@ public sealed class DedavuPools : IPoolTable
             .FollowBools("idle", "stop")
             .With("idle", new Clip().Scale(sun, (0, 0), (0.01f, 0)))
             .With("stop", new Clip().Scale(sun, (0, 0.2f), (Seconds, 1.4f)));
-        fx.Add(new Animator { Controller = states });
+        fx.Animated(states);
         fx.Add<_Sc_DedavuDeathAnimState>();
         BossPools.Finale(fx.Rays(FxColor.Fire, 54, Seconds), Seconds);
     }

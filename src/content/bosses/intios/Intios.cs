@@ -111,7 +111,7 @@ public sealed partial class Intios : IEnemyTable, IRoomTable, IPoolTable
                     .Clip("spawn", Move.Spawn, 0.45f)
                     .Clip("death", Move.Death, 0.33f)
             );
-        figure.Add(new Animator { Controller = Controllers.FollowBools("spawn", "idle", "death") });
+        figure.Animated(Controllers.FollowBools("spawn", "idle", "death"));
         root.Ensure(EnemyLayout.HurtBox, "Hurt box")
             .AsZone(Rect.Around(new(0, 2), new(5, 10)), Layers.EnemyTrigger, Tags.Enemy);
         var bar = root.Ensure(PropLayout.HealthBar, "Health bar").Off();

@@ -93,14 +93,7 @@ public sealed partial class Virivavo
             )
             .Clip(new RigClip("tailLoop", Move.Cast, 0.6f).Scale("tail-1", (0, 0), (1, 0)))
             .Clip(new RigClip("tailRecover", Move.Recover, 0.5f).Scale("tail-1", (0, 0), (1, 1)))
-            .Clip(
-                new RigClip("stompLoop", Move.Still, LeapSeconds) { Loop = false }.Shift(
-                    RigClip.Whole,
-                    (0, 0, 0),
-                    (0.55f, 0, 14),
-                    (1, 0, 0)
-                )
-            )
+            .Clip(RigClip.Keyed("stompLoop", LeapSeconds).Shift(RigClip.Whole, (0, 0, 0), (0.55f, 0, 14), (1, 0, 0)))
             .Clip("stompRecover", Move.Bounce, 0.5f)
             .Clip("switchBack", Move.Shake);
 

@@ -29,14 +29,12 @@ public static class VirivavoCrystal
                 }
             );
         var shadow = root.AddChild("Shadow").Shadow(24);
-        shadow.Add(
-            new Animator { Controller = Waiting(new Clip().Scale(shadow, (0, 1), (CrackingSeconds, 1), (2.2f, 0))) }
-        );
+        shadow.Animated(Waiting(new Clip().Scale(shadow, (0, 1), (CrackingSeconds, 1), (2.2f, 0))));
 
         var cradle = root.AddChild("Cradle", new(0, -0.5f));
         var husk = cradle.Ensure(_Sc_VirivavoCrystalManager.Husk, "Husk");
         husk.AddRig(Husk());
-        husk.Add(new Animator { Controller = Controllers.FollowBools("idle", "spawn") });
+        husk.Animated(Controllers.FollowBools("idle", "spawn"));
         husk.Add<_Sc_VirivavoCrystalAnimState>();
         var manager = cradle.Add(new _Sc_VirivavoCrystalManager { spawnFxAnchor = cradle.AddChild("Heart", Heart) });
 
@@ -51,7 +49,7 @@ public static class VirivavoCrystal
                     manager.manualStart
                 )
             );
-        crystal.Add(new Animator { Controller = states });
+        crystal.Animated(states);
 
         _Sc_ParticleManager Strain(int moon) =>
             root.AddChild("Strain", Moons[moon])
@@ -89,7 +87,8 @@ public static class VirivavoCrystal
         new RigData("engine/crystal", Motion.Grounded)
             .Clip(new RigClip("idle", Move.Still, 1).Fade("cracks", (0, 0), (1, 0)))
             .Clip(
-                new RigClip("spawn", Move.Still, CrackingSeconds + 0.05f) { Loop = false }
+                RigClip
+                    .Keyed("spawn", CrackingSeconds + 0.05f)
                     .Fade("cracks", (0, 0), (0.2f, 1))
                     .Scale(RigClip.Whole, (0, 1), (0.97f, 1.1f), (1, 0))
             );
@@ -98,7 +97,8 @@ public static class VirivavoCrystal
         new RigData("engine/crystal-husk", Motion.Grounded)
             .Clip("idle", Move.Still)
             .Clip(
-                new RigClip("spawn", Move.Still, _Sc_VirivavoCrystalManager.BreakSeconds + 0.2f) { Loop = false }
+                RigClip
+                    .Keyed("spawn", _Sc_VirivavoCrystalManager.BreakSeconds + 0.2f)
                     .Turn("petal-left", (0, 0), (0.85f, -12), (1, -60))
                     .Turn("petal-right", (0, 0), (0.85f, 12), (1, 60))
             );

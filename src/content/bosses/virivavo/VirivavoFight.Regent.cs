@@ -202,7 +202,7 @@ public sealed partial class VirivavoFight
         var hands = body.Root[EnemyLayout.VirivavoAura].AddChild("Cleavers").Off();
         hands.AddRig(CleaverLook()).Offset = body.Feet;
         hands.Require<Rig>().Renderer.SortingOrder = 1;
-        hands.Add(new Animator { Controller = Controllers.FollowBools("idle", "leftCut", "rightCut", "doubleCut") });
+        hands.Animated(Controllers.FollowBools("idle", "leftCut", "rightCut", "doubleCut"));
         return hands.Add(
             new _Sc_VirivAvoCleavers
             {

@@ -282,15 +282,15 @@ public sealed class VirivavoPools : IPoolTable
             });
         var tail = root.Ensure(TailChild, "Tail");
         tail.AddRig(TailLook(states));
-        driver._animator = tail.Add(new Animator { Controller = stinging });
+        driver._animator = tail.Animated(stinging);
 
         var hole = new RigData("fx/crater", Motion.Grounded);
         foreach (string state in states)
             hole.Clip(state, Move.Still);
-        hole.Clip(new RigClip(states[Crater], Move.Still, 0.4f) { Loop = false }.Scale(RigClip.Whole, (0, 1), (1, 0)));
+        hole.Clip(RigClip.Keyed(states[Crater], 0.4f).Scale(RigClip.Whole, (0, 1), (1, 0)));
         var crater = root.Ensure(CraterChild, "Crater");
         crater.AddRig(hole).Renderer.SortingLayer = SortingLayer.Ground;
-        driver.myAnimatorCratere = crater.Add(new Animator { Controller = Controllers.FollowBools(states[..Sinking]) });
+        driver.myAnimatorCratere = crater.Animated(Controllers.FollowBools(states[..Sinking]));
         driver.Show(false);
 
         root.Add(

@@ -98,26 +98,17 @@ public sealed partial class Vizav
     private static Entity AddHandFigure(Entity figure, float size, float riseSeconds)
     {
         // Only the fingertips show until the last moment.
-        var rise = new RigClip("spawn", Move.Still, riseSeconds) { Loop = false }.Scale(
-            RigClip.Whole,
-            (0, 0.4f, 0),
-            (0.75f, 0.6f, 0.12f),
-            (0.92f, 0.9f, 1.2f),
-            (1, 1, 1)
-        );
+        var rise = RigClip
+            .Keyed("spawn", riseSeconds)
+            .Scale(RigClip.Whole, (0, 0.4f, 0), (0.75f, 0.6f, 0.12f), (0.92f, 0.9f, 1.2f), (1, 1, 1));
         var clutch = new RigClip("idle", Move.Idle, 0.9f) { Loop = true }.Turn("hand", (0, -12), (0.5f, 12), (1, -12));
-        var sink = new RigClip("death", Move.Still, HandSinkSeconds) { Loop = false }.Scale(
-            RigClip.Whole,
-            (0, 1, 1),
-            (0.25f, 1, 1.1f),
-            (1, 0.4f, 0)
-        );
+        var sink = RigClip
+            .Keyed("death", HandSinkSeconds)
+            .Scale(RigClip.Whole, (0, 1, 1), (0.25f, 1, 1.1f), (1, 0.4f, 0));
         figure
             .AddRig(new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink), size)
             .StartClip = "spawn";
-        figure.Add(
-            new Animator { Controller = Controllers.FollowBools("spawn", "idle", "death").Ignoring("idlePortal") }
-        );
+        figure.Animated(Controllers.FollowBools("spawn", "idle", "death").Ignoring("idlePortal"));
         return figure;
     }
 
@@ -210,7 +201,7 @@ public sealed partial class Vizav
             new SpriteRenderer
             {
                 Sprite = picture,
-                Size = picture.Size * (HandPortalSize / picture.Size.X),
+                Size = picture.SizeAtWidth(HandPortalSize),
                 SortingLayer = SortingLayer.Ground,
                 SortingOrder = 2,
             }
@@ -223,7 +214,7 @@ public sealed partial class Vizav
             .With("idle", Fade((0, 0.5f), (0.1f, 0.5f)))
             .With("open", Fade((0, 1), (0.12f, 0.3f), (0.25f, 1), (0.37f, 0.3f), (HandRiseSeconds, 1)))
             .With("close", Fade((0, 1), (0.1f, 0)));
-        sign.Add(new Animator { Controller = states });
+        sign.Animated(states);
         return sign.Add<_Sc_portailVizavAnimStateV3>();
     }
 

@@ -30,26 +30,12 @@ public sealed partial class Vizav
             var figure = portal.Ensure(new(child), sheet);
             figure.LocalScale = shape;
             var data = new RigData($"creatures/{sheet}", Motion.Grounded)
-                .Clip(
-                    new RigClip("spawn", Move.Still, PortalSeconds) { Loop = false }.Scale(
-                        RigClip.Whole,
-                        (0, 0),
-                        (0.7f, 1.12f),
-                        (1, 1)
-                    )
-                )
+                .Clip(RigClip.Keyed("spawn", PortalSeconds).Scale(RigClip.Whole, (0, 0), (0.7f, 1.12f), (1, 1)))
                 .Clip("idle", Move.Cast, strength: 0.4f)
-                .Clip(
-                    new RigClip("death", Move.Still, PortalSeconds) { Loop = false }.Scale(
-                        RigClip.Whole,
-                        (0, 1),
-                        (0.3f, 1.1f),
-                        (1, 0)
-                    )
-                );
+                .Clip(RigClip.Keyed("death", PortalSeconds).Scale(RigClip.Whole, (0, 1), (0.3f, 1.1f), (1, 0)));
             var rig = figure.AddRig(data, size / PortalArtSize);
             (rig.StartClip, rig.Renderer.SortingLayer, rig.Renderer.SortingOrder) = ("spawn", layer, order);
-            figure.Add(new Animator { Controller = Controllers.FollowBools("spawn", "idle", "death") });
+            figure.Animated(Controllers.FollowBools("spawn", "idle", "death"));
         }
 
         AddLayer(_Sc_zavuvizPortalAnimState.FirstLayerChild, "vizav-portal", order: 0);

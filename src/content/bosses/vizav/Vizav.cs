@@ -147,7 +147,7 @@ public sealed partial class Vizav : IEnemyTable, IRoomTable, IPoolTable
         states.State("shut").Plays("shut").To("cracking", When.True("Open"));
         states.State("cracking").Plays("cracking").Then("burst");
         states.State("burst").Plays("burst").To("shut", When.True("Idle"));
-        figure.Add(new Animator { Controller = states });
+        figure.Animated(states);
 
         var footing = root.AddChild("Footing", feet + Maths.Up).Shadow(20, drop: 1);
         footing.AddObstacle(6);

@@ -32,12 +32,7 @@ public sealed partial class Vored
 
         var spirit = armour.AddChild("Spirit");
         var figure = new RigData("creatures/boss-vored-unbound", Motion.Hovering);
-        spirit.Add(
-            new Animator
-            {
-                Controller = Posing(figure, _Sc_dharuAnimState.SecondPhase, SpiritGestures, "hand-upper", "hand-lower"),
-            }
-        );
+        spirit.Animated(Posing(figure, _Sc_dharuAnimState.SecondPhase, SpiritGestures, "hand-upper", "hand-lower"));
         figure.Clip("phase 2", Move.Spawn, 0.9f);
         var rig = spirit.AddRig(figure, Size);
         (rig.Offset, rig.Renderer.SortOffset) = (body.Feet, 0.1f);

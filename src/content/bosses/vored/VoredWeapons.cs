@@ -17,18 +17,7 @@ internal static class VoredWeapons
             "Espadon",
             root =>
             {
-                var arm = root.Ensure(VoredLayout.Espadon.Pivot, "Pivot").AddChild("Arm");
-                var blades = arm.AddChild("Blades");
-                var picture = Art.Sprite(Sheet("espadon", unbound));
-                foreach (float angle in unbound ? (float[])[0, 180] : [0])
-                {
-                    var blade = blades.AddChild("Blade");
-                    (blade.LocalAngle, blade.LocalScale) = (angle, new(EspadonReach / picture.Bounds.Max.X));
-                    blade.Add(new SpriteRenderer { Sprite = picture, SortingLayer = SortingLayer.Foreground });
-                    EnemyBody
-                        .AddSpoke(blades, angle, EspadonReach - 4)
-                        .Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f);
-                }
+                var blades = AddEspadonBlades(root, unbound);
                 const float Length = EspadonReach - 1.5f;
                 root.Ensure(VoredLayout.Espadon.Edge, "Edge")
                     .Off()
@@ -40,37 +29,7 @@ internal static class VoredWeapons
                         }
                     );
 
-                var animated = root.Ensure(VoredLayout.Espadon.Skeleton, "Animation");
-                root.Ensure(VoredLayout.Espadon.VanishPoint, "Vanish point");
-                var whirl = root.AddChild("Warning")
-                    .Add(
-                        new SpriteRenderer
-                        {
-                            Sprite = Art.Sprite("fx/vored-whirl"),
-                            Size = new(2.07f * EspadonReach),
-                            SortingLayer = SortingLayer.Ground,
-                        }
-                    );
-                var driver = root.Add<_Sc_dharuMainRotation>();
-                Clip Warning(float from, float to) =>
-                    new Clip().Float(alpha => whirl.Color = Color.White.WithAlpha(alpha), (0, from), (0.25f, to));
-                animated.Add(
-                    new Animator
-                    {
-                        Controller = Controllers
-                            .FollowBools([.. driver.Parameters])
-                            .With(
-                                driver.Parameters[0],
-                                Warning(0, 1)
-                                    .Eased(Ease.OutBack)
-                                    .Scale(blades, (0, 0.2f), (0.4f, 1))
-                                    .Angle(blades, (0, 0), (EspadonWarning, -25))
-                            )
-                            .With(driver.Parameters[1], Warning(1, 0.4f).Angle(blades, (0, -25), (0.06f, 0)))
-                            .With(driver.Parameters[2], Warning(0.4f, 0).Scale(blades, (0, 1), (0.25f, 0.2f))),
-                    }
-                );
-
+                AnimateEspadon(root, blades);
                 if (unbound)
                     root.AddLooseGun(
                         new(2, 180, SlowShotSpeed)
@@ -212,6 +171,55 @@ internal static class VoredWeapons
             }
         );
 
+    private static Entity AddEspadonBlades(Entity root, bool unbound)
+    {
+        var arm = root.Ensure(VoredLayout.Espadon.Pivot, "Pivot").AddChild("Arm");
+        var blades = arm.AddChild("Blades");
+        var picture = Art.Sprite(Sheet("espadon", unbound));
+        foreach (float angle in unbound ? (float[])[0, 180] : [0])
+        {
+            var blade = blades.AddChild("Blade");
+            (blade.LocalAngle, blade.LocalScale) = (angle, new(EspadonReach / picture.Bounds.Max.X));
+            blade.Add(new SpriteRenderer { Sprite = picture, SortingLayer = SortingLayer.Foreground });
+            EnemyBody
+                .AddSpoke(blades, angle, EspadonReach - 4)
+                .Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f);
+        }
+        return blades;
+    }
+
+    /// <summary>The blades grow and draw back over a warning on the ground, whirl, and shrink away.</summary>
+    private static void AnimateEspadon(Entity root, Entity blades)
+    {
+        var animated = root.Ensure(VoredLayout.Espadon.Skeleton, "Animation");
+        root.Ensure(VoredLayout.Espadon.VanishPoint, "Vanish point");
+        var whirl = root.AddChild("Warning")
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Art.Sprite("fx/vored-whirl"),
+                    Size = new(2.07f * EspadonReach),
+                    SortingLayer = SortingLayer.Ground,
+                }
+            );
+        var driver = root.Add<_Sc_dharuMainRotation>();
+        Clip Warning(float from, float to) =>
+            new Clip().Float(alpha => whirl.Color = Color.White.WithAlpha(alpha), (0, from), (0.25f, to));
+        animated.Animated(
+            Controllers
+                .FollowBools([.. driver.Parameters])
+                .With(
+                    driver.Parameters[0],
+                    Warning(0, 1)
+                        .Eased(Ease.OutBack)
+                        .Scale(blades, (0, 0.2f), (0.4f, 1))
+                        .Angle(blades, (0, 0), (EspadonWarning, -25))
+                )
+                .With(driver.Parameters[1], Warning(1, 0.4f).Angle(blades, (0, -25), (0.06f, 0)))
+                .With(driver.Parameters[2], Warning(0.4f, 0).Scale(blades, (0, 1), (0.25f, 0.2f)))
+        );
+    }
+
     private static string Sheet(string weapon, bool unbound) => $"weapons/vored-{weapon}{(unbound ? "-unbound" : "")}";
 
     // Short of the mark by about the pilot's own radius, so that standing outside it is safe.
@@ -245,12 +253,14 @@ internal static class VoredWeapons
                     .Fade(Whole, (0, 0), (0.3f, 1))
             )
             .Clip(
-                new RigClip("idle", Move.Still, 0.4f) { Loop = false }
+                RigClip
+                    .Keyed("idle", 0.4f)
                     .Scale(Whole, (0, 1.15f, 0.82f), (0.4f, 1, 1))
                     .Turn(Whole, (0, 0), (0.2f, 4), (0.5f, -3), (0.75f, 1), (1, 0))
             )
             .Clip(
-                new RigClip("fade", Move.Still, FallingWeapon.FadeSeconds) { Loop = false }
+                RigClip
+                    .Keyed("fade", FallingWeapon.FadeSeconds)
                     .Fade(Whole, (0, 1), (1, 0))
                     .Scale(Whole, (0, 1, 1), (1, 0.5f, 1.25f))
             );
@@ -292,7 +302,7 @@ internal static class VoredWeapons
     private static Entity Animate(Entity figure, RigData clips, float size, params string[] states)
     {
         figure.AddRig(clips, size).StartClip = states[0];
-        figure.Add(new Animator { Controller = Controllers.FollowBools(states) });
+        figure.Animated(Controllers.FollowBools(states));
         figure.ShowSkeleton(false);
         return figure;
     }

@@ -75,7 +75,7 @@ public sealed partial class EnemyBody
             new SpriteRenderer
             {
                 Sprite = picture,
-                Size = picture.Size * (1.08f * size / picture.Size.X),
+                Size = picture.SizeAtWidth(1.08f * size),
                 SortingLayer = SortingLayer.Ground,
                 Enabled = false,
             }

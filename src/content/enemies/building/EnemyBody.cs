@@ -30,7 +30,7 @@ public sealed partial class EnemyBody
             Skeleton = Skeleton.AddChild("Body");
         Rig = Skeleton.AddRig(Look.NewRig(), Look.Scale);
         Rig.Offset = Feet;
-        Animator = Skeleton.Add(new Animator { Controller = StandardStates(Rig.Data!) });
+        Animator = Skeleton.Animated(StandardStates(Rig.Data!));
         Skeleton.Add<_Sc_animationsTime>();
         root.Add(new SortingGroup { SortOffset = -Look.Ground });
         root.Add(new Body { Damping = 10 });
@@ -94,7 +94,7 @@ public sealed partial class EnemyBody
     public BoxCollider HurtBox { get; }
     public PathAgent Agent { get; }
     public _Sc_CharaHealthOpti Health { get; }
-    public _Sc_simpleAudioEvent WindUpSound { get; set; } = Sounds.EnemyWindUp;
+    public _Sc_simpleAudioEvent WindUpSound { get; set; } = Substance.Clay.WindUp;
     public _Sc_EnemyState State { get; }
     public _Sc_StunState Stun { get; }
     public _Sc_hitEnnemyFeedback Feedback { get; }
@@ -185,7 +185,7 @@ public sealed partial class EnemyBody
             maxDotStack = Balance.Enemies.PoisonStacks,
 
             timeHitStopEnemy = 0.03f,
-            hitSound = Sounds.ClayHit,
+            hitSound = Substance.Clay.Hit,
             criticalHitSound = Sounds.CriticalHit,
             chirurgicalSound = Sounds.SurgicalHit,
         };
@@ -314,7 +314,7 @@ public sealed partial class EnemyBody
                 fixedE014dropChanceBonus = Balance.Drops.E014EnergyPackChance,
                 myLayerMask = holes,
                 massGraveLayer = Masks.Obstacles,
-                deathSound = Sounds.ClayDeath,
+                deathSound = Substance.Clay.Death,
                 exploCorronpueSound = Sounds.CorruptedBlast,
             }
         );

@@ -84,12 +84,9 @@ public static partial class RecapScreen
     private static Animator AddLine(Image stretch)
     {
         (stretch.Sprite, stretch.Alpha) = (null, 0);
-        return stretch.Entity.Add(
-            new Animator
-            {
-                Controller = Controllers.Panel(stretch.Entity, a => stretch.Alpha = a, "Open", close: null),
-                RealTime = true,
-            }
+        return stretch.Entity.Animated(
+            Controllers.Panel(stretch.Entity, a => stretch.Alpha = a, "Open", close: null),
+            realTime: true
         );
     }
 
@@ -117,15 +114,9 @@ public static partial class RecapScreen
 
         var icon = slot.puceIcon.Entity;
         var landing = new Clip().Eased(Ease.OutBack).Scale(icon, (0, 1.8f), (0.25f, 1));
-        icon.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .Pulses("Rest", "Equip")
-                    .With("Rest", new Clip().Scale(icon, (0, 1)))
-                    .With("Equip", landing),
-                RealTime = true,
-            }
+        icon.Animated(
+            Controllers.Pulses("Rest", "Equip").With("Rest", new Clip().Scale(icon, (0, 1))).With("Equip", landing),
+            realTime: true
         );
 
         var looks = new AnimatorController();
@@ -142,7 +133,7 @@ public static partial class RecapScreen
             .State("emptied")
             .Plays(new Clip().Float(a => waiting.Alpha = a, (0, 0.8f), (0.3f, 0)))
             .Then("rest", When.False("Unequip"));
-        root.Add(new Animator { Controller = looks, RealTime = true });
+        root.Animated(looks, realTime: true);
 
         AddDropMenu(
             slot,
@@ -203,12 +194,9 @@ public static partial class RecapScreen
         view.dropMenuParent = menu.Add<UiGroup>();
         view.dropMenuParent.Show(false);
         var popping = new Clip().Eased(Ease.OutBack).Scale(menu, (0, 0.85f), (0.15f, 1));
-        menu.Add(
-            new Animator
-            {
-                Controller = Controllers.Pulses("rest", "start").With("rest", new Clip()).With("start", popping),
-                RealTime = true,
-            }
+        menu.Animated(
+            Controllers.Pulses("rest", "start").With("rest", new Clip()).With("start", popping),
+            realTime: true
         );
 
         var answers = menu.AddChild("Answers").AsStack(vertical, 6);

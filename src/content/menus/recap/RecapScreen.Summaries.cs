@@ -42,14 +42,11 @@ public static partial class RecapScreen
     {
         var panel = page.AddPanel(TooltipWidth, 230).At(SectionX + (SectionWidth - TooltipWidth) / 2, 165);
         var fade = panel.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
-        panel.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .Panel(panel, a => fade.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.12f)
-                    .Parameter("start", ParameterKind.Trigger),
-                RealTime = true,
-            }
+        panel.Animated(
+            Controllers
+                .Panel(panel, a => fade.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.12f)
+                .Parameter("start", ParameterKind.Trigger),
+            realTime: true
         );
         var panelDriver = panel.Add<_Sc_puceMenuAnimations>();
         var banner = panel.AddPatch(Palette.Common, TooltipText, 52).At(Anchor.Top, 0, -24);
@@ -67,16 +64,13 @@ public static partial class RecapScreen
         );
 
         var landing = new Clip().Eased(Ease.OutBack).Scale(badge.Entity, (0, 1.5f), (0.2f, 1));
-        badge.Entity.Add(
-            new Animator
-            {
-                Controller = Controllers
-                    .FollowTriggers("close", "start", "open")
-                    .With("close", new Clip())
-                    .With("open", new Clip())
-                    .With("start", landing),
-                RealTime = true,
-            }
+        badge.Entity.Animated(
+            Controllers
+                .FollowTriggers("close", "start", "open")
+                .With("close", new Clip())
+                .With("open", new Clip())
+                .With("start", landing),
+            realTime: true
         );
         var chipDriver = badge.Entity.Add<_Sc_puceEquippedAnimation>();
 

@@ -58,7 +58,7 @@ public static partial class RecapScreen
 
         var controller = Controllers.Panel(panel, a => main.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.3f);
         AddSlides(controller.AddLayer(), pages);
-        screen.Add(new Animator { Controller = controller, RealTime = true });
+        screen.Animated(controller, realTime: true);
         // The screen is moved by the driver's triggers alone.
         controller.Ignoring(screen.Add<_Sc_persoRecapMenuAnimations>().Parameters);
     }
@@ -87,7 +87,7 @@ public static partial class RecapScreen
         var rect = tab.Entity.UiRect;
         Clip Rise(float from, float to) => new Clip().Vector(v => rect.Offset = v, (0, 0, from), (0.1f, 0, to));
         var looks = Controllers.Pulses("Rest", "Select").With("Rest", Rise(0, 0)).With("Select", Rise(0, 6));
-        place.Add(new Animator { Controller = looks, RealTime = true });
+        place.Animated(looks, realTime: true);
         var driver = tab.Entity.Add<_Sc_persoRecapTitleButtonAnimation>();
         tab.Selected += driver.setButtonSelect;
         tab.Deselected += driver.setButtonUnSelect;

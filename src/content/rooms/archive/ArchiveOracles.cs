@@ -15,7 +15,8 @@ public sealed class ArchiveOracles : IRoomTable
     private static void MapTerminal(Room room)
     {
         const float width = 11;
-        var unfold = new RigClip("activation", Move.Still, 1.5f) { Loop = false }
+        var unfold = RigClip
+            .Keyed("activation", 1.5f)
             .Scale("chart", (0, 0.45f), (0.8f, 1.1f), (1, 1))
             .Shift("chart", (0, 0, 0), (1, 0, 1.5f));
         var look = SetPieces
@@ -67,18 +68,15 @@ public sealed class ArchiveOracles : IRoomTable
             .Clip(new RigClip("awake", Move.Idle, 1.6f).Turn("beam", (0, 0), (0.25f, 12), (0.75f, -12), (1, 0)));
         foreach (string emblem in Emblems)
             judge.Clip(
-                new RigClip(emblem, Move.Still, 0.5f) { Loop = false }
+                RigClip
+                    .Keyed(emblem, 0.5f)
                     .Scale(emblem, (0, 1), (0.5f, 2.1f), (1, 1.8f))
                     .Without([.. Emblems.Except([emblem])])
             );
         var scribe = SetPieces
             .Look("scribe")
             .Clip(new RigClip("awake", Move.Idle, 0.5f).Turn("quill", (0, 0), (0.3f, 14), (0.7f, -8), (1, 0)))
-            .Clip(
-                new RigClip("done", Move.Still, 0.5f) { Loop = false }
-                    .Turn("quill", (0, 0), (1, -50))
-                    .Shift("tablet", (0, 0, 0), (1, 0, 1.2f))
-            );
+            .Clip(RigClip.Keyed("done", 0.5f).Turn("quill", (0, 0), (1, -50)).Shift("tablet", (0, 0, 0), (1, 0, 1.2f)));
 
         var dock = root.AddChild("Dock").AsZone(radius: 3);
         dock.AddFloorSeal("verdict");

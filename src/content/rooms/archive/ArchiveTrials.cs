@@ -167,6 +167,6 @@ public sealed class ArchiveTrials : IRoomTable
             .With("hidden", Fades((0, 0)))
             .With("appearing", Fades((0.75f, 0), (1.1f, 1)))
             .With("shown", Fades((0, 1)));
-        return bar.Add(new Animator { Controller = states });
+        return bar.Animated(states);
     }
 }

@@ -17,7 +17,8 @@ public sealed class CourtAltars : IRoomTable
     private static void HandAltar(Room room)
     {
         const float width = 9;
-        var close = new RigClip("close", Move.Still, 2.2f) { Loop = false }
+        var close = RigClip
+            .Keyed("close", 2.2f)
             .Scale("heart-float", (0, 1), (0.3f, 1.25f), (0.45f, 0.7f), (0.48f, 0), (0.85f, 0), (1, 1))
             .Scale("fingers", (0, 1, 1), (0.3f, 1.06f, 1.08f), (0.46f, 0.92f, 0.4f), (0.75f, 0.92f, 0.4f), (1, 1, 1))
             .Turn("thumb", (0, 0), (0.3f, 10), (0.46f, -62), (0.75f, -62), (1, 0));
@@ -38,7 +39,8 @@ public sealed class CourtAltars : IRoomTable
     private static void SurvivalShrine(Room room)
     {
         const float width = 10;
-        var blessing = new RigClip("activation", Move.Still, 3.3f) { Loop = false }
+        var blessing = RigClip
+            .Keyed("activation", 3.3f)
             .Shift("emblem-float", (0, 0, 0), (0.3f, 0, 2), (0.8f, 0, 2), (1, 0, -5))
             .Scale("emblem-float", (0, 1), (0.8f, 1.45f), (1, 0))
             .Turn("left-bough", (0, 0), (0.3f, 16), (0.85f, 20), (1, 0))
@@ -105,7 +107,7 @@ public sealed class CourtAltars : IRoomTable
             .Scale(refusal, (0, 0), (0.12f, 1.4f), (0.2f, 1.2f))
             .Angle(refusal, (0.1f, 0), (0.2f, 12), (0.35f, -12), (0.5f, 0))
             .Event(0, () => Sounds.Denied.PlayFlat());
-        refusal.Add(new Animator { Controller = Controllers.Playing(shake) });
+        refusal.Animated(Controllers.Playing(shake));
         return refusal;
     }
 

@@ -53,11 +53,12 @@ public sealed class CourtChoices : IRoomTable
 
     private static Entity AddClawedPedestal(Entity parent, Vector2 place)
     {
-        var snap = new RigClip("activation", Move.Still, 0.5f) { Loop = false }
+        var snap = RigClip
+            .Keyed("activation", 0.5f)
             .Turn("left-talon", (0, 0), (0.5f, 18), (1, -52))
             .Turn("right-talon", (0, 0), (0.5f, -18), (1, 52));
         var pedestal = parent.AddPedestal(place, SetPieces.Look("cursed-pedestal").Clip(snap));
-        pedestal.Add(new Animator { Controller = Controllers.FollowBools("idle", "activation") });
+        pedestal.Animated(Controllers.FollowBools("idle", "activation"));
         return pedestal;
     }
 
@@ -106,7 +107,8 @@ public sealed class CourtChoices : IRoomTable
 
     private static RigData SarcophagusLook()
     {
-        var open = new RigClip("open", Move.Still, 0.55f) { Loop = false }
+        var open = RigClip
+            .Keyed("open", 0.55f)
             .Shift("cover", (0, 0, 0), (0.3f, 0, 0.5f), (1, 4.6f, -0.5f))
             .Turn("cover", (0, 0), (0.3f, 2), (1, -11));
         var look = SetPieces.Look("sarcophagus").Clip("idle", Move.Still).Clip(open);

@@ -10,14 +10,9 @@ public static class ChipCopier
     private static readonly RigData PressLook = SetPieces
         .Look("chip-press")
         .Clip(
-            new RigClip("press", Move.Still, _Sc_interactReward_S210.PressSeconds + 0.5f) { Loop = false }.Shift(
-                "ram",
-                (0, 0, 0),
-                (0.68f, 0, 1.4f),
-                (0.75f, 0, -3.8f),
-                (0.85f, 0, -3.8f),
-                (1, 0, 0)
-            )
+            RigClip
+                .Keyed("press", _Sc_interactReward_S210.PressSeconds + 0.5f)
+                .Shift("ram", (0, 0, 0), (0.68f, 0, 1.4f), (0.75f, 0, -3.8f), (0.85f, 0, -3.8f), (1, 0, 0))
         );
 
     public static void Furnish(Room room)

@@ -25,7 +25,7 @@ public sealed class FoundryRooms : IRoomTable
 
         // Caught or fled, the magpie leaves an empty nest.
         var emptying = root.AddChild("Emptying").Puff(FxColor.Dust, 10).Off();
-        emptying.Add(new Animator { Controller = Controllers.Playing(new Clip().Active(hoard, (0, false))) });
+        emptying.Animated(Controllers.Playing(new Clip().Active(hoard, (0, false))));
         (room.Fight.InstantiateObjectOnEnd, room.Fight.objectToInstantiate) = (true, emptying);
         root.AddSign(
             new(0, -8),

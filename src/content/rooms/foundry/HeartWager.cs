@@ -35,14 +35,7 @@ public static class HeartWager
     private static readonly RigData Spikes = SetPieces
         .Look("spike-row")
         .Clip("idle", Move.Still)
-        .Clip(
-            new RigClip("active", Move.Still, 1) { Loop = false }.Scale(
-                "spikes",
-                (0, 1, 1),
-                (0.2f, 1, 1.12f),
-                (1, 1, 0)
-            )
-        )
+        .Clip(RigClip.Keyed("active", 1).Scale("spikes", (0, 1, 1), (0.2f, 1, 1.12f), (1, 1, 0)))
         .Clip(SetPieces.Resting("idleOff", "spikes"));
 
     public static void Furnish(Room room)

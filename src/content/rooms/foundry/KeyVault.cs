@@ -19,7 +19,8 @@ public static class KeyVault
         .Look("vault-gate")
         .Clip("idleClose", Move.Still)
         .Clip(
-            new RigClip("unlock", Move.Still, UnlockSeconds) { Loop = false }
+            RigClip
+                .Keyed("unlock", UnlockSeconds)
                 .Turn("padlock", (0, 0), (0.1f, 12), (0.2f, -12), (0.3f, 12), (0.4f, -12), (0.5f, 0), (1, 50))
                 .Shift("padlock", (0.5f, 0, 0), (0.6f, 0, 0.8f), (1, 0.8f, -3.5f))
                 .Fade("padlock", (0.8f, 1), (1, 0))
@@ -38,17 +39,14 @@ public static class KeyVault
         var terminal = root.AddTerminal(
             new _Sc_Interact_S203
             {
-                myAnimator = gate.Add(
-                    new Animator
-                    {
-                        Controller = Bridges.FollowBools<_Sc_animatorToSkeletonPorte>(
-                            GateLook,
-                            "idleClose",
-                            "unlock",
-                            "open",
-                            "idleOpen"
-                        ),
-                    }
+                myAnimator = gate.Animated(
+                    Bridges.FollowBools<_Sc_animatorToSkeletonPorte>(
+                        GateLook,
+                        "idleClose",
+                        "unlock",
+                        "open",
+                        "idleOpen"
+                    )
                 ),
                 unlockShakeDelay = UnlockSeconds / 2,
                 openDelay = UnlockSeconds / 2,
@@ -68,7 +66,8 @@ public static class KeyVault
     }
 
     private static RigClip Parted(string name, float from) =>
-        new RigClip(name, Move.Still, OpeningSeconds) { Loop = false }
+        RigClip
+            .Keyed(name, OpeningSeconds)
             .Without("padlock")
             .Scale("bars-left", (0, from, 1), (1, 0, 1))
             .Scale("bars-right", (0, from, 1), (1, 0, 1));

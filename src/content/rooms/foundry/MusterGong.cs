@@ -27,7 +27,7 @@ public static class MusterGong
                 _sc_S208Anim = root.AddFigure(GongLook, Width, Palette.Brass).DrivenBy(new _Sc_S208AnimState()),
                 FxParent = root.AddChild("Effect point", new(0, 7.3f)),
                 socleAnimator = scaleRoot.AddFigure(ScaleLook, ScaleWidth, Palette.Gold, heaps).Require<Animator>(),
-                progressObjAnimator = hatch.Add(new Animator { Controller = HatchStates() }),
+                progressObjAnimator = hatch.Animated(HatchStates()),
                 progressObjSortingParent = hatch.Add(new SortingGroup { SortingLayer = SortingLayer.Background }),
                 startSound = Sounds.Gong,
                 exploSound = Sounds.UpgradeSuccess,
@@ -88,7 +88,7 @@ public static class MusterGong
 
     private static RigClip Column(string name, int prize, float from, float to)
     {
-        var clip = new RigClip(name, Move.Still, 1.2f) { Loop = false }.Scale("column", (0, 1, from), (1, 1, to));
+        var clip = RigClip.Keyed(name, 1.2f).Scale("column", (0, 1, from), (1, 1, to));
         foreach (int other in Enumerable.Range(1, Prizes).Except([prize]))
             clip.Without($"prize-{other}");
         return clip;

@@ -14,7 +14,8 @@ public static class PassiveMachines
         .Clip("idleOff", Move.Idle)
         .Clip("idleOn", Move.Idle)
         .Clip(
-            new RigClip("active", Move.Still, 2.5f) { Loop = false }
+            RigClip
+                .Keyed("active", 2.5f)
                 .Shift(
                     "ram",
                     (0, 0, 0),
@@ -74,7 +75,8 @@ public static class PassiveMachines
 
     private static RigData LessonEngine()
     {
-        var activation = new RigClip("activation", Move.Still, 2.45f) { Loop = false }
+        var activation = RigClip
+            .Keyed("activation", 2.45f)
             .Turn("halo", (0, 0), (1, -1080))
             .Shift("orb-survival", (0, 0, 0), (0.4f, -1.5f, 0), (0.6f, 5, 1))
             .Shift("orb-attack", (0, 0, 0), (0.4f, 0, 1.5f), (0.6f, 0, -3.4f))

@@ -19,7 +19,7 @@ public static class TitheShrine
         .Look("tithe-lever")
         .Clip("dark", Move.Still)
         .Clip(new RigClip("idle", Move.Still, 1).Turn("stick", (0, 0), (0.1f, -7), (0.2f, 0), (0.3f, -7), (0.4f, 0)))
-        .Clip(new RigClip("active", Move.Still, 0.4f) { Loop = false }.Turn("stick", (0, 0), (0.3f, 8), (1, Pulled)))
+        .Clip(RigClip.Keyed("active", 0.4f).Turn("stick", (0, 0), (0.3f, 8), (1, Pulled)))
         .Clip(new RigClip("idleOff", Move.Still, 1).Turn("stick", (0, Pulled)));
 
     private static readonly RigData PipeLook = SetPieces
@@ -144,7 +144,7 @@ public static class TitheShrine
                 .To(PriceBubbleDriver.OpenState, When.True("start"))
                 .To(PriceBubbleDriver.ShakeState, When.True("shake"));
         controller.State(PriceBubbleDriver.ShakeState).Then(PriceBubbleDriver.OpenState);
-        tag.Add(new Animator { Controller = controller });
+        tag.Animated(controller);
         return tag.Add<PriceBubbleDriver>();
     }
 
@@ -159,6 +159,6 @@ public static class TitheShrine
                 "idle",
                 new Clip(1, loop: true).Active(sign, (0, true)).Position(sign, (0, 0, 0), (0.5f, 0, 0.6f), (1, 0, 0))
             );
-        return bubble.Add(new Animator { Controller = controller });
+        return bubble.Animated(controller);
     }
 }

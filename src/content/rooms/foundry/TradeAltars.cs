@@ -34,7 +34,8 @@ public static class TradeAltars
     }
 
     private static RigClip Trade(string name) =>
-        new RigClip(name, Move.Still, _Sc_s209LdoAnimState.TradeSeconds) { Loop = false }
+        RigClip
+            .Keyed(name, _Sc_s209LdoAnimState.TradeSeconds)
             .Scale("orb-given", (0, 1), (0.15f, 1.3f), (0.5f, 0), (0.85f, 0), (1, 1))
             .Shift("orb-given", (0.15f, 0, 0), (0.5f, 0, -2.5f), (0.85f, 0, 0))
             .Scale("orb-gained", (0.45f, 1), (0.63f, 1.7f), (0.85f, 1));

@@ -59,7 +59,7 @@ public static class TutorialProps
                     .With("hit", Rocking(-14))
                     .With("death", falling)
                     .With("secondHit", Rocking(14));
-                look.Add(new Animator { Controller = controller });
+                look.Animated(controller);
 
                 root.AsZone(radius: 3.2f, Layers.Prop);
                 root.Add<_Sc_targetAnimState>();
@@ -124,19 +124,16 @@ public static class TutorialProps
                     .Eased(Ease.In)
                     .Scale(body, (0, 1), (0.2f, 0.01f))
                     .Active(body, (0, true), (0.2f, false));
-                root.Add(
-                    new Animator
-                    {
-                        Controller = Controllers
-                            .FollowInt("state", "asleep", "stirring", "awake", "gone")
-                            .With("asleep", new Clip())
-                            .With(
-                                "stirring",
-                                new Clip(loop: true).Angle(dark, (0, 0), (0.06f, 1.5f), (0.18f, -1.5f), (0.24f, 0))
-                            )
-                            .With("awake", waking)
-                            .With("gone", leaving),
-                    }
+                root.Animated(
+                    Controllers
+                        .FollowInt("state", "asleep", "stirring", "awake", "gone")
+                        .With("asleep", new Clip())
+                        .With(
+                            "stirring",
+                            new Clip(loop: true).Angle(dark, (0, 0), (0.06f, 1.5f), (0.18f, -1.5f), (0.24f, 0))
+                        )
+                        .With("awake", waking)
+                        .With("gone", leaving)
                 );
                 root.Add<_Sc_carcasseDoliAnimState>();
             }

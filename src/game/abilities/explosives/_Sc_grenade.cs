@@ -136,12 +136,8 @@ public sealed class _Sc_grenade : Explosive
 
     private void Corrupt()
     {
-        if (Effects.Play(EffectTags.CorruptedExplo, Position) is not { } explosion)
-            return;
-        var area = explosion[0].Require<_Sc_CorruptedArea>();
-        area.setStats(true, 0, 0, null);
-        area.ManualStart();
-        exploCorronpueSound.PlayAt(Position);
+        if (CorruptedBlast.SetOff(Position, source: null))
+            exploCorronpueSound.PlayAt(Position);
     }
 
     private void End()

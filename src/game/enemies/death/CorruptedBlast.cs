@@ -3,12 +3,14 @@ namespace Korvan.Game;
 /// <summary>The blast that leaves corrupted ground behind.</summary>
 public static class CorruptedBlast
 {
-    public static void SetOff(Vector2 position, _Sc_CharaHealthOpti? source)
+    /// <summary>False when the pool had no blast to give.</summary>
+    public static bool SetOff(Vector2 position, _Sc_CharaHealthOpti? source)
     {
         if (Effects.Play(EffectTags.CorruptedExplo, position) is not { } blast)
-            return;
+            return false;
         var area = blast[0].Require<_Sc_CorruptedArea>();
         area.setStats(true, 0, 0, source);
         area.ManualStart();
+        return true;
     }
 }

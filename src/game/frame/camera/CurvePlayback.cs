@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>A curve read along game time, from 0 to a length, at a rate.</summary>
 public sealed class CurvePlayback(Curve curve, float length = 1, float speed = 1)
 {
-    public float Length => length;
-
     public float Speed { get; set; } = speed;
 
     public float Elapsed { get; private set; }

@@ -2,8 +2,8 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_camera
 {
-    private const float FightSize = 35;
-    private const float BossFightSize = 38;
+    public const float FightSize = 35;
+    public const float BossFightSize = 38;
 
     public float defaultOrthographicSize = 16.5f;
     public float combatOrtographicSize;

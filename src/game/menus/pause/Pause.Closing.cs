@@ -1,0 +1,106 @@
+namespace Korvan.Game;
+
+public sealed partial class Pause
+{
+    /// <summary>Closes the menu of the current mode, if that menu allows it.</summary>
+    public void ResumeGame()
+    {
+        OnPause?.Invoke(false);
+        if (inGameOver || inReward)
+            return;
+        switch (pauseState)
+        {
+            case PauseMode.regular when PauseMenu.instance.canBeClose:
+                ClosePauseMenu();
+                break;
+            case PauseMode.map when canCloseMap:
+                CloseMap();
+                break;
+            case PauseMode.passif when MenuPassif.instance.canBeClose:
+                Close();
+                MenuPassif.instance.Activation(false, false, false, false);
+                break;
+            case PauseMode.fin when MenuFin.instance.canBeClose:
+                Close();
+                MenuFin.instance.Activation(false, false);
+                resumeGameSetPlayer();
+                break;
+            case PauseMode.recap when PersoRecapScreen.instance is { canOpenOnBoarding: true, canBeClose: true } recap:
+                CloseRecap(recap);
+                break;
+            case PauseMode.weaponUpgrade:
+                CloseWeaponUpgrade(_Sc_weaponUpgradeMenu.instance);
+                break;
+        }
+    }
+
+    /// <summary>The pause menu's own resume button.</summary>
+    public void ResumeGameNormal()
+    {
+        OnPause?.Invoke(false);
+        ClosePauseMenu();
+    }
+
+    /// <summary>Gives the player back at once.</summary>
+    public void resumeGameSetPlayer()
+    {
+        InputMaps.UseOnly(InputMaps.Default);
+        SetFrozen(false);
+        GameEvents.OnPaused?.Invoke(false);
+    }
+
+    public void SetDelayResumePlayer(float seconds)
+    {
+        playerReturn.Stop();
+        playerReturn = RunAfter(Wait.Real(seconds), resumeGameSetPlayer);
+    }
+
+    private void Close()
+    {
+        inAMenu = false;
+        _Sc_menuSoundManager.instance.playCloseMenuSound();
+        _Sc_dofManager.instance.toggleDof(false);
+    }
+
+    private void ClosePauseMenu()
+    {
+        Close();
+        setEventSystemCurrentSelected(null);
+        PauseMenu.instance.Activation(false);
+        SetDelayResumePlayer(MenuCloseSeconds);
+    }
+
+    private void CloseMap()
+    {
+        canCloseMap = false;
+        Close();
+        FullMapMenu.instance.Activation(false);
+        RunWorld(true);
+        SetDelayResumePlayer(MenuCloseSeconds);
+        ShowOverMap(1);
+    }
+
+    private void CloseRecap(PersoRecapScreen recap)
+    {
+        if (recap.InPhase)
+        {
+            PlayerInput.instance.RegisterUndo(ResumeGame);
+            recap.Activation(false);
+            return;
+        }
+        Close();
+        recap.canBeClose = false;
+        recap.Activation(false);
+        SetDelayResumePlayer(RecapCloseSeconds);
+    }
+
+    private void CloseWeaponUpgrade(_Sc_weaponUpgradeMenu menu)
+    {
+        var closes = menu.canBeClose;
+        if (closes)
+            Close();
+        menu.Activation(false);
+        if (closes)
+            resumeGameSetPlayer();
+    }
+}
