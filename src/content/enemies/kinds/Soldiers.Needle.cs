@@ -61,24 +61,19 @@ public static partial class Soldiers
             .Tree(NeedleRound);
 
     private static Node NeedleRound(Brain brain)
-{
-var longShot = LongShot(brain);
-return Selector(
+    {
+        var longShot = LongShot(brain);
+        return Selector(
             Sequence(
                 brain.InSight(18),
                 PistolBurst(brain),
                 Selector(Leap(brain, BackStart, BackLoop, 160), Leap(brain, FrontStart, FrontLoop, 50))
             ),
-            Sequence(
-                brain.CloseIn(62), longShot,
-                brain.Drive(SnipeRecover),
-                Delay(0.6f),
-                brain.RunFar(limit: 1.8f)
-            )
+            Sequence(brain.CloseIn(62), longShot, brain.Drive(SnipeRecover), Delay(0.6f), brain.RunFar(limit: 1.8f))
         );
-}
+    }
 
-private static Node Leap(Brain brain, int start, int loop, float bearing) =>
+    private static Node Leap(Brain brain, int start, int loop, float bearing) =>
         Sequence(
             brain.PickSpot(bearing, 20),
             Stop(),
