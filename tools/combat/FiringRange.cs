@@ -72,6 +72,20 @@ public sealed class FiringRange
         return shot;
     }
 
+    /// <summary>Fires a plain shot to the right that flies 18 units, to hit one thing and nothing behind it.</summary>
+    public static void FireShort(float damage, Vector2 from) =>
+        Fire(
+            new()
+            {
+                damage = damage,
+                speed = 60,
+                lifeTime = 0.3f,
+                destroyOnEnemy = true,
+                canHitEnmSource = true,
+            },
+            from
+        );
+
     private void RemoveTheDead()
     {
         foreach (var enemy in wave.ennemyList)

@@ -114,7 +114,7 @@ public static class AbilityParts
             .Ring(Color.White.Faded(0.7f), size * 0.5f, 0.24f)
             .Sparks(color, size * 0.9f, 14);
 
-    public static Clip Opening(Entity part) => new Clip().Eased(Ease.OutBack).Scale(part, (0, 0.3f), (0.25f, 1));
+    public static Clip Opening(Entity part) => part.Pop(from: 0.3f);
 
     public static Clip Closing(Entity part, float seconds) =>
         new Clip().Scale(part, (0, 1), (seconds * 0.5f, 1), (seconds, 0));

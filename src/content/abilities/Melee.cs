@@ -27,7 +27,7 @@ public sealed class Melee : IPoolTable
                     )
                     .With("fall", new Clip().Angle(hammer, (0, 95), (0.28f, 120), (0.38f, 0), (0.46f, 5), (0.54f, 0)))
                     .With("rest", Closing(hammer, 0.6f))
-                    .With("fade", new Clip().Scale(hammer, (0, 0)));
+                    .With("fade", hammer.Still(0));
                 root.Add<_Sc_forceRotation>();
                 root.Add(new _Sc_hammerAnimations { myAnimator = hammer.Animated(controller) });
             }
@@ -97,9 +97,9 @@ public sealed class Melee : IPoolTable
                 arms.AddChild("Sweep").AsArea(new BoxCollider { Size = new(19, 2) }).Entity.Add<_Sc_bolasCollider>();
                 var controller = Controllers
                     .FollowBools("idleOff", "open", "loop", "close")
-                    .With("idleOff", new Clip().Scale(swing, (0, 0.2f)))
+                    .With("idleOff", swing.Still(0.2f))
                     .With("open", Opening(swing))
-                    .With("loop", new Clip().Scale(swing, (0, 1)))
+                    .With("loop", swing.Still())
                     .With("close", Closing(swing, 0.23f));
                 hub.Animated(controller);
                 hub.Add<_Sc_bolasAnimState>();

@@ -148,7 +148,7 @@ public sealed class Strikes : IPoolTable
                 circle.Add<_Sc_forceRotation>();
                 var controller = Controllers
                     .FollowInt("state", "shut", "open", "close")
-                    .With("shut", new Clip().Scale(circle, (0, 0)))
+                    .With("shut", circle.Still(0))
                     .With("open", Opening(circle))
                     .With("close", Closing(circle, 0.45f));
                 glyph.Animated(controller);

@@ -101,10 +101,7 @@ public sealed class ChipPools : IPoolTable
                 var sign = AddPicture(root, "fx/rail-mark", SortingLayer.Foreground).Glow(FxColor.Friendly, 8);
                 var controller = Controllers
                     .FollowBools("Start", "Idle", "Death")
-                    .With(
-                        "Start",
-                        new Clip().Eased(Ease.OutBack).Scale(sign, (0, 0), (0.25f, 1)).Angle(sign, (0, -90), (0.25f, 0))
-                    )
+                    .With("Start", sign.Pop(from: 0).Angle(sign, (0, -90), (0.25f, 0)))
                     .With("Idle", new Clip(0.6f, loop: true).Scale(sign, (0, 1), (0.3f, 0.85f), (0.6f, 1)))
                     .With("Death", new Clip().Scale(sign, (0, 1.5f), (0.2f, 0)));
                 sign.Animated(controller);

@@ -45,6 +45,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         );
         RegisterLife(pools);
         RegisterAttacks(pools);
+        RegisterBeams(pools);
         RegisterKillEffects(pools);
     }
 
@@ -216,6 +217,10 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             Explosives.EnemyGrenade.With(disk => disk.Require<_Sc_grenade>().grenadeSkeleton = new("fx/disk")),
             prefill: 24
         );
+    }
+
+    private static void RegisterBeams(PoolCatalog pools)
+    {
         pools.Effect(EffectTags.EnemyLaser, Beam(FxColor.Hostile), prefill: 16);
         pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0x7a66ff)));
         pools.Effect(EffectTags.EnemyLaserHit, fx => fx.Impact(FxColor.Hostile, 7));

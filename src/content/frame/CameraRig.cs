@@ -96,12 +96,9 @@ public static class CameraRig
         var night = overlay.AddDimmer(1).Tinted(Palette.CobaltShade);
         night.TakesPointer = false;
         var dawn = night.Entity.AddImage("fx/glow", 3600).Tinted(Palette.Saffron);
-        dawn.Entity.Animated(
-            Controllers.Playing(new Clip().Float(a => dawn.Alpha = a, (0, 0), (1.5f, 1))),
-            realTime: true
-        );
+        dawn.Entity.Animated(Controllers.Playing(dawn.Opacity((0, 0), (1.5f, 1))), realTime: true);
         var light = night.Entity.Add(new _Sc_ActivateFullCamChild { child = dawn.Entity });
-        var falling = new Clip().Float(a => night.Alpha = a, (0, 0), (0.6f, 0.7f)).Event(0.5f, light.activate);
+        var falling = night.Opacity((0, 0), (0.6f, 0.7f)).Event(0.5f, light.activate);
         var looks = Controllers.Playing(falling, "falling");
         looks.State("falling").OnEnter(_ => dawn.Entity.Active = false);
         night.Entity.Animated(looks, realTime: true);

@@ -115,9 +115,7 @@ public static class TitleScene
             .To("start", When.True("start"));
         controller
             .State("start")
-            .Plays(
-                new Clip().Float(a => prompt.Alpha = a, (0, 1), (0.6f, 0)).Scale(prompt.Entity, (0, 1), (0.6f, 1.4f))
-            )
+            .Plays(prompt.Opacity((0, 1), (0.6f, 0)).Scale(prompt.Entity, (0, 1), (0.6f, 1.4f)))
             .OnEnter(_ => Sounds.PressStart.PlayFlat());
         prompt.Entity.Animated(controller);
         screen.Add(new PressStart { prompt = prompt.Entity.Add<_Sc_pressstartAnimState>() });

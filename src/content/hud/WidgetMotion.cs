@@ -7,15 +7,6 @@ public static class WidgetMotion
     public static Clip Bump(this Entity widget, float swell = 1.25f, float seconds = 0.3f) =>
         new Clip().Eased(Ease.Out).Scale(widget, (0, 1), (seconds / 4, swell), (seconds, 1));
 
-    /// <summary>Grows from one size to its own, overshooting a little.</summary>
-    public static Clip Pop(this Entity widget, float from = 0, float seconds = 0.25f) =>
-        new Clip().Eased(Ease.OutBack).Scale(widget, (0, from), (seconds, 1));
-
-    public static Clip Still(this Entity widget, float scale = 1) => new Clip().Scale(widget, (0, scale));
-
-    public static Clip Opacity(this Graphic graphic, params (float Time, float Value)[] keys) =>
-        new Clip().Float(alpha => graphic.Alpha = alpha, keys);
-
     /// <summary>Swings a picture's opacity up and down for ever.</summary>
     public static Clip Breathing(this Graphic graphic, float low, float high, float seconds = 1.2f) =>
         new Clip(seconds, loop: true).Float(

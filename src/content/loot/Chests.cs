@@ -115,23 +115,7 @@ public static class Chests
         root.Ensure(ChestLayout.SpawnPoint, "Spawn point").LocalPosition = new(0, -0.5f);
         root.Ensure(ChestLayout.TimeText, "Time limit");
 
-        var visual = root.Ensure(ChestLayout.Visual, "Visual");
-        visual.AddRig(RigOf(look));
-        visual.Animated(Lid);
-        root.Ensure(ChestLayout.Closed, "Shine")
-            .Glow(glow.WithAlpha(0.4f), 15, SortingLayer.Ground)
-            .Shifted(shine => shine.Glint(glow, 7, EffectRecipes.Forever), offset: new(0, 3));
-        var padlock = root.Ensure(ChestLayout.Lock, "Lock");
-        padlock.LocalPosition = new(0, 2.8f);
-        padlock.Add(
-            new SpriteRenderer
-            {
-                Sprite = Art.Sprite("icons/padlock"),
-                Size = new(3.4f),
-                SortOffset = -3,
-            }
-        );
-        padlock.Active = false;
+        AddLook(root, look, glow);
         root.Ensure(ChestLayout.CountdownText, "Time left");
 
         return logic.Add(
@@ -160,6 +144,27 @@ public static class Chests
                 ferailleSpawnSound = Sounds.ScrapBurst,
             }
         );
+    }
+
+    private static void AddLook(Entity root, string look, Color glow)
+    {
+        var visual = root.Ensure(ChestLayout.Visual, "Visual");
+        visual.AddRig(RigOf(look));
+        visual.Animated(Lid);
+        root.Ensure(ChestLayout.Closed, "Shine")
+            .Glow(glow.WithAlpha(0.4f), 15, SortingLayer.Ground)
+            .Shifted(shine => shine.Glint(glow, 7, EffectRecipes.Forever), offset: new(0, 3));
+        var padlock = root.Ensure(ChestLayout.Lock, "Lock");
+        padlock.LocalPosition = new(0, 2.8f);
+        padlock.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.Sprite("icons/padlock"),
+                Size = new(3.4f),
+                SortOffset = -3,
+            }
+        );
+        padlock.Active = false;
     }
 
     private static RigData RigOf(string look) =>

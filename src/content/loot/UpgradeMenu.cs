@@ -101,7 +101,7 @@ public static class UpgradeMenu
         var holder = plate.AddChild("Holder").Sized(0).At(x, 20);
         var controller = Controllers
             .FollowBools("Idle", "Highlight", "Clicked")
-            .With("Highlight", new Clip().Scale(holder, (0, 1)))
+            .With("Highlight", holder.Still())
             .With("Clicked", new Clip().Scale(holder, (0, 0.88f), (0.2f, 1)));
         holder.Animated(controller, realTime: true);
         return holder;

@@ -66,7 +66,7 @@ public static class WalletHud
             .Vector(offset => change.Entity.UiRect.Offset = offset, (0, 30, 36), (0.75f, 30, 64));
         var changes = Controllers
             .Pulses("hidden", "play", "play2")
-            .With("hidden", new Clip().Float(alpha => change.Alpha = alpha, (0, 0)))
+            .With("hidden", change.Opacity((0, 0)))
             .With("play", rise)
             .With("play2", rise);
         return (number, (icon.Bouncing(1.4f), number.Entity.Bouncing(1.2f), change.Entity.Animated(changes), change));

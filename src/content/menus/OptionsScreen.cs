@@ -76,7 +76,7 @@ public static class OptionsScreen
         );
         var looks = Controllers
             .FollowBools("idle", "select")
-            .With("idle", new Clip().Scale(glyph, (0, 1)))
+            .With("idle", glyph.Still())
             .With("select", new Clip().Scale(glyph, (0, 1.35f), (0.25f, 1.15f)));
         glyph.Animated(looks);
         glyph.Add(new LitByAction { Action = UiEvents.Horizontal, Arrows = glyph.Add<_Sc_MenuInputArrows>() });

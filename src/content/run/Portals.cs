@@ -9,7 +9,7 @@ public static class Portals
 
     /// <summary>Swells out of nothing whenever its object is switched on.</summary>
     public static Animator Appearing(Entity look) =>
-        new() { Controller = Controllers.Playing(new Clip().Eased(Ease.OutBack).Scale(look, (0, 0.01f), (0.6f, 1))) };
+        new() { Controller = Controllers.Playing(look.Pop(from: 0.01f, seconds: 0.6f)) };
 
     private static Template Portal(Action<_Sc_EndSalleTrigger> setKind) =>
         new(

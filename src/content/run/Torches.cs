@@ -47,7 +47,7 @@ public static class Torches
     {
         float size = flame.LocalScale.X;
         var controller = new AnimatorController();
-        controller.State("cold").Plays(new Clip().Scale(flame, (0, 0))).To("lit", When.True("light"));
+        controller.State("cold").Plays(flame.Still(0)).To("lit", When.True("light"));
         controller.State("lit").Plays(new Clip().Eased(Ease.OutBack).Scale(flame, (0, 0), (0.4f, size)));
         return new Animator { Controller = controller };
     }

@@ -46,18 +46,7 @@ public sealed class IntiosTests : IDisposable
         fight.Play("pillars", 3);
         var pillar = TurretAnchors.Taken()[0][0];
 
-        FiringRange.Fire(
-            new()
-            {
-                damage = 500,
-                speed = 60,
-                lifeTime = 0.3f,
-                destroyOnEnemy = true,
-                canHitEnmSource = true,
-            },
-            pillar.Position + new Vector2(-8, 2),
-            0
-        );
+        FiringRange.FireShort(damage: 500, pillar.Position + new Vector2(-8, 2));
         host.Seconds(0.7f);
         Assert.Single(TurretAnchors.Taken());
 

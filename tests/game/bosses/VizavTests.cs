@@ -33,18 +33,7 @@ public sealed class VizavTests : IDisposable
         host.MovePlayer(portal.Position + new Vector2(25, -5));
         host.Until(() => portal[HandPortalLayout.Hand].Active);
 
-        FiringRange.Fire(
-            new()
-            {
-                damage = 40,
-                speed = 60,
-                lifeTime = 0.3f,
-                destroyOnEnemy = true,
-                canHitEnmSource = true,
-            },
-            portal.Position + new Vector2(-10, 4),
-            0
-        );
+        FiringRange.FireShort(damage: 40, portal.Position + new Vector2(-10, 4));
         host.Seconds(0.3f);
         Assert.InRange(FiringRange.Lost(fight.Health), 40, 79);
 

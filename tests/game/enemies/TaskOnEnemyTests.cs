@@ -69,30 +69,17 @@ public sealed class TaskOnEnemyTests : IDisposable
     }
 
     [Fact]
-    public void ActionsLeaveTheirMark()
+    public void ActionsChangeHowTheEnemyLooksAndWhatItShows()
     {
-        var (state, agent, gun) = (health.State!, enemy.Require<PathAgent>(), enemy.Require<_Sc_attkEnnemy>());
+        var state = health.State!;
         var (skeleton, rig) = (enemy[EnemyLayout.Skeleton], state.skeletonAnimationScript);
         var (left, right, marker) = (At(new(-3, 1)), At(new(4, 2)), At(Vector2.Zero));
-        right.Angle = 40;
         var box = marker.AddChild("Box").Add<BoxCollider>();
         var sprite = marker.Add<SpriteRenderer>();
-        var holder = enemy.AddChild("Attacks");
-        holder.Add<_Sc_DestroyChild>();
-        var attack = holder.AddChild("Attack");
         var effect = Effects.Play(EffectTags.CorruptedExplo, enemy.Position)!;
         _Sc_camera.instance.parentFollowTarget.Add(marker);
-        health.lastProjectileDeathPosition = new(7, 8);
-        var (point, number, flag, found) = (
-            new Shared<Vector2>(),
-            new Shared<float>(),
-            new Shared<bool>(),
-            new Shared<Entity?>()
-        );
-        var ray = At(arena.At(arena.Plan.FreeSpot));
 
-        (Node Task, Func<bool> Holds)[] steps =
-        [
+        AssertEachActs(
             (
                 new BDT_ActivateAnimationComponent { skeleton = skeleton, activate = false },
                 () => !skeleton.Active && !rig.Renderer.Enabled
@@ -127,7 +114,20 @@ public sealed class TaskOnEnemyTests : IDisposable
                     profileTable = [new(default, default, default), new(new(1), new(2), new(3))],
                 },
                 () => (box.Entity.LocalPosition.X, box.Offset.X, box.Size.X) == (1, 2, 3)
-            ),
+            )
+        );
+    }
+
+    [Fact]
+    public void ActionsCommandItsGunsAndItsWalk()
+    {
+        var (agent, gun) = (enemy.Require<PathAgent>(), enemy.Require<_Sc_attkEnnemy>());
+        var holder = enemy.AddChild("Attacks");
+        holder.Add<_Sc_DestroyChild>();
+        var attack = holder.AddChild("Attack");
+        var number = new Shared<float>();
+
+        AssertEachActs(
             (new BDT_shootCancel(), () => gun.isDead),
             (
                 new BDT_shootCancel
@@ -150,7 +150,21 @@ public sealed class TaskOnEnemyTests : IDisposable
                 },
                 () => (agent.EndReachedDistance, agent.MaxSpeed) == (11, 13)
             ),
-            (new BDT_StopAiMove(), () => !agent.CanMove),
+            (new BDT_StopAiMove(), () => !agent.CanMove)
+        );
+    }
+
+    [Fact]
+    public void ActionsFindPlacesAndObjects()
+    {
+        var skeleton = enemy[EnemyLayout.Skeleton];
+        var (left, right, marker) = (At(new(-3, 1)), At(new(4, 2)), At(Vector2.Zero));
+        right.Angle = 40;
+        health.lastProjectileDeathPosition = new(7, 8);
+        var (point, flag, found) = (new Shared<Vector2>(), new Shared<bool>(), new Shared<Entity?>());
+        var ray = At(arena.At(arena.Plan.FreeSpot));
+
+        AssertEachActs(
             (new BDT_GetLastProjPosition { newPosition = point }, () => point.Value == new Vector2(7, 8)),
             (
                 new BDT_ModifyVector3
@@ -237,17 +251,7 @@ public sealed class TaskOnEnemyTests : IDisposable
             (
                 new BDT_CorruptedExploSpawn { position = ray.Position },
                 () => Scene.All<_Sc_CorruptedArea>().Any(area => area.Entity.DistanceTo(ray) < 1)
-            ),
-        ];
-
-        Assert.All(
-            steps,
-            step =>
-            {
-                Assert.True(Succeeds(step.Task));
-                host.Frames();
-                Assert.True(step.Holds(), step.Task.GetType().Name);
-            }
+            )
         );
     }
 
@@ -329,4 +333,16 @@ public sealed class TaskOnEnemyTests : IDisposable
         tree.Tick();
         return tree.Status == NodeStatus.Success;
     }
+
+    /// <summary>Runs each task in turn, and checks a frame later that it has left its mark.</summary>
+    private void AssertEachActs(params (Node Task, Func<bool> Holds)[] steps) =>
+        Assert.All(
+            steps,
+            step =>
+            {
+                Assert.True(Succeeds(step.Task));
+                host.Frames();
+                Assert.True(step.Holds(), step.Task.GetType().Name);
+            }
+        );
 }

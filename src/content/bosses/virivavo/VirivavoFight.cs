@@ -41,64 +41,69 @@ public sealed partial class VirivavoFight(Brain brain)
                 // A blade that is taken away still leaves its slash, a moment later.
                 Repeat(2, ClearHazards(), Delay(0.1f))
             );
-        Node Morph(int from, string convulsion) =>
-            Sequence(
-                Do(() => body.HurtBox.Enabled = false),
-                ClearField(),
-                brain.PickMiddle(),
-                Glide(from, 0.8f),
-                State(from, convulsion),
-                new BDT_virivavoTransfoFeedback(),
-                brain.Omen(VirivavoPools.Morph, body.Marker),
-                Sound(Sounds.BossPhase),
-                Delay(VirivavoPools.SecondsToMorph),
-                Become(from + 1),
-                Dress(from + 1),
-                Sound(Sounds.Shatter),
-                Sound(Sounds.VirivavoCry),
-                Delay(MorphSeconds - VirivavoPools.SecondsToMorph),
-                Do(() => body.HurtBox.Enabled = !body.Death.alreadyDead)
-            );
 
-        var entrance = Sequence(
+        var entrance = Entrance(Dress);
+        var fight = Selector(
+            brain.OnceBelow(2 / 3f, "becomes the scorpion", Morph(Regent, "chargeLoop", ClearField(), Dress)),
+            brain.OnceBelow(1 / 3f, "becomes the star", Morph(Scorpion, "switchBack", ClearField(), Dress)),
+            During(Regent, RegentAttacks(cleavers), "idle", rest: 0.5f),
+            During(Scorpion, ScorpionAttacks(), "idle2", rest: 0.4f),
+            During(Star, StarAttacks(eye), "idle3", rest: 0.2f)
+        );
+        return brain.BossFight(entrance, fight, Death(ClearField(), Dress));
+    }
+
+    private Node Entrance(Func<int, Node> dress) =>
+        Sequence(
             Do(() => body.Root[EnemyLayout.Skeleton].Active = true),
-            Dress(0),
+            dress(0),
             new BDT_VirivavoChangeSkin { reset = true },
             State(Regent, "staticSpawn"),
             new _Sc_SetSarcophage { bossId = (int)BossId.Virivavo },
             Sound(Sounds.Quake),
             Delay(_Sc_VirivavoSpawnObject.SecondsToBurst),
             brain.Reveal(),
-            Dress(Regent),
+            dress(Regent),
             Sound(Sounds.Shatter),
             Sound(Sounds.VirivavoCry),
             Hold(Regent, "spawnRecover", 1.1f),
             State(Regent, "idle")
         );
-        var fight = Selector(
-            brain.OnceBelow(2 / 3f, "becomes the scorpion", Morph(Regent, "chargeLoop")),
-            brain.OnceBelow(1 / 3f, "becomes the star", Morph(Scorpion, "switchBack")),
-            During(Regent, RegentAttacks(cleavers), "idle", rest: 0.5f),
-            During(Scorpion, ScorpionAttacks(), "idle2", rest: 0.4f),
-            During(Star, StarAttacks(eye), "idle3", rest: 0.2f)
+
+    private Node Morph(int from, string convulsion, Node clearField, Func<int, Node> dress) =>
+        Sequence(
+            Do(() => body.HurtBox.Enabled = false),
+            clearField,
+            brain.PickMiddle(),
+            Glide(from, 0.8f),
+            State(from, convulsion),
+            new BDT_virivavoTransfoFeedback(),
+            brain.Omen(VirivavoPools.Morph, body.Marker),
+            Sound(Sounds.BossPhase),
+            Delay(VirivavoPools.SecondsToMorph),
+            Become(from + 1),
+            dress(from + 1),
+            Sound(Sounds.Shatter),
+            Sound(Sounds.VirivavoCry),
+            Delay(MorphSeconds - VirivavoPools.SecondsToMorph),
+            Do(() => body.HurtBox.Enabled = !body.Death.alreadyDead)
         );
 
-        // Whichever body is struck down, it is the star that dies.
-        var death = Sequence(
+    /// <summary>Whichever body is struck down, it is the star that dies.</summary>
+    private Node Death(Node clearField, Func<int, Node> dress) =>
+        Sequence(
             Selector(Check(() => Driver.currentPhase == Star), Become(Star)),
-            Dress(Star),
+            dress(Star),
             State(Star, "death"),
             new BDT_virivavoTransfoFeedback { isDeath = true },
             Effect(VirivavoPools.Death, body.Marker),
-            ClearField(),
+            clearField,
             Delay(_Sc_VirivavoDeathFeedback.SecondsToBlast - 0.3f),
             Sound(Sounds.ExplosionLarge),
             // The blast hands over to the first body, which is hidden but would still cast its shadow.
             UntilSuccess(Check(() => Driver.currentPhase == Regent)),
             Do(Driver.disableComponents)
         );
-        return brain.BossFight(entrance, fight, death);
-    }
 
     private static Node State(int phase, string name) =>
         new BDT_virivavoSetState { state = _Sc_virivavoAnimState.ValueOf(phase, name) };

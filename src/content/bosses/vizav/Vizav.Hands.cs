@@ -135,6 +135,32 @@ public sealed partial class Vizav
         timer.Entity.Add<_Sc_playerTriggerOther>();
         var lure = timer.Entity.Add<_Sc_Bamboozled>();
 
+        AddPortalHand(portal);
+
+        Vector2 Quarry() => lure.leurretarget != null ? lure.leurretarget.Position : Prey;
+
+        // It creeps after the player, or a decoy, until its hand starts to rise.
+        portal.Add(
+            new BehaviourTree(_ =>
+                Sequence(
+                    Do(() => timer.canRun = false),
+                    Delay(_Sc_portailVizavAnimStateV3.CreateSeconds),
+                    new BDT_SetHandState { state = HandStates.Idle },
+                    new BDT_ActivatePortalTracking { _timeInPortal = timer },
+                    UntilFailure(
+                        new BDT_checkRecovery(),
+                        Do(() =>
+                            portal.Position = Maths.MoveTowards(portal.Position, Quarry(), HandPortalSpeed * Time.Delta)
+                        )
+                    ),
+                    Idle()
+                )
+            )
+        );
+    }
+
+    private static void AddPortalHand(Entity portal)
+    {
         var figure = AddHandFigure(
             portal.Ensure(HandPortalLayout.HandFigure, "Hand figure").Off(),
             size: 1,
@@ -170,27 +196,6 @@ public sealed partial class Vizav
         var numbers = portal.Ensure(HandPortalLayout.DamageNumbers, "Damage numbers");
         numbers.LocalPosition = new(0, 12);
         numbers.AsDamageNumbers();
-
-        Vector2 Quarry() => lure.leurretarget != null ? lure.leurretarget.Position : Prey;
-
-        // It creeps after the player, or a decoy, until its hand starts to rise.
-        portal.Add(
-            new BehaviourTree(_ =>
-                Sequence(
-                    Do(() => timer.canRun = false),
-                    Delay(_Sc_portailVizavAnimStateV3.CreateSeconds),
-                    new BDT_SetHandState { state = HandStates.Idle },
-                    new BDT_ActivatePortalTracking { _timeInPortal = timer },
-                    UntilFailure(
-                        new BDT_checkRecovery(),
-                        Do(() =>
-                            portal.Position = Maths.MoveTowards(portal.Position, Quarry(), HandPortalSpeed * Time.Delta)
-                        )
-                    ),
-                    Idle()
-                )
-            )
-        );
     }
 
     private static _Sc_portailVizavAnimStateV3 AddWarningSign(Entity sign, Vector2 scale)
@@ -206,14 +211,13 @@ public sealed partial class Vizav
                 SortingOrder = 2,
             }
         );
-        Clip Fade(params (float, float)[] keys) =>
-            new Clip().Float(alpha => ring.Color = Color.White.WithAlpha(alpha), keys);
+
         var states = Controllers
             .FollowBools("create", "idle", "open", "close")
-            .With("create", Fade((0, 0), (_Sc_portailVizavAnimStateV3.CreateSeconds, 0.5f)))
-            .With("idle", Fade((0, 0.5f), (0.1f, 0.5f)))
-            .With("open", Fade((0, 1), (0.12f, 0.3f), (0.25f, 1), (0.37f, 0.3f), (HandRiseSeconds, 1)))
-            .With("close", Fade((0, 1), (0.1f, 0)));
+            .With("create", ring.Opacity((0, 0), (_Sc_portailVizavAnimStateV3.CreateSeconds, 0.5f)))
+            .With("idle", ring.Opacity((0, 0.5f), (0.1f, 0.5f)))
+            .With("open", ring.Opacity((0, 1), (0.12f, 0.3f), (0.25f, 1), (0.37f, 0.3f), (HandRiseSeconds, 1)))
+            .With("close", ring.Opacity((0, 1), (0.1f, 0)));
         sign.Animated(states);
         return sign.Add<_Sc_portailVizavAnimStateV3>();
     }

@@ -203,8 +203,7 @@ internal static class VoredWeapons
                 }
             );
         var driver = root.Add<_Sc_dharuMainRotation>();
-        Clip Warning(float from, float to) =>
-            new Clip().Float(alpha => whirl.Color = Color.White.WithAlpha(alpha), (0, from), (0.25f, to));
+        Clip Warning(float from, float to) => whirl.Opacity((0, from), (0.25f, to));
         animated.Animated(
             Controllers
                 .FollowBools([.. driver.Parameters])

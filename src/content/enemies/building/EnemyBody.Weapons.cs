@@ -80,13 +80,12 @@ public sealed partial class EnemyBody
                 Enabled = false,
             }
         );
-        Clip Fade(params (float, float)[] keys) =>
-            new Clip().Float(alpha => ring.Color = Color.White.WithAlpha(alpha), keys);
+
         var states = Controllers
             .FollowBools("idle", "start", "death")
-            .With("idle", Fade((0, 1), (0.01f, 1)))
-            .With("start", Fade((0, 0), (0.2f, 1)))
-            .With("death", Fade((0, 1), (0.2f, 0)));
+            .With("idle", ring.Opacity((0, 1), (0.01f, 1)))
+            .With("start", ring.Opacity((0, 0), (0.2f, 1)))
+            .With("death", ring.Opacity((0, 1), (0.2f, 0)));
         sign.Add(new Animator { Controller = states, Enabled = false });
         return sign.Add(
             new _Sc_tambourinSignAnimator

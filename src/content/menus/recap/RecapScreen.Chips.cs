@@ -113,26 +113,23 @@ public static partial class RecapScreen
             .Entity;
 
         var icon = slot.puceIcon.Entity;
-        var landing = new Clip().Eased(Ease.OutBack).Scale(icon, (0, 1.8f), (0.25f, 1));
+        var landing = icon.Pop(from: 1.8f);
         icon.Animated(
-            Controllers.Pulses("Rest", "Equip").With("Rest", new Clip().Scale(icon, (0, 1))).With("Equip", landing),
+            Controllers.Pulses("Rest", "Equip").With("Rest", icon.Still()).With("Equip", landing),
             realTime: true
         );
 
         var looks = new AnimatorController();
         looks
             .State("rest")
-            .Plays(new Clip().Float(a => waiting.Alpha = a, (0, 0)))
+            .Plays(waiting.Opacity((0, 0)))
             .To("waiting", When.True("isSelected"))
             .To("emptied", When.True("Unequip"));
         looks
             .State("waiting")
             .Plays(new Clip(0.9f, loop: true).Float(a => waiting.Alpha = a, (0, 0.9f), (0.45f, 0.4f), (0.9f, 0.9f)))
             .To("rest", When.False("isSelected"));
-        looks
-            .State("emptied")
-            .Plays(new Clip().Float(a => waiting.Alpha = a, (0, 0.8f), (0.3f, 0)))
-            .Then("rest", When.False("Unequip"));
+        looks.State("emptied").Plays(waiting.Opacity((0, 0.8f), (0.3f, 0))).Then("rest", When.False("Unequip"));
         root.Animated(looks, realTime: true);
 
         AddDropMenu(
@@ -193,7 +190,7 @@ public static partial class RecapScreen
         menu.AsSliced("ui/plate-focus", 24).TakesPointer = true;
         view.dropMenuParent = menu.Add<UiGroup>();
         view.dropMenuParent.Show(false);
-        var popping = new Clip().Eased(Ease.OutBack).Scale(menu, (0, 0.85f), (0.15f, 1));
+        var popping = menu.Pop(from: 0.85f, seconds: 0.15f);
         menu.Animated(
             Controllers.Pulses("rest", "start").With("rest", new Clip()).With("start", popping),
             realTime: true

@@ -63,7 +63,7 @@ public static partial class RecapScreen
             }
         );
 
-        var landing = new Clip().Eased(Ease.OutBack).Scale(badge.Entity, (0, 1.5f), (0.2f, 1));
+        var landing = badge.Entity.Pop(from: 1.5f, seconds: 0.2f);
         badge.Entity.Animated(
             Controllers
                 .FollowTriggers("close", "start", "open")

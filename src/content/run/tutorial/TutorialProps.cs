@@ -55,7 +55,7 @@ public static class TutorialProps
                     );
                 var controller = Controllers
                     .FollowInt("state", "rising", "hit", "death", "secondHit")
-                    .With("rising", new Clip().Eased(Ease.OutBack).Scale(board, (0, 0.01f), (0.4f, 1)))
+                    .With("rising", board.Pop(from: 0.01f, seconds: 0.4f))
                     .With("hit", Rocking(-14))
                     .With("death", falling)
                     .With("secondHit", Rocking(14));

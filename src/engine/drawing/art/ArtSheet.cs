@@ -12,7 +12,7 @@ public sealed class ArtSheet
         var root = source.Root;
         Path = path;
         Fingerprint = source.Fingerprint;
-        Attributes = DataOf(root);
+
         Box = source.ReadBox(root, "viewBox") ?? throw source.Error(root, "the picture has no viewBox");
         anchor = source.ReadPoint(root, "data-anchor") ?? Box.Centre;
         Sprite = new Sprite(path, BoundsAround(Box, anchor), this);
@@ -34,9 +34,6 @@ public sealed class ArtSheet
 
     /// <summary>The view box, in SVG units (y down).</summary>
     public Rect Box { get; }
-
-    /// <summary>The root's <c>data-</c> attributes, without that prefix.</summary>
-    public IReadOnlyDictionary<string, string> Attributes { get; }
 
     /// <summary>Changes whenever the file, or one that it is a recolour of, does.</summary>
     public string Fingerprint { get; }

@@ -19,14 +19,14 @@ public static class KillRecords
     private static int? BossNumber(_Sc_enemySpawnSteps slain) =>
         slain switch
         {
-            { isClone: true } => 1,
-            { isZavuviz: true } => 0,
-            { isDharu: true } => 2,
-            { isDedavu: true } => 3,
-            { isAkrux: true } => 4,
-            { isZibal: true } => 5,
-            { isAzimech: true } => 6,
-            { isVirivavo: true } => 7,
+            { isClone: true } => SlainBoss.VizavClone,
+            { isZavuviz: true } => SlainBoss.Vizav,
+            { isDharu: true } => SlainBoss.Vored,
+            { isDedavu: true } => SlainBoss.Dedavu,
+            { isAkrux: true } => SlainBoss.Akrux,
+            { isZibal: true } => SlainBoss.Zibal,
+            { isAzimech: true } => SlainBoss.Azimech,
+            { isVirivavo: true } => SlainBoss.Virivavo,
             _ => null,
         };
 }

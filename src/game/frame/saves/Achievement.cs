@@ -14,7 +14,7 @@ public enum Achievement
     /// <summary>An enemy died with an affliction on it.</summary>
     Affliction,
 
-    /// <summary>0 Vizav, 1 its clone, 2 Vored, 3 Dedavu, 4 Akrux, 5 Zibal, 6 Azimech, 7 Virivavo.</summary>
+    /// <summary>Which one: a <see cref="SlainBoss"/>.</summary>
     BossKilled,
     BossKilledAsKorvan,
 

@@ -79,14 +79,14 @@ public sealed class _Sc_AchievmentsManager : Singleton<_Sc_AchievmentsManager>
                 record.afflict100N |= ++record.afflictCountN >= Afflictions;
                 break;
             case Achievement.BossKilled:
-                record.killVizavN |= value == 0;
-                record.killCloneN |= value == 1;
-                record.killVoredN |= value == 2;
-                record.killDedavuN |= value == 3;
-                record.killAkruxN |= value == 4;
-                record.killZibalN |= value == 5;
-                record.killAzimechN |= value == 6;
-                record.killVirivavoN |= value == 7;
+                record.killVizavN |= value == SlainBoss.Vizav;
+                record.killCloneN |= value == SlainBoss.VizavClone;
+                record.killVoredN |= value == SlainBoss.Vored;
+                record.killDedavuN |= value == SlainBoss.Dedavu;
+                record.killAkruxN |= value == SlainBoss.Akrux;
+                record.killZibalN |= value == SlainBoss.Zibal;
+                record.killAzimechN |= value == SlainBoss.Azimech;
+                record.killVirivavoN |= value == SlainBoss.Virivavo;
                 break;
             case Achievement.BossKilledAsKorvan:
                 record.killBossWithKorvanN = true;
