@@ -5,7 +5,7 @@ internal sealed partial class Bot(Host host, PlayOptions options)
 {
     private const int FramesPerThought = 4;
 
-    private readonly Hands hands = new(host);
+    private readonly Hands hands = Hands.On(options.Device, host);
     private readonly Navigator navigator = new();
     private readonly Threats threats = new();
     private readonly Monkey? monkey = options.Monkey ? new(host, options.Seed) : null;

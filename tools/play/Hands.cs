@@ -1,7 +1,7 @@
 namespace Korvan.Tools;
 
-/// <summary>The bot's keyboard and mouse: the only way in which it touches the game.</summary>
-public sealed class Hands(Host host)
+/// <summary>The bot's keyboard and mouse, and the base of its other devices: the only way in which it touches the game.</summary>
+public class Hands(Host host)
 {
     /// <summary>The pointer stays this near the gun, and so off the buttons at the screen's edge.</summary>
     private const float PointerReach = 10;
@@ -13,28 +13,28 @@ public sealed class Hands(Host host)
     public static IReadOnlyList<Vector2> Ways { get; } =
     [.. Enumerable.Range(0, 8).Select(i => Maths.Direction(i * 45))];
 
-    public void Walk(Vector2 way) => host.Input.SetAxes("Horizontal", "Vertical", way);
+    protected Host Host => host;
 
-    public void Aim(Vector2 point)
+    public static Hands On(InputDevice device, Host host) =>
+        device switch
+        {
+            InputDevice.Pad => new PadHands(host),
+            InputDevice.Touch => new TouchHands(host),
+            _ => new Hands(host),
+        };
+
+    public virtual void Walk(Vector2 way) => host.Input.SetAxes("Horizontal", "Vertical", way);
+
+    public virtual void Aim(Vector2 point)
     {
         var player = Sc_Cerveau.instance;
         if (player.cameraRef != null)
-            host.Input.MoveMouse(
-                player.cameraRef.WorldToScreen(
-                    player.Gun.Position + (point - player.Gun.Position).Normalized() * PointerReach
-                )
-            );
+            host.Input.MoveMouse(player.cameraRef.WorldToScreen(player.Gun.Position + WayTo(point) * PointerReach));
     }
 
-    public void Fire(bool firing)
-    {
-        if (firing)
-            host.Input.Press("Attack");
-        else
-            host.Input.Release("Attack");
-    }
+    public virtual void Fire(bool firing) => Set("Attack", firing);
 
-    public void Tap(string action) => host.Input.Tap(action);
+    public virtual void Tap(string action) => host.Input.Tap(action);
 
     /// <summary>Holds an action for long enough to confirm it. All such actions share one timer, so only one at a time.</summary>
     public void Hold(string action)
@@ -42,10 +42,10 @@ public sealed class Hands(Host host)
         if (heldUntil.Count > 0)
             return;
         heldUntil[action] = Time.RealNow + HoldSeconds;
-        host.Input.Press(action);
+        Set(action, down: true);
     }
 
-    public void Click(Entity control) => new MenuUser(host, InputDevice.Mouse).PointAt(control);
+    public virtual void Click(Entity control) => new MenuUser(host, InputDevice.Mouse).PointAt(control);
 
     public void Rest()
     {
@@ -54,11 +54,21 @@ public sealed class Hands(Host host)
     }
 
     /// <summary>Lets some frames pass, and lets go of what has been held long enough.</summary>
-    public void Wait(int frames)
+    public virtual void Wait(int frames)
     {
         host.Frames(frames);
         foreach (var (action, until) in heldUntil)
             if (Time.RealNow > until && heldUntil.Remove(action))
-                host.Input.Release(action);
+                Set(action, down: false);
+    }
+
+    protected static Vector2 WayTo(Vector2 point) => (point - Sc_Cerveau.instance.Gun.Position).Normalized();
+
+    protected virtual void Set(string action, bool down)
+    {
+        if (down)
+            host.Input.Press(action);
+        else
+            host.Input.Release(action);
     }
 }

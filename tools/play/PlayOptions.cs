@@ -21,6 +21,9 @@ public sealed record PlayOptions
     /// <summary>Random presses are mixed in, menus included.</summary>
     public bool Monkey { get; init; }
 
+    /// <summary>What it plays on. The keyboard goes with the mouse.</summary>
+    public InputDevice Device { get; init; } = InputDevice.Keyboard;
+
     public string? DataFolder { get; init; }
 
     /// <summary>Is given the host before the first scene, to measure the game as it is played.</summary>

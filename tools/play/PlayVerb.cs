@@ -28,6 +28,11 @@ public sealed class PlayVerb : IVerb
     private readonly Option<bool> tutorial = new("--tutorial") { Description = "Play the tutorial first." };
     private readonly Option<bool> immortal = new("--immortal") { Description = "Refill the hearts." };
     private readonly Option<bool> monkey = new("--monkey") { Description = "Mix random presses in." };
+    private readonly Option<InputDevice> device = new("--device")
+    {
+        Description = "What to play on.",
+        DefaultValueFactory = _ => InputDevice.Keyboard,
+    };
     private readonly Option<bool> diary = new("--diary") { Description = "Tell what the bot does as it goes." };
     private readonly Option<DirectoryInfo?> dataFolder = new("--data-dir") { Description = "Where the saves are." };
     private readonly Option<DirectoryInfo?> shots = new("--shots")
@@ -52,6 +57,7 @@ public sealed class PlayVerb : IVerb
             tutorial,
             immortal,
             monkey,
+            device,
             diary,
             dataFolder,
             shots,
@@ -82,6 +88,7 @@ public sealed class PlayVerb : IVerb
                 Runs = given.GetValue(runs),
                 Immortal = given.GetValue(immortal),
                 Monkey = given.GetValue(monkey),
+                Device = given.GetValue(device),
                 DataFolder = given.GetValue(dataFolder)?.FullName,
                 Diary = given.GetValue(diary) ? Console.WriteLine : null,
             };

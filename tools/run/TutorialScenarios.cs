@@ -8,9 +8,9 @@ public static class TutorialScenarios
     private static OnBoardingObjectiveData? Current => _Sc_onBoardingObjectiveHud.instance.currentObjectiveData;
 
     /// <summary>Lets the bot play until a condition holds, and fails with its situation when that takes too long.</summary>
-    public static void PlayUntil(Host host, Func<bool> condition)
+    public static void PlayUntil(Host host, Func<bool> condition, InputDevice device = InputDevice.Keyboard)
     {
-        var bot = new Bot(host, new());
+        var bot = new Bot(host, new() { Device = device });
         for (float deadline = Time.RealNow + Patience; !condition(); bot.Act())
             if (Time.RealNow > deadline)
                 throw new TimeoutException(bot.Situation);

@@ -38,6 +38,16 @@ public static class Speakers
         pilot.Add(new _Sc_dialogueOnPnj { onBoardingDialogue = true });
     }
 
+    /// <summary>The button that leads to the next line. Touch has none, and is shown an arrow.</summary>
+    public static Entity AddReadOnCue(this Entity parent, float side)
+    {
+        var cue = parent.AddChild("Read on").Sized(side);
+        var arrow = cue.AddImage("ui/arrow", side * 0.9f).Entity;
+        cue.AddGlyph(ActionType.Interact, side);
+        cue.Add(new ActiveWhile(arrow, () => DisplayInput.instance.IsTouch));
+        return cue;
+    }
+
     private static void AddBubbles(Entity canvas, float height)
     {
         canvas.LocalPosition = new(0, height);
@@ -53,8 +63,7 @@ public static class Speakers
         line.Localised();
         bubble.AddImage("run/bubble-tail", 40).At(Anchor.Bottom, 0, -32);
         var next = bubble.AddChild("Next").Sized(44, 44).At(Anchor.BottomRight, 10, -10);
-        var glyph = next.AddChild("Beat").Sized(44, 44);
-        glyph.AddGlyph(ActionType.Interact, 44);
+        var glyph = next.AddReadOnCue(44);
         next.Animated(
             Controllers.Playing(new Clip(loop: true).Eased(Ease.InOut).Scale(glyph, (0, 1), (0.45f, 1.15f), (0.9f, 1)))
         );

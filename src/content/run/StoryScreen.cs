@@ -39,7 +39,7 @@ public static class StoryScreen
             .Aligned(Anchor.Centre);
         text.Entity.Add(new Typewriter { LettersPerSecond = 60 });
         text.Localised();
-        box.AddGlyph(ActionType.Interact, 48).At(Anchor.BottomRight, -28, 24);
+        box.AddReadOnCue(48).At(Anchor.BottomRight, -28, 24);
         var boxGroup = box.Add<UiGroup>();
 
         var fadeIn = new Clip().Float(alpha => pictures.LocalScale = new(alpha), (0, 0.94f), (4, 1));

@@ -16,11 +16,14 @@ public sealed class HudLayoutTests
         else
             HudScenarios.Crowded(host);
         var objective = _Sc_onBoardingObjectiveHud.instance;
+        var bossBar = _Sc_HealthBossDisplay.instance;
+        bossBar.exteriorfade(false);
         objective.setNewObjective(new() { ObjectiveTextTitle = "hudDamage" });
         AssertTidy(host);
 
-        // Only a real run, which has no objectives, can gather so many.
+        // Only a real run, which has no objectives, has bosses and can gather so many shields.
         objective.idleVideAnim();
+        bossBar.exteriorfade(true);
         for (int i = 0; i < 40; i++)
             Sc_Cerveau.instance._sc_piloteHealth.addShield(1, false);
         AssertTidy(host);
@@ -66,7 +69,7 @@ public sealed class HudLayoutTests
             ],
             [_Sc_AbilitiesHud.instance.Entity, _Sc_radialCoolDown.instance.Entity],
             [_Sc_viePiloteHud.instance.Entity],
-            [_Sc_pilotPortrait.instance.Entity],
+            [_Sc_pilotPortrait.instance.Entity, touch.m_ButtonInventory],
             [_Sc_pilotPortrait.instance.nameText.Entity],
             [_Sc_moneyManager.instance.Entity],
             [_Sc_CanvasMiniMapHudAnim.instance.Entity],
@@ -81,7 +84,7 @@ public sealed class HudLayoutTests
             [Scene.All<Canvas>().Single(canvas => canvas.Entity.Name == "Menu shortcuts").Entity],
             .. touch
                 .m_VirtualGamepad.Entity.Children.ToArray()
-                .Except([touch.m_ButtonSwitch, touch.m_ButtonShield])
+                .Except([touch.m_ButtonSwitch, touch.m_ButtonShield, touch.m_ButtonInventory])
                 .Select(control => new[] { control }),
         ];
     }

@@ -60,6 +60,25 @@ public sealed class TutorialTests : IDisposable
             || fight.enemyTable[0].enemyCount < fight.enemyTable[0].ennemyList.Count;
     }
 
+    [Theory]
+    [InlineData(InputDevice.Pad, "XBOX")]
+    [InlineData(InputDevice.Touch, "TOUCH")]
+    public void ItCanBeFinishedWithOneDeviceAloneAndIsWordedForIt(InputDevice device, string wording)
+    {
+        host.StartServices(tutorialDone: false);
+        host.StartRun(tutorial: true);
+        HashSet<string> shown = [];
+        host.Ticked += () =>
+        {
+            if (!HasLeft && Tracker.currentObjectiveData != null)
+                shown.Add(Tracker.objectiveText.key);
+        };
+
+        TutorialScenarios.PlayUntil(host, () => HasLeft, device);
+
+        Assert.Equal(Objectives.All.Select(objective => objective.ObjectiveText + wording).ToHashSet(), shown);
+    }
+
     [Fact]
     public void EachLessonShowsTheTouchButtonThatItsTextNames()
     {
@@ -121,6 +140,22 @@ public sealed class TutorialTests : IDisposable
 
         Assert.Equal((true, false), (player.sc_switch.IsPilot, player.sc_switch.onBoardingLockSwitch));
         TutorialScenarios.PlayUntil(host, () => RoomIndex > 6);
+    }
+
+    [Fact]
+    public void TheGearOpensAsSoonAsItIsAskedFor()
+    {
+        App.IsDeveloper = true;
+        host.StartRun(tutorial: true);
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData != null);
+        CheatGeneral.instance.ChangeRoom(8);
+        TutorialScenarios.PlayUntil(host, () => PersoRecapScreen.instance.isOnBoarding);
+        TutorialScenarios.PlayUntil(host, () => !_Sc_dialogueOnPnj.OfPilot.inDialogue);
+
+        host.Input.Tap("Options");
+        host.Frames(2);
+
+        Assert.True(Pause.instance.inAMenu);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public static partial class RecapScreen
         var hints = page.AddRow(40).At(Anchor.BottomRight, 0, -78);
         hints.AddHint(ActionType.UISubmit, "recapEquip");
         hints.AddHint(ActionType.Copy, "recapRemove");
-        page.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth).At(WeaponX, -330);
+        page.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth).At(WeaponX, -180);
         recap.inventory = AddInventory(page);
 
         recap.chipInventoryLine = AddLine(page.AddPatch(Palette.Highlight, LineWidth, 700).At(LineEndX, 0));
