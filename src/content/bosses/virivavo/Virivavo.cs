@@ -61,5 +61,6 @@ public sealed partial class Virivavo : IEnemyTable, IRoomTable
         var rockets = room.Entity[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
         (rockets.RocketName, rockets.isHoming) = (VirivavoPools.Starfall, true);
         (rockets.xInterval, rockets.yInterval) = (22, 16);
+        rockets.rb = rockets.Entity.Add(new Body { IsKinematic = true });
     }
 }

@@ -144,12 +144,9 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
             vibartion = 30,
         };
 
-    /// <summary>A long, faint tremor, unless the player has switched shaking off.</summary>
+    /// <summary>A long, faint tremor.</summary>
     public static Node Rumble(float seconds) =>
-        Succeed(
-            Check(() => _Sc_OptionsToSave.instance.screenShakeMode != 0),
-            new BDT_ScreenShake1 { shakeDuration = seconds, shakeIntensity = 0.06f }
-        );
+        new BDT_ScreenShake1 { shakeDuration = seconds, shakeIntensity = 0.06f };
 
     // A driver without that move stands instead.
     private Node Posed(int state, Move move) =>

@@ -18,6 +18,8 @@ public sealed class _Sc_DedavuProjectileFrag : Component
 
     private _Sc_pistolBullet Orb => Entity.Parent!.Parent!.Require<_Sc_pistolBullet>();
 
+    private float delayDestroyTime => _attks[0].burstDelay * _attks[0].burstNumber;
+
     public void ManualStart()
     {
         fragged = false;
@@ -43,7 +45,7 @@ public sealed class _Sc_DedavuProjectileFrag : Component
         if (isFragPhase2)
             Orb.roomDestroyProjectiles();
         else
-            RunAfter(_attks[0].burstDelay * _attks[0].burstNumber, Orb.roomDestroyProjectiles);
+            RunAfter(delayDestroyTime, Orb.roomDestroyProjectiles);
     }
 
     protected override void OnTriggerEnter(Collider other)

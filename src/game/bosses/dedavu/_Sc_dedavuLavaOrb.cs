@@ -30,15 +30,15 @@ public sealed class _Sc_dedavuLavaOrb : Component
 
     private IEnumerator<Wait> Live()
     {
-        var (anim, spinner) = (Require<_Sc_OrbeLaveAnim>(), Entity[0].Require<_Sc_RotateParticles>());
+        var (_lavaAnim, spinner) = (Require<_Sc_OrbeLaveAnim>(), Entity[0].Require<_Sc_RotateParticles>());
         Effects.Play(EffectTags.DedavuLavaSurge, Position);
         yield return Wait.Seconds(buildUpTime);
 
-        anim.setState(_Sc_OrbeLaveAnim.Starting);
+        _lavaAnim.setState(_Sc_OrbeLaveAnim.Starting);
         exitSound.PlayAt(Position);
         yield return Wait.Seconds(startUp);
 
-        anim.setState(_Sc_OrbeLaveAnim.Shooting);
+        _lavaAnim.setState(_Sc_OrbeLaveAnim.Shooting);
         _Sc_screenShakeTween.instance.Shake(0.1f, 1);
         Gun.Revive();
         Gun.checkTirLaunch();
@@ -46,7 +46,7 @@ public sealed class _Sc_dedavuLavaOrb : Component
         yield return Wait.Seconds(Gun.burstDelay * Gun.burstNumber + PauseAfterFiring);
 
         spinner.canSpin = false;
-        anim.setState(_Sc_OrbeLaveAnim.Stopping);
+        _lavaAnim.setState(_Sc_OrbeLaveAnim.Stopping);
         yield return Wait.Seconds(StoppingSeconds);
 
         getInSound.PlayAt(Position);

@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>The animation driver of a boss or of one of its parts: numbered states, and a flash when it is hit.</summary>
 public abstract class BossDriver(params string[] parameters) : StateDriver(parameters)
 {
-    private const string BaseSkin = "Base";
-
     public bool isHit;
     public float hitTime = 0.06f;
 
@@ -32,7 +30,7 @@ public abstract class BossDriver(params string[] parameters) : StateDriver(param
         isHit = hit;
         setanimator();
         Run(stopHit());
-        Wear(RigSkin.Hit);
+        skeletonAnimationScript?.StartFlash();
         OnFlash();
     }
 
@@ -44,8 +42,7 @@ public abstract class BossDriver(params string[] parameters) : StateDriver(param
     protected void EndFlash()
     {
         isHit = false;
-        Wear(BaseSkin);
-        skeletonAnimationScript?.ResetSlots();
+        skeletonAnimationScript?.EndFlash();
         setanimator();
     }
 
@@ -68,7 +65,4 @@ public abstract class BossDriver(params string[] parameters) : StateDriver(param
         yield return Wait.Seconds(hitTime);
         EndFlash();
     }
-
-    private void Wear(string skin) =>
-        skeletonAnimationScript?.SetSkin(skeletonAnimationScript.HasSkin(skin) ? skin : RigSkin.Default);
 }

@@ -120,20 +120,20 @@ public sealed class _Sc_DedavuRandomLasers : Component
         yield return Wait.Seconds(startUpSpawn);
         if (earlySound)
             PlaySound();
-        for (int i = 0; i < lasers.Count; i++)
+        for (int currentLaser = 0; currentLaser < lasers.Count; currentLaser++)
         {
-            Warn(i);
-            yield return Wait.Seconds(i == lasers.Count - 1 ? startUpShoot : delayBetweenRays);
+            Warn(currentLaser);
+            yield return Wait.Seconds(currentLaser == lasers.Count - 1 ? startUpShoot : delayBetweenRays);
         }
         if (useSound && !earlySound)
             PlaySound();
-        for (int i = 0; i < lasers.Count; i++)
+        for (int currentLaser = 0; currentLaser < lasers.Count; currentLaser++)
         {
-            if (i > 0)
+            if (currentLaser > 0)
                 yield return Wait.Seconds(delayBetweenRays);
-            callSign(false, i);
-            Fire(lasers[i]);
-            if (orbSource != null && i == Math.Min(1, lasers.Count - 1))
+            callSign(false, currentLaser);
+            Fire(lasers[currentLaser]);
+            if (orbSource != null && currentLaser == Math.Min(1, lasers.Count - 1))
                 RunAfter(laserLifetime * (lasers.Count + 1), () => orbSource.launchDestroyBullet("fromDedavuLaser"));
         }
     }

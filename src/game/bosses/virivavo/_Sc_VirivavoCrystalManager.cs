@@ -12,9 +12,11 @@ public sealed class _Sc_VirivavoCrystalManager : Component
 
     public Entity spawnFxAnchor = null!;
 
+    private _Sc_VirivavoCrystalAnimState _crystalAnim => Entity[Husk].Require<_Sc_VirivavoCrystalAnimState>();
+
     public void manualStart()
     {
-        Entity[Husk].Require<_Sc_VirivavoCrystalAnimState>().SetState(Breaking);
+        _crystalAnim.SetState(Breaking);
         Effects.Play(EffectTags.MGMSpawnCrystalBreakFx, spawnFxAnchor.Position);
         _Sc_screenShakeTween.instance.Shake(BreakSeconds, 0.45f, fadeOUt: false);
         RunAfter(BreakSeconds, SendBehind);

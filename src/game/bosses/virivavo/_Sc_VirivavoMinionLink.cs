@@ -37,11 +37,11 @@ public sealed class _Sc_VirivavoMinionLink : Component
 
     private static void Join(_Sc_CharaHealthOpti from, _Sc_CharaHealthOpti to)
     {
-        if (Effects.Place<_Sc_EnemyArcLink>(EffectTags.EnemyMinionArc, AnchorOf(from).Position) is not { } arc)
+        if (Effects.Place<_Sc_EnemyArcLink>(EffectTags.EnemyMinionArc, AnchorOf(from).Position) is not { } arcLink)
             return;
 
-        arc.manualStart(AnchorOf(from), AnchorOf(to));
-        from.Require<_Sc_MinionArcList>().addLink(arc);
-        to.Require<_Sc_MinionArcList>().addLink(arc);
+        arcLink.manualStart(AnchorOf(from), AnchorOf(to));
+        from.Require<_Sc_MinionArcList>().addLink(arcLink);
+        to.Require<_Sc_MinionArcList>().addLink(arcLink);
     }
 }

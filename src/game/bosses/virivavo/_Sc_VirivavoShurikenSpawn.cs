@@ -66,7 +66,7 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
     // A turn for which the pool has nothing is lost, so that an empty pool cannot keep the summon running for ever.
     private IEnumerator<Wait> Summon()
     {
-        for (int turn = 0; turn < Math.Max(maxShurikens, 1); turn++)
+        for (int placementBuffer = 0; placementBuffer < Math.Max(maxShurikens, 1); placementBuffer++)
         {
             if (useRandomPlacement)
             {
@@ -78,7 +78,7 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
             else
             {
                 useDelay = !useDelay;
-                Place(fixedPlcaments[turn].Position);
+                Place(fixedPlcaments[placementBuffer].Position);
             }
 
             if (useRandomPlacement || useDelay)

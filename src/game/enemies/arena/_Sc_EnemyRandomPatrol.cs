@@ -20,10 +20,10 @@ public sealed class _Sc_EnemyRandomPatrol : Component
     {
         if (!random)
             return positionList[newPos];
-        var others = positionList.Where((_, index) => index != currentPosition).ToList();
-        if (others.Count == 0)
+        var availablePositionList = positionList.Where((_, index) => index != currentPosition).ToList();
+        if (availablePositionList.Count == 0)
             return null;
-        var next = Rng.Rules.Pick(others);
+        var next = Rng.Rules.Pick(availablePositionList);
         currentPosition = positionList.LastIndexOf(next);
         return next;
     }

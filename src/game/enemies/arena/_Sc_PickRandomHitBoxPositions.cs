@@ -55,20 +55,23 @@ public sealed class _Sc_PickRandomHitBoxPositions : Summoner
 
     protected override bool PlaceOne(Vector2 spot)
     {
-        if (!Effects.IsNamed(RocketName) || Effects.Place(RocketName, spot) is not { } rocket)
+        if (!Effects.IsNamed(RocketName) || Effects.Place(RocketName, spot) is not { } newRocket)
             return false;
-        rocket.Get<_Sc_EnemyAttackHitBox>()?.manualStart(attacker, target, false);
+        newRocket.Get<_Sc_EnemyAttackHitBox>()?.manualStart(attacker, target, false);
         if (addedSound)
-            rocket.Get<_Sc_PlaySound>()?.ManualStart();
-        RocketsList.Add(rocket);
+            newRocket.Get<_Sc_PlaySound>()?.ManualStart();
+        RocketsList.Add(newRocket);
         return true;
     }
 
     protected override void OnFrame()
     {
+        if (!homingActive || rb == null || Time.Delta <= 0)
+            return;
+
         // Capped so that one frame never carries it past the target, which at 30 frames a second would diverge.
-        if (homingActive && rb != null && Time.Delta > 0)
-            rb.Velocity = (Followed().Position - Position) * MathF.Min(homingSpeed, 1 / Time.Delta);
+        var homingTrajectory = Followed().Position - Position;
+        rb.Velocity = homingTrajectory * MathF.Min(homingSpeed, 1 / Time.Delta);
     }
 
     private Entity Followed() => target != null ? target : target = Sc_Cerveau.instance.Entity;

@@ -15,12 +15,14 @@ public sealed class _Sc_StoredEnemyProjToLink : Component
 
     public void setList()
     {
-        var ring = bufferList.OrderBy(shot => Maths.WrapAngle((shot.Position - Position).Angle())).ToList();
+        var bulletsToChain = bufferList.OrderBy(shot => Maths.WrapAngle((shot.Position - Position).Angle())).ToList();
         bufferList.Clear();
-        if (ring.Count < SmallestRing)
+        if (bulletsToChain.Count < SmallestRing)
             return;
-        for (int i = 0; i < ring.Count; i++)
-            ring[i].Require<_Sc_pistolBullet>().ChainBullet(true, ring[(i + 1) % ring.Count]);
+        for (int i = 0; i < bulletsToChain.Count; i++)
+            bulletsToChain[i]
+                .Require<_Sc_pistolBullet>()
+                .ChainBullet(true, bulletsToChain[(i + 1) % bulletsToChain.Count]);
     }
 
     // The shots of one life must not join a ring of the next.

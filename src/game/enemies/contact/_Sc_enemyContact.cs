@@ -91,11 +91,11 @@ public sealed class _Sc_enemyContact : Component
             HurtPilot(pilot);
 
         var korvan = pilot == null ? body : body.Parent?.Find(PlayerLayout.Korvan);
-        if (korvan?.Get<_Sc_energieRobot>() is not { frameInvincible: false } energy)
+        if (korvan?.Get<_Sc_energieRobot>() is not { frameInvincible: false } _energieRobot)
             return;
-        energy.damage();
+        _energieRobot.damage();
         if (isDot)
-            energy.dotDamage();
+            _energieRobot.dotDamage();
     }
 
     private void HurtPilot(_Sc_piloteHealth pilot)

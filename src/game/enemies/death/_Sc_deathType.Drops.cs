@@ -80,8 +80,12 @@ public sealed partial class _Sc_deathType
     {
         if ((InTutorial && !(forceSpawnCT && isLastEnm)) || IsOnHole())
             return;
-        if (!(Roll.From0To100.AtMost(chanceDropCt) || forceSpawnCT) || ctPrefab == null)
-            return;
+        if ((Roll.From0To100.AtMost(chanceDropCt) || forceSpawnCT) && ctPrefab != null)
+            spawnCTCorou();
+    }
+
+    private void spawnCTCorou()
+    {
         if (Effects.Take(dropFixedCT ? EffectTags.FixedCtSpawner : EffectTags.CTPickUp) is not { } pickup)
             return;
 

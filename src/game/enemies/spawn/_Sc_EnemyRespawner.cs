@@ -5,27 +5,27 @@ public sealed class _Sc_EnemyRespawner : Component
 {
     public void ManualStop()
     {
-        var spawn = Require<_Sc_enemySpawnSteps>();
+        var _spawnSteps = Require<_Sc_enemySpawnSteps>();
         // A spawn or a death that is still under way would undo the reset.
-        spawn.StopAll();
+        _spawnSteps.StopAll();
         if (Entity.DeathHandler() is { alreadyDead: true } death)
             death.desactivateEnem();
-        Entity.SetParent(spawn.spawnerParent);
+        Entity.SetParent(_spawnSteps.spawnerParent);
         Entity.Active = true;
         Entity.Ticker().Halt();
         Require<_Sc_EnemyState>().SetState(EnemyStates.None);
-        spawn.skeletonSprite.ShowSkeleton(false);
+        _spawnSteps.skeletonSprite.ShowSkeleton(false);
         SwitchOff(EnemyLayout.HurtBox);
         SwitchOff(EnemyLayout.ContactDamage);
         SwitchOff(EnemyLayout.FightArea);
         Entity[EnemyLayout.HealthBar].Active = false;
 
-        var health = Require<_Sc_CharaHealthOpti>();
-        health.stopPoison();
-        health.refillHealth();
+        var enmHealth = Require<_Sc_CharaHealthOpti>();
+        enmHealth.stopPoison();
+        enmHealth.refillHealth();
         if (Entity.Parent != null)
             Physics.Teleport(Entity, Entity.Parent.Position);
-        spawn.canspawn = true;
+        _spawnSteps.canspawn = true;
     }
 
     public void ManualReStart() => Require<_Sc_enemySpawnSteps>().spawnEnnemyFX();

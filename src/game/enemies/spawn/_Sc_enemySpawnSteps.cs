@@ -215,10 +215,10 @@ public sealed partial class _Sc_enemySpawnSteps : Component
     private void Arm()
     {
         Entity[EnemyLayout.Detection].Require<_Sc_playerDetected>().isSpawned = true;
-        if (Get<_Sc_buffTroops>() is { } protector)
+        if (Get<_Sc_buffTroops>() is { } _bufftroops)
         {
-            protector.createTargetsList();
-            protector.callBuffs(true);
+            _bufftroops.createTargetsList();
+            _bufftroops.callBuffs(true);
         }
         if (!isBoss)
             ShowHealthBar();

@@ -11,9 +11,9 @@ public sealed class _Sc_playerDetected : Component
     public void manualStart()
     {
         playerDetected = true;
-        if (Get<BehaviourManualTick>() is not { } ticker)
+        if (Get<BehaviourManualTick>() is not { } _behaviourManualTick)
             return;
-        ticker.startTicking();
+        _behaviourManualTick.startTicking();
         if (Enemy.Get<PathAgent>() is { } pathAgent)
             pathAgent.Enabled = true;
         Enemy[EnemyLayout.FightArea].Require<_Sc_playerInFA>().wakeUpAllies();

@@ -8,7 +8,6 @@ public sealed partial class _Sc_EnemyState : Component
     public const string BackDashSpeedVariable = "backDashSpeed";
 
     private const float ColorFadeRate = 1.5f;
-    private const string BaseSkin = "Base";
 
     public bool walking;
     public bool shooting;
@@ -105,7 +104,7 @@ public sealed partial class _Sc_EnemyState : Component
         isHit = hit;
         setAnimatorParameters();
         Run(stopHit());
-        WearSkin(RigSkin.Hit);
+        skeletonAnimationScript.StartFlash();
     }
 
     public IEnumerator<Wait> stopHit()
@@ -181,13 +180,9 @@ public sealed partial class _Sc_EnemyState : Component
     private void EndFlash()
     {
         isHit = false;
-        WearSkin(BaseSkin);
-        skeletonAnimationScript.ResetSlots();
+        skeletonAnimationScript.EndFlash();
         setAnimatorParameters();
     }
-
-    private void WearSkin(string skin) =>
-        skeletonAnimationScript.SetSkin(skeletonAnimationScript.HasSkin(skin) ? skin : RigSkin.Default);
 
     private void SortForState()
     {

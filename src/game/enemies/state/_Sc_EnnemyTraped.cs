@@ -46,10 +46,13 @@ public sealed class _Sc_EnnemyTraped : Component
 
     private void Explode(in TrapMarkStats stats)
     {
-        if (Pools.Place<_Sc_explosion>(PoolTags.FriendlyExplosionPooler, Position, Entity.Angle) is not { } explosion)
+        if (
+            Pools.Place<_Sc_explosion>(PoolTags.FriendlyExplosionPooler, Position, Entity.Angle)
+            is not { } _exploToActivate
+        )
             return;
-        explosion.miniGrenade = explosion.missileBarrage = false;
-        explosion.GetExplStats(
+        _exploToActivate.miniGrenade = _exploToActivate.missileBarrage = false;
+        _exploToActivate.GetExplStats(
             new()
             {
                 damageB = stats.Damage,
@@ -62,7 +65,7 @@ public sealed class _Sc_EnnemyTraped : Component
                 freezeForceB = stats.freezeForce,
             }
         );
-        explosion.getOtherStats(
+        _exploToActivate.getOtherStats(
             new()
             {
                 canStunReceived = stats.canStun,
@@ -74,6 +77,6 @@ public sealed class _Sc_EnnemyTraped : Component
                 critBonusReceived = stats.critBonus,
             }
         );
-        explosion.activation(true);
+        _exploToActivate.activation(true);
     }
 }

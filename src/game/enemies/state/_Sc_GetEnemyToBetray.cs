@@ -19,11 +19,11 @@ public sealed class _Sc_GetEnemyToBetray : Component
 
     private Entity? Choose()
     {
-        if (Require<_Sc_enemySpawnSteps>().RoomFight is not { } room)
+        if (Require<_Sc_enemySpawnSteps>().RoomFight is not { } _salleEnnemi)
             return null;
         var drone = isDroneTurret ? Require<_Sc_DroneTurretObject>()._master?.Entity : null;
         potentialTarget.Clear();
-        foreach (var enemy in room.CurrentWave)
+        foreach (var enemy in _salleEnnemi.CurrentWave)
         {
             if (enemy != Entity && enemy != drone && enemy.Require<_Sc_CharaHealthOpti>().currentHealth > 0)
                 potentialTarget.Add(enemy);

@@ -7,14 +7,15 @@ public sealed class _Sc_ScreenShake : Singleton<_Sc_ScreenShake>
     private float shakeIntensity;
     private float startTime;
 
-    /// <summary>A duration or intensity of 0 keeps the previous one.</summary>
+    /// <summary>A duration or intensity of 0 keeps the previous one. Nothing moves while shaking is switched off.</summary>
     public void Shake(float shakeDuration, float intensity)
     {
         if (shakeDuration > 0)
             pendingShakeDuration = shakeDuration;
         if (intensity > 0)
             shakeIntensity = intensity;
-        Run(Jitter());
+        if (_Sc_screenShakeTween.instance.shakePowerMode != 0)
+            Run(Jitter());
     }
 
     private IEnumerator<Wait> Jitter()

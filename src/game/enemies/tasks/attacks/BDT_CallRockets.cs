@@ -17,18 +17,18 @@ public sealed class BDT_CallRockets : AiAction
 
     protected override void Act()
     {
-        var summoner = Room[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
+        var randomPositions = Room[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
         if (isCancel)
         {
-            summoner.cancelRockets();
+            randomPositions.cancelRockets();
         }
         else if (!getRocket)
         {
             if (setRocketCount)
-                summoner.setRocketCount();
-            summoner.manualStart(Health, target.Value, rocketNumber, delayRockets, addSound);
+                randomPositions.setRocketCount();
+            randomPositions.manualStart(Health, target.Value, rocketNumber, delayRockets, addSound);
         }
-        else if (summoner.getRandomRocket() is { } picked)
+        else if (randomPositions.getRandomRocket() is { } picked)
         {
             (rocket.Value, newPosition.Value) = (picked, picked.Position);
         }

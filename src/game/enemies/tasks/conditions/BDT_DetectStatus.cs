@@ -15,15 +15,15 @@ public sealed class BDT_DetectStatus : AiCondition
 
     protected override bool Holds()
     {
-        if (Owner[childToCheck].Get<_Sc_Pushback>() is { } pushback)
-            speedOftheEnnemy.Value = pushback.isPushedBack ? 0 : originalSpeed.Value;
-        var state = EnemyState;
-        if (state is { gotCharmed: true })
+        if (Owner[childToCheck].Get<_Sc_Pushback>() is { } _pushback)
+            speedOftheEnnemy.Value = _pushback.isPushedBack ? 0 : originalSpeed.Value;
+        var enmState = EnemyState;
+        if (enmState is { gotCharmed: true })
         {
             stunTimeBdt.Value = CharmDazeSeconds;
             return true;
         }
-        if (Owner.Get<_Sc_StunState>() is not { } stun || (state != null && !stun.isStun))
+        if (Owner.Get<_Sc_StunState>() is not { } stun || (enmState != null && !stun.isStun))
             return false;
         bool stunned = detectMechanicalStun ? stun.inMechanicalStun : stun.isStun;
         if (stunned)

@@ -10,8 +10,8 @@ public sealed class BDT_checkEnnemyDeath : AiCondition
         if (!Health.isDead)
             return false;
         timeBeforeDeath.Value = Owner.DeathHandler().timeBeforeDeath;
-        if (Owner[EnemyLayout.ContactDamage].Get<_Sc_enemyContact>() is { } contact)
-            contact.Entity.Active = false;
+        if (Owner[EnemyLayout.ContactDamage].Get<_Sc_enemyContact>() is { } _enemyContact)
+            _enemyContact.Entity.Active = false;
         return true;
     }
 }

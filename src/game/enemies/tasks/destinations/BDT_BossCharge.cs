@@ -14,8 +14,8 @@ public sealed class BDT_BossCharge : AiAction
 
     protected override void Act()
     {
-        var hit = Probe.Ahead(origin, Reach, laserlayerMask);
-        if (hit)
-            target.Position = destination.Value = hit.Point;
+        var hitN = Probe.Ahead(origin, Reach, laserlayerMask);
+        if (hitN)
+            target.Position = destination.Value = hitN.Point;
     }
 }

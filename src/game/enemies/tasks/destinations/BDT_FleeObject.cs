@@ -1,7 +1,23 @@
 namespace Korvan.Game;
 
-/// <summary>Holds the place of a search for a way to flee, and always fails.</summary>
+/// <summary>Strikes off the ways of flight that meet an obstacle. It picks none, and always fails.</summary>
 public sealed class BDT_FleeObject : AiCondition
 {
-    protected override bool Holds() => false;
+    public List<paths> pathsTable = [];
+    public float distance;
+    public LayerMask ldLayer = LayerMask.None;
+
+    protected override bool Holds()
+    {
+        foreach (var path in pathsTable)
+            path.possibleDirection &= !Probe.Ahead(path.origin, distance, ldLayer).IsObstacle();
+        return false;
+    }
+
+    /// <summary>A way to flee, along the right axis of its origin.</summary>
+    public sealed class paths(Entity origin)
+    {
+        public readonly Entity origin = origin;
+        public bool possibleDirection = true;
+    }
 }

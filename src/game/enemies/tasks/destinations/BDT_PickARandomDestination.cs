@@ -23,13 +23,13 @@ public sealed class BDT_PickARandomDestination : AiCondition
         Measure(ref room.Left, -rulerSpawnpoint.Right);
         Measure(ref room.Up, rulerSpawnpoint.Up);
         Measure(ref room.Down, -rulerSpawnpoint.Up);
-        float step = MathF.Min((room.Right + room.Left + room.Up + room.Down) / 4, maximumDistance);
+        float medianDistance = MathF.Min((room.Right + room.Left + room.Up + room.Down) / 4, maximumDistance);
 
         possibleDirections.Clear();
         foreach (var way in directionTable)
         {
-            way.destination.LocalPosition = new(step, 0);
-            if (!Probe.Ahead(way.spawnPoint, step, myLayerMask))
+            way.destination.LocalPosition = new(medianDistance, 0);
+            if (!Probe.Ahead(way.spawnPoint, medianDistance, myLayerMask))
                 possibleDirections.Add(way);
         }
         if (possibleDirections.Count == 0)

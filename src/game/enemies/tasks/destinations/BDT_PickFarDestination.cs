@@ -14,7 +14,7 @@ public sealed class BDT_PickFarDestination : AiAction
     public string? tagToDetect4 = Tags.Chest;
     public string? tagToDetect5 = Tags.Chest;
 
-    private readonly List<Heading> farWays = [];
+    private readonly List<Heading> randomTransformList = [];
     private float[] hitDistance = [];
     private int forbiddenDirection = 10;
     private int lastDirection;
@@ -23,7 +23,7 @@ public sealed class BDT_PickFarDestination : AiAction
 
     protected override void Act()
     {
-        farWays.Clear();
+        randomTransformList.Clear();
         for (int i = 0; i < directionTable.Count; i++)
         {
             var way = directionTable[i];
@@ -34,9 +34,11 @@ public sealed class BDT_PickFarDestination : AiAction
                 way.destination.Parent!.Position = hit.Point;
             }
             if (hitDistance[i] >= minimumDistance)
-                farWays.Add(way);
+                randomTransformList.Add(way);
         }
-        finalDestination.Value = (farWays.Count > 0 ? Rng.Rules.Pick(farWays) : Longest()).destination.Position;
+        finalDestination.Value = (randomTransformList.Count > 0 ? Rng.Rules.Pick(randomTransformList) : Longest())
+            .destination
+            .Position;
     }
 
     private Heading Longest()

@@ -66,10 +66,11 @@ public sealed class BDT_RandomMoveDirection : AiCondition
         Clearance.Measure(ref room.Left, Probe.Ahead(spawnPointL, testLaserRange, myLayerMask));
         Clearance.Measure(ref room.Up, Probe.Ahead(spawnPointU, testLaserRange, myLayerMask));
         Clearance.Measure(ref room.Down, Probe.Ahead(spawnPointD, testLaserRange, myLayerMask));
-        float height = room.Up + room.Down;
-        float width = room.Left + room.Right;
-        if (height != width)
-            midDistance = height > width ? StepAlong(room.Up, room.Down) : StepAlong(room.Left, room.Right);
+        float vertiDistance = room.Up + room.Down;
+        float horiDistance = room.Left + room.Right;
+        if (vertiDistance != horiDistance)
+            midDistance =
+                vertiDistance > horiDistance ? StepAlong(room.Up, room.Down) : StepAlong(room.Left, room.Right);
         laserRange = midDistance = MathF.Min(midDistance, maxDistance);
         foreach (var marker in spawnpoints)
             marker.LocalPosition = new(midDistance - offsetSpawnpoint, 0);

@@ -13,16 +13,16 @@ public sealed class BDT_getpatrolDestination : AiCondition
 
     protected override bool Holds()
     {
-        if (_Sc_EnemyRandomPatrol.Find(Room, idToGet) is not { } patrol)
+        if (_Sc_EnemyRandomPatrol.Find(Room, idToGet) is not { } _patrolToUse)
             return false;
         if (!spawnFxAtAllDestination)
         {
-            destination.Value = patrol.getNextPosition(destinationIsRandom, defaultDestination);
-            currentPosition.Value = patrol.currentPosition;
+            destination.Value = _patrolToUse.getNextPosition(destinationIsRandom, defaultDestination);
+            currentPosition.Value = _patrolToUse.currentPosition;
         }
         else if (Effects.IsNamed(fxName))
         {
-            patrol.spawnAtAllDestination(fxName);
+            _patrolToUse.spawnAtAllDestination(fxName);
         }
         return true;
     }

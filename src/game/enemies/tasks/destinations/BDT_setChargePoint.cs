@@ -21,8 +21,8 @@ public sealed class BDT_setChargePoint : AiCondition
     {
         if (playerTarget.Value == null)
             return false;
-        var aimed = playerTarget.Value.Position - new Vector2(0, useOffset.Value ? offsetValue : 0);
-        var hit = Physics.Ray(spawnPoint.Position, aimed - Owner.Position, laserRange, myLayerMask);
+        var targetDestination = playerTarget.Value.Position - new Vector2(0, useOffset.Value ? offsetValue : 0);
+        var hit = Physics.Ray(spawnPoint.Position, targetDestination - Owner.Position, laserRange, myLayerMask);
         if (!hit.HasTag(tagToDetect, tagToDetect2, tagToDetect3, tagToDetect4))
             return false;
         destination.Value = hit.Point;

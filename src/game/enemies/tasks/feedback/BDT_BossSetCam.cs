@@ -7,15 +7,15 @@ public sealed class BDT_BossSetCam : AiAction
     public bool centerOnPlayer;
     public bool callDezoomBoss;
 
-    private _Sc_playerInFA FightArea => Owner[EnemyLayout.FightArea].Require<_Sc_playerInFA>();
+    private _Sc_playerInFA _Sc_playerInFa => Owner[EnemyLayout.FightArea].Require<_Sc_playerInFA>();
 
     protected override void Act()
     {
         if (centerOnPlayer)
-            FightArea.resetCameraPos();
+            _Sc_playerInFa.resetCameraPos();
         else if (callDezoomBoss)
             _Sc_camera.instance.startRoomCamBoss = true;
         else
-            FightArea.changeCameraPos(stunTime);
+            _Sc_playerInFa.changeCameraPos(stunTime);
     }
 }

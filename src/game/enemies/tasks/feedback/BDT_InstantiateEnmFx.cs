@@ -10,12 +10,12 @@ public sealed class BDT_InstantiateEnmFx : AiAction
 
     protected override void Act()
     {
-        float delay = instantiationDelay * (EnemyState is { isSlowed: true } slowed ? slowed.slowValue : 1);
+        float timetoSend = instantiationDelay * (EnemyState is { isSlowed: true } slowed ? slowed.slowValue : 1);
         if (!callLoop)
-            Owner.Get<_Sc_ennemyLaunchFx>()?.callFx(desiredFx, delay);
+            Owner.Get<_Sc_ennemyLaunchFx>()?.callFx(desiredFx, timetoSend);
         else if (stopCall)
             Owner.Get<_Sc_ennemylaunchFxLoop>()?.stopFx(desiredFx);
         else
-            Owner.Get<_Sc_ennemylaunchFxLoop>()?.callFx(desiredFx, delay);
+            Owner.Get<_Sc_ennemylaunchFxLoop>()?.callFx(desiredFx, timetoSend);
     }
 }

@@ -1,15 +1,12 @@
 namespace Korvan.Game;
 
 /// <summary>Moves the enemy to an object or a point, with a punch of its skeleton if asked.</summary>
-public sealed class BDT_Teleport : AiCondition
+public sealed class BDT_Teleport : PunchTask
 {
     public bool useAGameObject = true;
     public Shared<Entity?> destination = new();
     public Shared<Vector2> destinationPosition = Vector2.Zero;
     public bool addPunchScaleEffect;
-    public Entity? Skeleton_;
-    public Vector2 scaleMultiplier;
-    public float duree;
 
     protected override bool Holds()
     {
@@ -17,7 +14,7 @@ public sealed class BDT_Teleport : AiCondition
             return false;
         Physics.Teleport(Owner, useAGameObject ? destination.Value!.Position : destinationPosition.Value);
         if (addPunchScaleEffect)
-            BDT_PunchScale.Punch(Skeleton_, scaleMultiplier, duree);
+            Punch();
         return true;
     }
 }

@@ -10,6 +10,6 @@ public sealed class BDT_IsPlayerBehindWall : SightTask
     private bool IsBlocked(Entity origin)
     {
         var hit = Probe.Ahead(origin, laserRange, myLayerMask);
-        return hit.HasTag(tagToDetect) && TargetDistance > origin.DistanceTo(hit.Entity);
+        return hit.HasTag(tagToDetect) && targetDistance > origin.DistanceTo(hit.Entity);
     }
 }

@@ -38,6 +38,6 @@ public sealed class BDT_RayCast : SightTask
     {
         var hit = Probe.Ahead(origin.Value!, range, myLayerMask);
         return hit.HasTag(tagToDetect, tagToDetect3, avoidHoles ? tagToDetect2 : null)
-            && TargetDistance > hit.Distance + (avoidHoles ? 0 : offsetDistance);
+            && targetDistance > hit.Distance + (avoidHoles ? 0 : offsetDistance);
     }
 }

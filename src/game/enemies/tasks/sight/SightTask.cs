@@ -13,5 +13,5 @@ public abstract class SightTask : AiCondition
 
     protected bool HasAllPoints =>
         spawnPoint.Value != null && spawnPointR.Value != null && spawnPointL.Value != null && target.Value != null;
-    protected float TargetDistance => spawnPoint.Value!.DistanceTo(target.Value!);
+    protected float targetDistance => spawnPoint.Value!.DistanceTo(target.Value!);
 }

@@ -10,8 +10,8 @@ public sealed class BDT_getAnimationTime : AiAction
 
     protected override void Act()
     {
-        var times = Owner[EnemyLayout.Skeleton].Require<_Sc_animationsTime>();
-        startUpTime.Value = speedStartUp * times.attackTime;
-        _RecoverTime.Value = speedRecover * times.recoverTime;
+        var enemyAnim = Owner[EnemyLayout.Skeleton].Require<_Sc_animationsTime>();
+        startUpTime.Value = speedStartUp * enemyAnim.attackTime;
+        _RecoverTime.Value = speedRecover * enemyAnim.recoverTime;
     }
 }

@@ -7,9 +7,9 @@ public sealed class BDT_CheckIfTarget : AiCondition
 
     protected override bool Holds()
     {
-        var detector = Owner[EnemyLayout.Skeleton].Require<_Sc_DetectEnemiesCol>();
-        if (detector.ennemyDetected)
-            targetToChase.Value = detector.enemyTarget;
-        return detector.ennemyDetected;
+        var _detectEnemy = Owner[EnemyLayout.Skeleton].Require<_Sc_DetectEnemiesCol>();
+        if (_detectEnemy.ennemyDetected)
+            targetToChase.Value = _detectEnemy.enemyTarget;
+        return _detectEnemy.ennemyDetected;
     }
 }

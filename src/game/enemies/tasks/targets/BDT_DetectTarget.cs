@@ -23,19 +23,19 @@ public sealed class BDT_DetectTarget : AiAction
             return;
         }
         var markHolder = Owner.Find(isTheHandOfVeruvu ? EnemyLayout.Skeleton : EnemyLayout.HurtBox);
-        if (chaseCriteria != 0 || markHolder?.Get<_Sc_Bamboozled>() is not { } mark)
+        if (chaseCriteria != 0 || markHolder?.Get<_Sc_Bamboozled>() is not { } _bamboozle)
             return;
-        if (mark.leurretarget == null)
-            mark.cleanTarget();
-        if (!mark.isBambozled)
+        if (_bamboozle.leurretarget == null)
+            _bamboozle.cleanTarget();
+        if (!_bamboozle.isBambozled)
         {
             targetToChase.Value =
                 Nearest(EnemyState is { isS305: true } ? Tags.S305Target : Tags.Player) ?? targetToChase.Value;
             return;
         }
-        targetToChase.Value = mark.leurretarget;
+        targetToChase.Value = _bamboozle.leurretarget;
         if (useSecondaryTarget && !hasABackDashPoint.Value)
-            SecondarytargetToChase.Value = mark.leurretarget;
+            SecondarytargetToChase.Value = _bamboozle.leurretarget;
     }
 
     private Entity? Nearest(string tag)
