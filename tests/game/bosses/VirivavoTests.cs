@@ -57,6 +57,18 @@ public sealed class VirivavoTests : IDisposable
     }
 
     [Fact]
+    public void HerStarfallFollowsThePilot()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        var rain = fight.Arena.Room.Entity[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
+        fight.Boss.Ticker().Halt();
+        rain.manualStart(fight.Health, null, 1, 0.1f, false);
+        host.MovePlayer(fight.Arena.Player.Position + new Vector2(20, 0));
+        host.Seconds(0.3f);
+        Assert.InRange(rain.Entity.DistanceTo(fight.Arena.Player.Entity), 0, 1);
+    }
+
+    [Fact]
     public void AHandmaidTakesHerArcsWithHerEvenDuringTheirWarning()
     {
         var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);

@@ -72,6 +72,11 @@ public sealed class VoredTests : IDisposable
         host.Until(() => lasers.canRotate);
         host.Frames(2);
         Assert.InRange(lasers.rotationSpeed, 0, fullSpeed / 4);
+
+        var burn = lasers.laserTable[0].originObject[VoredLayout.SweepingBeam.End][0];
+        Assert.Equal(new Vector2(0, -5), burn.LocalPosition);
+        host.Until(() => !lasers.canRotate);
+        Assert.Equal(Vector2.Zero, burn.LocalPosition);
     }
 
     [Fact]

@@ -325,6 +325,31 @@ public sealed class TaskOnEnemyTests : IDisposable
         Assert.False(Succeeds(new BDT_CkeckCDAttk4()));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void ARumbleObeysTheShakeOption(int mode, bool moves)
+    {
+        _Sc_screenShakeTween.instance.shakePowerMode = mode;
+        var before = _Sc_ScreenShake.instance.Position;
+        Assert.True(Succeeds(new BDT_ScreenShake1 { shakeDuration = 1, shakeIntensity = 1 }));
+        Assert.Equal(moves, _Sc_ScreenShake.instance.Position != before);
+    }
+
+    [Fact]
+    public void AFlashEndsByItselfAndALateCharmTakesHold()
+    {
+        var state = health.State!;
+        state.hitTime = 0.1f;
+        state.changeHitBool(true);
+        state.startCharmDelay();
+        Assert.Equal(RigSkin.Hit, state.skeletonAnimationScript.Skin);
+        host.Seconds(0.9f);
+        Assert.NotEqual(RigSkin.Hit, state.skeletonAnimationScript.Skin);
+        Assert.False(state.gotCharmed);
+        host.Until(() => state.isCharmed, 1);
+    }
+
     private static Entity At(Vector2 place) => Scene.Add(new Entity("Point") { Position = place });
 
     private bool Succeeds(Node task)

@@ -27,6 +27,7 @@ public sealed class _Sc_TimeInPortal : Component
     private Entity Portal => Entity.Parent!;
     private _Sc_vizavHandAnimState _handstate => Portal.Require<_Sc_vizavHandAnimState>();
     private _Sc_zavuvizPortalAnimState _portalState => Portal.Require<_Sc_zavuvizPortalAnimState>();
+    private Entity handObject => Portal[HandPortalLayout.Hand];
     private CircleCollider Grasp => Portal[HandPortalLayout.Contact].Require<CircleCollider>();
 
     public void DesactivateHand(bool isInstantaneous)
@@ -72,7 +73,7 @@ public sealed class _Sc_TimeInPortal : Component
         yield return Wait.Seconds(timeBeforeHandIdle);
 
         _handstate.SetState(HandStates.Idle);
-        Portal[HandPortalLayout.Hand].Active = true;
+        handObject.Active = true;
         Portal[HandPortalLayout.HitBox].Require<_Sc_VeruvuHandHealthData>().manualStart();
         Portal[HandPortalLayout.Contact].Require<_Sc_enemyContact>().manualStart();
         Grasp.Enabled = true;
@@ -85,7 +86,7 @@ public sealed class _Sc_TimeInPortal : Component
         _portalState.SetState(HandStates.Death);
         _portalAnim?.setState(_Sc_portailVizavAnimStateV3.Close);
         yield return Wait.Seconds(deathTime);
-        Portal[HandPortalLayout.Hand].Active = false;
+        handObject.Active = false;
         PutAway();
         _portalState.SetState(HandStates.Spawn);
     }

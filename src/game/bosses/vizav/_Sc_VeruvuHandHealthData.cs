@@ -5,7 +5,7 @@ public sealed class _Sc_VeruvuHandHealthData : Component
 {
     public _Sc_CharaHealthOpti _bossHealth = null!;
 
-    /// <summary>The hand counts hits, in <see cref="handHealthInt"/>, instead of damage.</summary>
+    /// <summary>The _handAnimState counts hits, in <see cref="handHealthInt"/>, instead of damage.</summary>
     public bool hitMode;
 
     /// <summary>The hand's share of a hit.</summary>
@@ -94,8 +94,8 @@ public sealed class _Sc_VeruvuHandHealthData : Component
     // A hand that caught the pilot at once is already on its way back.
     private void Settle()
     {
-        var hand = Portal.Require<_Sc_vizavHandAnimState>();
-        if (hand.State != HandStates.Death)
-            hand.SetState(HandStates.Idle);
+        var _handAnimState = Portal.Require<_Sc_vizavHandAnimState>();
+        if (_handAnimState.State != HandStates.Death)
+            _handAnimState.SetState(HandStates.Idle);
     }
 }

@@ -25,6 +25,9 @@ public class VoredBeam(Entity originObject, VoredLayout.BeamLayout layout)
         Show(warning: false, live: true);
     }
 
+    /// <summary>Keeps the end's effect that far to the beam's right.</summary>
+    public void Trail(float lag) => End[0].LocalPosition = new(0, -lag);
+
     public void Hide() => Show(warning: false, live: false);
 
     private void Show(bool warning, bool live)

@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>A star of beams that sweeps around Vored, lingers and goes back to its pool.</summary>
 public sealed class _Sc_VoredLasers : Component
 {
+    private const float BurnLag = 5;
+
     public List<VoredBeam> laserTable = [];
     public bool canRun;
     public bool canRotate;
@@ -36,7 +38,8 @@ public sealed class _Sc_VoredLasers : Component
 
     public void stopLasers()
     {
-        canRun = canRotate = false;
+        canRun = false;
+        SetTurning(false);
         laserTable.ForEach(static laser => laser.Hide());
         Entity.SetParent(null);
         Entity.Active = false;
@@ -54,6 +57,14 @@ public sealed class _Sc_VoredLasers : Component
             laser.Track(laserLayerMask);
     }
 
+    // The burn on the wall trails behind a beam that sweeps.
+    private void SetTurning(bool turning)
+    {
+        canRotate = turning;
+        foreach (var laser in laserTable)
+            laser.Trail(turning ? BurnLag : 0);
+    }
+
     private void Turn()
     {
         if (timeInMovement < rotationTime)
@@ -67,9 +78,10 @@ public sealed class _Sc_VoredLasers : Component
     private IEnumerator<Wait> laserLifeCorou()
     {
         yield return Wait.Seconds(startUpTime);
-        canRun = canRotate = true;
+        canRun = true;
+        SetTurning(true);
         yield return Wait.Seconds(lifeTime);
-        canRotate = false;
+        SetTurning(false);
         yield return Wait.Seconds(recovery);
         stopLasers();
     }

@@ -17,10 +17,10 @@ public sealed class BDT_SetDharuState : AiAction
             animator.Enabled = true;
         if (skeleton != null)
             skeleton.Enabled = true;
-        var driver = Owner.Require<_Sc_dharuAnimState>();
+        var ennemyState = Owner.Require<_Sc_dharuAnimState>();
         if (changePhase)
-            driver.changePhase(stateValue);
+            ennemyState.changePhase(stateValue);
         else
-            driver.SetState(stateValue);
+            ennemyState.SetState(stateValue);
     }
 }

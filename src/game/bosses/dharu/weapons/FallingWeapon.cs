@@ -6,7 +6,7 @@ public abstract class FallingWeapon : VoredWeapon
     public const float FallSeconds = 0.333f;
     public const float SecondPhaseFallSeconds = 0.467f;
     public const float FadeSeconds = 0.333f;
-    protected const float StrikeSeconds = 0.15f;
+    private const float StrikeSeconds = 0.15f;
 
     private const int Falling = 0,
         Planted = 1,
@@ -38,9 +38,9 @@ public abstract class FallingWeapon : VoredWeapon
 
     protected void ShowSign(bool shown)
     {
-        var sign = Require<_Sc_dharuWeaponSignAnimState>();
-        sign.activation(shown);
-        sign.setState(shown ? SignShown : SignGone);
+        var signAnimState = Require<_Sc_dharuWeaponSignAnimState>();
+        signAnimState.activation(shown);
+        signAnimState.setState(shown ? SignShown : SignGone);
     }
 
     protected Wait Fall()
@@ -52,8 +52,7 @@ public abstract class FallingWeapon : VoredWeapon
 
     protected void Strike()
     {
-        SetStriking(true);
-        RunAfter(StrikeSeconds, () => SetStriking(false));
+        Run(damageTiming());
         ShowSign(false);
         Driver.setState(Planted);
         Jolt(0.1f, 1.5f);
@@ -72,5 +71,12 @@ public abstract class FallingWeapon : VoredWeapon
     {
         Driver.skeletonChild!.ShowSkeleton(false);
         Entity.Active = false;
+    }
+
+    private IEnumerator<Wait> damageTiming()
+    {
+        SetStriking(true);
+        yield return Wait.Seconds(StrikeSeconds);
+        SetStriking(false);
     }
 }

@@ -5,13 +5,14 @@ public sealed class _Sc_intiosSpawnTourelles : AiCondition
 {
     protected override bool Holds()
     {
-        int missing = TurretAnchors.MostTurrets - TurretAnchors.Taken().Count;
-        var free = TurretAnchors.Free();
-        for (int i = 0; i < missing && free.Count > 0; i++)
+        int tourellesAlreadyAlive = TurretAnchors.Taken().Count;
+        int missing = TurretAnchors.MostTurrets - tourellesAlreadyAlive;
+        var tourellestoActivate = TurretAnchors.Free();
+        for (int i = 0; i < missing && tourellestoActivate.Count > 0; i++)
         {
-            var anchor = Rng.Rules.Pick(free);
+            var anchor = Rng.Rules.Pick(tourellestoActivate);
             anchor.Require<_Sc_anchorInstantiateIntiosTourelle>().SpawnTourelle();
-            free.Remove(anchor);
+            tourellestoActivate.Remove(anchor);
         }
         return missing > 0;
     }

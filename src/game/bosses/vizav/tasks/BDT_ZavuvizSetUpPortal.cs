@@ -10,10 +10,10 @@ public sealed class BDT_ZavuvizSetUpPortal : AiAction
     {
         foreach (var portal in portailList)
         {
-            if (portal.Get<_Sc_zavuvizPortalAnimState>() is not { } driver)
+            if (portal.Get<_Sc_zavuvizPortalAnimState>() is not { } _portalAnimState)
                 continue;
-            driver.SetState(stateValue);
-            driver.activateLight2d(stateValue != HandStates.Death);
+            _portalAnimState.SetState(stateValue);
+            _portalAnimState.activateLight2d(stateValue != HandStates.Death);
         }
     }
 }

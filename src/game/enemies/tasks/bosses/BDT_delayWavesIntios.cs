@@ -7,12 +7,12 @@ public sealed class BDT_delayWavesIntios : AiCondition
 
     protected override bool Holds()
     {
-        if (Owner.Get<_Sc_AttkEnmStartUp>() is not { } gate || gate.canShoot != isSetter)
+        if (Owner.Get<_Sc_AttkEnmStartUp>() is not { } _attkenemyStartUp || _attkenemyStartUp.canShoot != isSetter)
             return false;
         if (isSetter)
-            gate.canShoot = false;
+            _attkenemyStartUp.canShoot = false;
         else
-            gate.startUpAttk();
+            _attkenemyStartUp.startUpAttk();
         return true;
     }
 }
