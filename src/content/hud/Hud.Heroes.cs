@@ -214,7 +214,7 @@ public static partial class Hud
 
     private static void AddExperience(Entity parent)
     {
-        var root = parent.AddBox("Experience");
+        var root = parent.AddGroup("Experience").Entity;
         var track = root.AddImage("ui/hud-experience").Sized(320, 23).At(Anchor.TopLeft, BarsLeft - 14, -117).Entity;
         var main = track.AddGroup("Gauge");
         var bar = main.Entity;
