@@ -31,7 +31,7 @@ public static partial class Hud
         );
 
         // One group, which the tutorial shows together with the hearts.
-        var record = pilot.AddGroup("Record").Entity;
+        var record = pilot.AddGroup("Experience").Entity;
         AddExperience(record);
         AddPortrait(record);
         return driver;
@@ -212,9 +212,8 @@ public static partial class Hud
         return (ring, slide.Between("Start", "End"));
     }
 
-    private static void AddExperience(Entity parent)
+    private static void AddExperience(Entity root)
     {
-        var root = parent.AddGroup("Experience").Entity;
         var track = root.AddImage("ui/hud-experience").Sized(320, 23).At(Anchor.TopLeft, BarsLeft - 14, -117).Entity;
         var main = track.AddGroup("Gauge");
         var bar = main.Entity;

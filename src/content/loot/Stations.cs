@@ -113,6 +113,9 @@ public static class Stations
     private static UiGroup AddTitleBubble(this Entity root, string key)
     {
         var bubble = root.AddChild("Title", new(0, -2.2f)).AsWorldCanvas();
+
+        // It lies where a customer stands, so it goes under them.
+        bubble.Require<Canvas>().SortingLayer = SortingLayer.Background;
         bubble.AddText("", (TextStyles.Button with { Size = 26 }).Outlined()).Localised(key);
         return bubble.Add(new UiGroup());
     }

@@ -63,7 +63,7 @@ public sealed class HudLayoutTests
         [
             [
                 _Sc_energieRobotHud.instance.Entity,
-                _Sc_experiencGaugeHud.instance.Entity,
+                _Sc_experiencGaugeHud.instance.mainParent.Entity.Parent!,
                 touch.m_ButtonSwitch,
                 touch.m_ButtonShield,
             ],
