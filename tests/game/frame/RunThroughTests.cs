@@ -49,7 +49,9 @@ public sealed class RunThroughTests : IDisposable
     {
         var pilot = host.StartRun()._sc_piloteHealth;
         var overlay = _Sc_deathCanvasManager.instance.Entity;
+        var border = _Sc_DamageBorderScreen.instance;
 
+        border.closeDeathFeedback();
         pilot.KillChara();
         host.Seconds(0.5f);
         Assert.Equal(4, overlay.Children.ToArray().Count(child => child.Active));
@@ -61,6 +63,7 @@ public sealed class RunThroughTests : IDisposable
         host.UntilPlayable();
         host.Seconds(FadeSeconds);
         Assert.DoesNotContain(overlay.Children.ToArray(), child => child.Active);
+        Assert.Equal(0, border.borderScreen.Alpha);
         Assert.Equal("base drums", Heard);
     }
 

@@ -32,6 +32,7 @@ public sealed class CooldownDial(Entity mount, UiGroup group, Image radialGauge,
         canRun = false;
         currentCoolDown = 0;
         radialGauge.Fill = 0;
+        radialGaugeBg.Enabled = false;
     }
 
     public void Advance()

@@ -68,6 +68,7 @@ public sealed partial class _Sc_roundManager
             EmptyChips();
         _Sc_FadeInUp.instance.ResetUI();
         _Sc_HealthBossDisplay.instance.resetUI();
+        _Sc_DamageBorderScreen.instance.resetUi();
         _Sc_CanvasReseter.instance.ResetpassifPool();
     }
 
