@@ -95,7 +95,7 @@ public sealed class BossAttackTests
     {
         using var host = new Host();
         var fight = new BossArena(host, map).WoundTo(health);
-        fight.Play(attack, seconds);
+        Play(fight, attack, seconds);
 
         fight.Health.KillChara(false);
         // Shots take a moment to shrink away.
@@ -118,7 +118,7 @@ public sealed class BossAttackTests
         foreach (var (_, health, attack, moments) in rows)
         foreach (float seconds in moments)
         {
-            fight.WoundTo(health).Play(attack, seconds);
+            Play(fight.WoundTo(health), attack, seconds);
             fight.DieAndReturn();
             for (float limit = Time.Now + 15; !fight.CanBeHit && Time.Now < limit; host.Frames(20))
                 AssertCalm();
@@ -126,7 +126,7 @@ public sealed class BossAttackTests
         }
 
         foreach (var (_, health, attack, _) in rows)
-            fight.WoundTo(health).Play(attack, 0);
+            Play(fight.WoundTo(health), attack, 0);
         host.Until(fight.HasMovedOn, seconds: 20);
     }
 
@@ -169,6 +169,14 @@ public sealed class BossAttackTests
         );
     }
 
+    private static void Play(BossArena fight, string attack, float seconds)
+    {
+        // Intios raises pillars only where there is room for them, and may have done so unasked.
+        if (attack == "pillars")
+            TurretAnchors.Taken().ForEach(anchor => anchor[0].Destroy());
+        fight.Play(attack, seconds);
+    }
+
     private static void AssertCalm()
     {
         Assert.Empty(BossArena.Hazards);
@@ -182,10 +190,7 @@ public sealed class BossAttackTests
     {
         const float Aftermath = 2;
         const float Distance = 26;
-        // Intios raises pillars only where there is room for them.
-        if (attack == "pillars")
-            TurretAnchors.Taken().ForEach(anchor => anchor[0].Destroy());
-        fight.Play(attack, 0);
+        Play(fight, attack, 0);
         // What the boss called up earlier must not be counted for this attack.
         foreach (
             var helper in Scene

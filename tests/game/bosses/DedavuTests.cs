@@ -38,6 +38,8 @@ public sealed class DedavuTests : IDisposable
         Assert.NotEmpty(fuses);
         Assert.All(fuses, fuse => Assert.Equal((false, health < 0.5f), (fuse.fragged, fuse.isFragPhase2)));
 
+        // Behind him the pilot stops none of the chasing shots.
+        host.MovePlayer(fight.Boss.Position + (fight.Boss.Position - fight.Arena.Player.Position).Normalized() * 6);
         host.Seconds(2.2f);
 
         Assert.All(fuses, fuse => Assert.True(fuse.fragged && !fuse.Entity.ActiveInScene));

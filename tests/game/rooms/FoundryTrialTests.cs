@@ -26,7 +26,9 @@ public sealed class FoundryTrialTests : IDisposable
             seconds: 60
         );
         host.Seconds(4);
-        visit.Use(clock);
+        // Not by the key, which might pick up the prize instead.
+        visit.StandAt(clock);
+        clock.Interact();
         host.Seconds(2);
 
         Assert.Superset(Enumerable.Range(1, 8).ToHashSet(), needle);
@@ -79,6 +81,8 @@ public sealed class FoundryTrialTests : IDisposable
             host.Until(() => visit.Room.fightIsOver, seconds: 60);
         else
             visit.Win();
+        // What a kiln has already lobbed still comes down, on a pilot who here never steps off its mark.
+        visit.Health.isInvincible = true;
         host.Seconds(5);
 
         Assert.Equal(isHit ? full - 1 : full, visit.Health.CurrentHealth);

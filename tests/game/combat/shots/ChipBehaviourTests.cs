@@ -139,11 +139,14 @@ public sealed class ChipBehaviourTests : IDisposable
     public void BlackHoleSwallowsAShotThatWouldHavePassedBy()
     {
         var hole = new Vector2(-10, 14);
-        Zones.BlackHole.Spawn(hole).Require<_Sc_blackHole>().setStats(Zones.BlackHoleSeconds);
+        var zone = Zones.BlackHole.Spawn(hole);
+        zone.Require<_Sc_blackHole>().setStats(Zones.BlackHoleSeconds);
+        float core = zone.GetAllInChildren<CircleCollider>().Min(circle => circle.Radius);
         Host.Seconds(1);
-        var shot = FiringRange.FireAtPlayer(hole + new Vector2(18, 0));
-        (shot.Entity.Angle, shot.bulletRotatingSpeed) = (205, 400);
+        // Flying straight, it would come no nearer than twice the core's radius.
+        var shot = FiringRange.FireAtPlayer(hole + new Vector2(3, 2) * core);
+        (shot.Entity.Angle, shot.bulletRotatingSpeed) = (180, 400);
         Host.Until(() => shot.isDying, seconds: 2);
-        Assert.InRange(Vector2.Distance(shot.Position, hole), 0, 7);
+        Assert.InRange(Vector2.Distance(shot.Position, hole), 0, 1.3f * core);
     }
 }
