@@ -1,11 +1,9 @@
-using System.Diagnostics;
-
 namespace Korvan.Tools;
 
 /// <summary>Times the logic of every frame of a playthrough, and takes stock of memory as each run begins.</summary>
 internal sealed class RunWatch : Service
 {
-    private long frameStart;
+    private Effort frameStart;
     private double loadMs;
 
     public static bool IsFighting =>
@@ -27,25 +25,39 @@ internal sealed class RunWatch : Service
     /// <summary>Frames of fights whose logic took longer than the frame lasts.</summary>
     public int LateFightFrames { get; private set; }
 
+    /// <summary>Those of them that would have been late even with a core to themselves.</summary>
+    public int LateByOwnWork { get; private set; }
+
     public int GlyphsInFights { get; set; }
 
     protected override int Order => int.MinValue;
 
     public void AfterFrame()
     {
-        double elapsed = Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds;
+        var frame = Effort.SoFar() - frameStart;
+        double elapsed = frame.WallMs;
         if (SceneLoader.IsLoading)
             loadMs += elapsed;
         else if (loadMs > 0)
             EndLoad(loadMs + elapsed);
         else if (IsFighting)
-        {
-            LongestFightFrameMs = Math.Max(LongestFightFrameMs, elapsed);
-            LateFightFrames += elapsed > 1000.0 / App.FrameRate ? 1 : 0;
-        }
+            CountFightFrame(frame);
     }
 
-    protected override void BeginFrame() => frameStart = Stopwatch.GetTimestamp();
+    protected override void BeginFrame() => frameStart = Effort.SoFar();
+
+    private void CountFightFrame(Effort frame)
+    {
+        double frameMs = 1000.0 / App.FrameRate;
+        LongestFightFrameMs = Math.Max(LongestFightFrameMs, frame.WallMs);
+        if (frame.WallMs <= frameMs)
+            return;
+        LateFightFrames++;
+        if (Math.Max(frame.ProcessorMs, frame.CollectingMs) <= frameMs)
+            return;
+        LateByOwnWork++;
+        Console.WriteLine($"{Time.RealNow, 6:F0} s: a frame of a fight took {frame}");
+    }
 
     private void EndLoad(double ms)
     {

@@ -15,6 +15,11 @@ public sealed class RunsBenchmark : IBenchmark
     private readonly Option<int> runs = new("--runs") { DefaultValueFactory = _ => 10 };
     private readonly Option<int> seed = new("--seed") { DefaultValueFactory = _ => 1 };
     private readonly Option<bool> immortal = new("--immortal") { Description = "Play each run to its end." };
+    private readonly Option<string> language = new("--language")
+    {
+        Description = "The system's language, such as ja.",
+        DefaultValueFactory = _ => "en",
+    };
     private readonly Option<int> drawEvery = new("--draw-every")
     {
         Description = "Frames between pictures.",
@@ -28,6 +33,7 @@ public sealed class RunsBenchmark : IBenchmark
             runs,
             seed,
             immortal,
+            language,
             drawEvery,
         };
         command.SetAction(Run);
@@ -65,6 +71,7 @@ public sealed class RunsBenchmark : IBenchmark
                     speakers = new();
                     App.Settling += sounds.Settle;
                     loop = new(window, StartScreen.Prepare(window, cache, sounds, "title/logo"));
+                    App.SystemLanguage = given.GetValue(language)!;
                     Precompiler.Start(typeof(GameContent).Assembly);
                     watch = World.Service<RunWatch>();
                     host.Ticked += watch.AfterFrame;
@@ -99,6 +106,7 @@ public sealed class RunsBenchmark : IBenchmark
             longestLoadMs = Math.Round(watch.LongestLoadMs),
             longestFightFrameMs = Math.Round(watch.LongestFightFrameMs, 1),
             lateFightFrames = watch.LateFightFrames,
+            lateByOwnWork = watch.LateByOwnWork,
             glyphsInFights = watch.GlyphsInFights,
         };
         Console.WriteLine(JsonSerializer.Serialize(figures));

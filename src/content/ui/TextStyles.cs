@@ -53,7 +53,9 @@ public static class TextStyles
     {
         const string Figures = "0123456789+-%!.:/x";
         const float SwollenFigure = 160;
-        string letters = Texts.Alphabet + Figures;
+        // Code adds signs and the names of keys, which no table of texts need have.
+        string letters = Texts.Alphabet + string.Concat(Enumerable.Range('!', '~' - ' ').Select(code => (char)code));
+        string verdicts = (Texts.Get("hudVictory") + Texts.Get("hudDefeat")).ToUpperInvariant();
         return
         [
             new(Figures, Damage, SwollenFigure),
@@ -61,6 +63,7 @@ public static class TextStyles
             new(letters, Hud, Heading.Size * 1.5f),
             new(letters, Body, Heading.Size),
             new(letters, Title, Title.Size * 1.5f),
+            new(verdicts, Title, SwollenFigure),
         ];
     }
 

@@ -20,6 +20,9 @@ public static class App
     /// <summary>Set by the platform: shows a web page in the user's browser.</summary>
     public static ref Action<Uri>? Browser => ref State.Browser;
 
+    /// <summary>Set by the platform: returns when what it prepares in the background is ready.</summary>
+    public static ref Action? FinishWork => ref State.FinishWork;
+
     /// <summary>Raised by <see cref="Settle"/>.</summary>
     public static event Action? Settling
     {
@@ -47,6 +50,9 @@ public static class App
     /// <summary>Tells the platform that a new place is built and still hidden, so that a pause to tidy up will not be felt.</summary>
     public static void Settle() => State.Settling?.Invoke();
 
+    /// <summary>Waits for what the platform still prepares in the background, so that play is not interrupted by it.</summary>
+    public static void GetReadyToPlay() => State.FinishWork?.Invoke();
+
     /// <summary>Asks the host to close the game after this frame.</summary>
     public static void Quit() => State.QuitRequested = true;
 
@@ -65,6 +71,7 @@ public static class App
         public string SystemLanguage = "en";
         public Action<Uri>? Browser;
         public Action? Settling;
+        public Action? FinishWork;
         public bool QuitRequested;
         public bool InBackground;
     }

@@ -28,28 +28,27 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         cache.TryRead(reader =>
         {
             samples = new MappedFile((FileStream)reader.BaseStream);
-            foreach (var clip in clips)
-                clip.Recording = new(reader.ReadInt32(), ReadList(reader, () => ReadPart(reader)));
+            while (reader.BaseStream.Position < reader.BaseStream.Length)
+                clips[reader.ReadInt32()].Recording = new(reader.ReadInt32(), ReadList(reader, () => ReadPart(reader)));
         });
 
     /// <summary>Makes the samples and keeps them for later launches. A recipe that fails is logged and stays silent.</summary>
     /// <param name="clipDone">Called on any thread.</param>
     public void Synthesise(Action? clipDone = null)
     {
-        Parallel.ForEach(
-            Partitioner.Create(clips.OrderByDescending(clip => clip.Length), EnumerablePartitionerOptions.NoBuffering),
-            new ParallelOptions { MaxDegreeOfParallelism = MostAtOnce },
-            clip =>
-            {
-                Synthesise(clip);
-                clipDone?.Invoke();
-            }
-        );
-        if (clips.All(clip => clip.Recording != null))
+        cache.Write(writer =>
         {
-            cache.Write(WriteRecordings);
-            TryRestore();
-        }
+            foreach (var (index, clip) in Made(clipDone))
+            {
+                writer.Write(index);
+                WriteRecording(writer, clip.Recording!);
+                // All of them together would be a fifth of the game's memory.
+                clip.Recording = null;
+            }
+        });
+        // Without a cache to play from, they have to be kept after all.
+        if (!TryRestore())
+            Made(clipDone).ForAll(static _ => { });
         ScratchMemory.Release();
     }
 
@@ -69,26 +68,28 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
 
     private (Stem, int[]) ReadPart(BinaryReader reader) =>
         (
-            new Stem(reader.ReadInt32(), reader.ReadInt32(), ReadChannel(reader), ReadChannel(reader)),
+            new Stem(reader.ReadInt32(), reader.ReadInt32(), samples!.Take(reader), samples.Take(reader)),
             ReadList(reader, reader.ReadInt32)
         );
 
-    private ReadOnlyMemory<byte> ReadChannel(BinaryReader reader)
-    {
-        int length = reader.ReadInt32();
-        int end = (int)reader.BaseStream.Seek(length, SeekOrigin.Current);
-        return samples!.Memory[(end - length)..end];
-    }
+    /// <summary>Makes several clips at a time, and gives each as soon as it is done.</summary>
+    private ParallelQuery<(int Index, SoundClip Clip)> Made(Action? clipDone) =>
+        Partitioner
+            .Create(
+                clips.Index().OrderByDescending(entry => entry.Item.Length),
+                EnumerablePartitionerOptions.NoBuffering
+            )
+            .AsParallel()
+            .WithDegreeOfParallelism(MostAtOnce)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Where(entry => TrySynthesise(entry.Item, clipDone));
 
-    private void WriteRecordings(BinaryWriter writer)
+    private static void WriteRecording(BinaryWriter writer, Recording recording)
     {
-        foreach (var (frames, parts) in clips.Select(clip => clip.Recording!))
-        {
-            writer.Write(frames);
-            writer.Write(checked((byte)parts.Length));
-            foreach (var (stem, starts) in parts)
-                WritePart(writer, stem, starts);
-        }
+        writer.Write(recording.Frames);
+        writer.Write(checked((byte)recording.Parts.Length));
+        foreach (var (stem, starts) in recording.Parts)
+            WritePart(writer, stem, starts);
     }
 
     private static void WritePart(BinaryWriter writer, Stem stem, int[] starts)
@@ -104,7 +105,7 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         Array.ForEach(starts, writer.Write);
     }
 
-    private static void Synthesise(SoundClip clip)
+    private static bool TrySynthesise(SoundClip clip, Action? done)
     {
         try
         {
@@ -115,6 +116,8 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         {
             Log.Error(error, clip);
         }
+        done?.Invoke();
+        return clip.Recording != null;
     }
 
     private static Guid BuildOf(Assembly assembly) => assembly.ManifestModule.ModuleVersionId;

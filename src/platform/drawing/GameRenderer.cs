@@ -42,6 +42,9 @@ public sealed class GameRenderer : IDisposable
     /// <summary>Starts on the glyphs that the game expects to show, unless they are there for this language and screen.</summary>
     public void PrepareGlyphs() => glyphs.PrepareAhead();
 
+    /// <summary>Returns when those glyphs are ready.</summary>
+    public void FinishGlyphs() => glyphs.Finish();
+
     /// <summary>Drops the art of the place left behind.</summary>
     public void Settle() => atlas.Reset();
 

@@ -30,6 +30,14 @@ internal sealed unsafe class MappedFile : MemoryManager<byte>
 
     private byte* Start => (byte*)view.SafeMemoryMappedViewHandle.DangerousGetHandle();
 
+    /// <summary>Has a reader of the same file pass a length and that many bytes, and gives those without reading them.</summary>
+    public ReadOnlyMemory<byte> Take(BinaryReader reader)
+    {
+        int count = reader.ReadInt32();
+        int end = (int)reader.BaseStream.Seek(count, SeekOrigin.Current);
+        return Memory[(end - count)..end];
+    }
+
     /// <summary>Gives back the room of all that was read so far, where the system can be told. It can still be read again.</summary>
     public void Shed()
     {

@@ -35,7 +35,7 @@ public static class StartScreen
             if (!window.CanBeSeen)
                 continue;
             var (width, height) = window.Pixels;
-            Compose(picture.Overlay, new(width, height), Art.Sprite(logo), (float)done / total);
+            Compose(picture.Overlay, new(width, height), Art.Sprite(logo), Math.Min(1, (float)done / total));
             renderer.Render(picture, width, height);
             window.Present();
         } while (!art.Wait(MillisecondsBetweenPictures));
@@ -47,6 +47,8 @@ public static class StartScreen
     {
         var restored = Task.Run(() => sounds?.TryRestore());
         var art = RasterLibrary.OfAllArt(cacheFolder, pieceDone);
+        art.MoveOutOfMemory();
+        ScratchMemory.Release();
         if (restored.Result == false)
             sounds!.Synthesise(pieceDone);
         return art;

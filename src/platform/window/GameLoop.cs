@@ -27,6 +27,7 @@ public sealed unsafe class GameLoop : IDisposable
         App.SystemLanguage = Machine.Language;
         App.Browser = Machine.Browse;
         App.Settling += Settle;
+        App.FinishWork = renderer.FinishGlyphs;
         MeasureScreen();
     }
 

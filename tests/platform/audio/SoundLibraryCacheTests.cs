@@ -33,4 +33,18 @@ public sealed class SoundLibraryCacheTests
             Assert.Equal(expected.Right, heard.Right);
         }
     }
+
+    [Fact]
+    public void SoundIsHeardEvenWhereNoCacheCanBeWritten()
+    {
+        using var host = new Host();
+        string taken = Path.Combine(Directory.CreateDirectory(host.DataFolder).FullName, "cache");
+        File.WriteAllText(taken, "");
+        var clip = new Patch(-20, [Tone.Noise(0.1f)]).ToClip("effect");
+        using var library = new SoundLibrary([clip], typeof(Sounds).Assembly, taken);
+
+        library.Synthesise();
+
+        Assert.NotNull(clip.Recording);
+    }
 }

@@ -51,7 +51,7 @@ public sealed class RasterTests
 
         var (first, second) = (Open(Shading), Open(Shading));
         Assert.Equal((2, 0), (first.Rasterised, second.Rasterised));
-        Assert.Equal(first.Of(Art.Sprite(paths[0])).Packed, second.Of(Art.Sprite(paths[0])).Packed);
+        Assert.Equal(first.Of(Art.Sprite(paths[0])).Packed.Span, second.Of(Art.Sprite(paths[0])).Packed.Span);
 
         byte[] bytes = File.ReadAllBytes(file);
         bytes[^9] ^= 1;
@@ -60,6 +60,20 @@ public sealed class RasterTests
         File.WriteAllBytes(file, bytes[..10]);
         Assert.Equal(2, Open(Shading).Rasterised);
         Assert.Equal(2, Open(new SvgShading("{}")).Rasterised);
+    }
+
+    [Fact]
+    public void PixelsLeftInTheCacheFileAreTheSame()
+    {
+        var glow = Art.Sprite("fx/glow");
+        var art = RasterLibrary.OfAllArt(OffscreenRenderer.CacheFolder);
+        var before = art.Of(glow);
+
+        art.MoveOutOfMemory();
+        art.Settle();
+
+        Assert.NotSame(before, art.Of(glow));
+        Assert.Equal(before.Packed.Span, art.Of(glow).Packed.Span);
     }
 
     [Fact]

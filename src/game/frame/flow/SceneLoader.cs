@@ -72,6 +72,8 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
 
     public void FadeOut()
     {
+        if (Scenes.Current == BiomeScene)
+            App.GetReadyToPlay();
         App.Settle();
         Fade(0).Then(() => m_CanvasGroup.BlocksPointer = false);
         Log.Info($"<color=yellow>Scene total load: <b>{Time.RealNow - startTime}</b> s</color>");

@@ -64,6 +64,8 @@ public sealed partial class Pause
 
     private void ClosePauseMenu()
     {
+        // The language or the size of the screen may have been changed here.
+        App.GetReadyToPlay();
         Close();
         setEventSystemCurrentSelected(null);
         PauseMenu.instance.Activation(false);

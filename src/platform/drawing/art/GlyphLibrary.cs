@@ -15,6 +15,8 @@ internal sealed class GlyphLibrary : IDisposable
     private readonly GlyphRasteriser rasteriser = new();
     private volatile string? language;
     private float preparedScale;
+    private ConcurrentQueue<GlyphKey> waiting = [];
+    private Task[] workers = [];
 
     /// <summary>How many glyphs were wanted before they were ready.</summary>
     public int Late { get; private set; }
@@ -36,7 +38,15 @@ internal sealed class GlyphLibrary : IDisposable
         if (language != Fonts.Language)
             rasters.Clear();
         (language, preparedScale) = (Fonts.Language, scale * Headroom);
-        Start([.. Fonts.Expected().SelectMany(KeysOf)]);
+        Start([.. Fonts.Expected().SelectMany(KeysOf).Distinct()]);
+    }
+
+    /// <summary>Lends the workers a hand until all that the game expects is ready.</summary>
+    public void Finish()
+    {
+        PrepareAhead();
+        WorkThrough(waiting, rasteriser);
+        Task.WaitAll(workers);
     }
 
     public void Dispose() => language = null;
@@ -44,15 +54,14 @@ internal sealed class GlyphLibrary : IDisposable
     /// <summary>Chinese and Japanese have tens of thousands, so several cores share them.</summary>
     private void Start(GlyphKey[] keys)
     {
-        var waiting = new ConcurrentQueue<GlyphKey>(keys);
-        for (int worker = 0; worker < Math.Clamp(Environment.ProcessorCount / 2, 1, MostWorkers); worker++)
-            Task.Run(() => WorkThrough(waiting));
+        var queue = waiting = new(keys);
+        int count = Math.Clamp(Environment.ProcessorCount / 2, 1, MostWorkers);
+        workers = [.. Enumerable.Range(0, count).Select(_ => Task.Run(() => WorkThrough(queue, new())))];
     }
 
-    private void WorkThrough(ConcurrentQueue<GlyphKey> waiting)
+    private void WorkThrough(ConcurrentQueue<GlyphKey> queue, GlyphRasteriser own)
     {
-        var own = new GlyphRasteriser();
-        while (waiting.TryDequeue(out var key) && key.Language == language)
+        while (queue.TryDequeue(out var key) && key.Language == language)
             rasters.GetOrAdd(key, static (key, own) => own.Rasterise(key), own);
     }
 

@@ -39,7 +39,8 @@ internal sealed class GlyphRasteriser
                 paint.IsStroke = true;
                 if (swell > 0)
                     canvas.DrawPath(path, paint);
-            }
+            },
+            isMask: true
         );
     }
 }

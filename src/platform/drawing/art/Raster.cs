@@ -9,22 +9,26 @@ namespace Korvan.Platform;
 /// <param name="Height">Its height.</param>
 /// <param name="Area">Where the content lies in the picture's box, as fractions of the box, y up.</param>
 /// <param name="Packed">Premultiplied RGBA rows from the top, with <see cref="Padding"/> around them.</param>
-public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
+public sealed record Raster(int Width, int Height, Rect Area, ReadOnlyMemory<byte> Packed)
 {
     /// <summary>One texel of the smallest mipmap. It repeats the edge, so that tiles meet without a seam.</summary>
     public const int Padding = 4;
 
     private const int PackingQuality = 1;
     private const int PackingWindow = 20;
+    private const uint EveryChannel = 0x01010101;
 
-    public static Raster Empty { get; } = new(0, 0, default, []);
+    public static Raster Empty { get; } = new(0, 0, default, default);
+
+    /// <summary>Whether the picture is all white, so that only its coverage is packed, a byte for each pixel.</summary>
+    public bool IsMask { get; private init; }
 
     public int PaddedWidth => Padded(Width);
 
     public int PaddedHeight => Padded(Height);
 
     /// <summary>Draws into a clear bitmap that covers <paramref name="box"/>, and keeps what was drawn.</summary>
-    public static Raster Draw(int width, int height, Rect box, Action<SKCanvas> draw)
+    public static Raster Draw(int width, int height, Rect box, Action<SKCanvas> draw, bool isMask = false)
     {
         using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(bitmap))
@@ -43,14 +47,22 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
             box.Min + new Vector2(used.Left, height - used.Bottom) * scale,
             box.Min + new Vector2(used.Right, height - used.Top) * scale
         );
-        return new Raster(used.Width, used.Height, area, Pack(pixels, width, height, used));
+        uint[] padded = Pad(pixels, width, height, used);
+        byte[] packed = Pack(isMask ? CoverageOf(padded) : MemoryMarshal.AsBytes(padded.AsSpan()));
+        return new Raster(used.Width, used.Height, area, packed) { IsMask = isMask };
     }
 
     /// <summary>Writes the padded pixels to the start of <paramref name="pixels"/>.</summary>
     public void Unpack(Span<uint> pixels)
     {
-        if (!BrotliDecoder.TryDecompress(Packed, MemoryMarshal.AsBytes(pixels), out _))
+        var bytes = MemoryMarshal.AsBytes(pixels);
+        if (!BrotliDecoder.TryDecompress(Packed.Span, bytes, out int length))
             throw new InvalidDataException("A picture's pixels are damaged.");
+        if (!IsMask)
+            return;
+        // From the end, so that no byte is overwritten before it is read.
+        for (int i = length - 1; i >= 0; i--)
+            pixels[i] = bytes[i] * EveryChannel;
     }
 
     private static int Padded(int length) => (length + 3 * Padding - 1) / Padding * Padding;
@@ -81,7 +93,7 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
             );
     }
 
-    private static byte[] Pack(ReadOnlySpan<uint> pixels, int width, int height, SKRectI used)
+    private static uint[] Pad(ReadOnlySpan<uint> pixels, int width, int height, SKRectI used)
     {
         var (columns, rows) = (Padded(used.Width), Padded(used.Height));
         // Not from the shared pool, which would keep a set of these large buffers for each core.
@@ -94,8 +106,20 @@ public sealed record Raster(int Width, int Height, Rect Area, byte[] Packed)
             from.CopyTo(to[Padding..]);
             to[(Padding + from.Length)..].Fill(from[^1]);
         }
+        return padded;
+    }
 
-        var bytes = MemoryMarshal.AsBytes(padded.AsSpan());
+    /// <summary>The alphas, gathered at the start of the same memory.</summary>
+    private static Span<byte> CoverageOf(Span<uint> pixels)
+    {
+        var coverage = MemoryMarshal.AsBytes(pixels)[..pixels.Length];
+        for (int i = 0; i < pixels.Length; i++)
+            coverage[i] = (byte)(pixels[i] >> 24);
+        return coverage;
+    }
+
+    private static byte[] Pack(ReadOnlySpan<byte> bytes)
+    {
         byte[] buffer = GC.AllocateUninitializedArray<byte>(BrotliEncoder.GetMaxCompressedLength(bytes.Length));
         BrotliEncoder.TryCompress(bytes, buffer, out int length, PackingQuality, PackingWindow);
         return buffer[..length];

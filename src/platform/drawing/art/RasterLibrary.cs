@@ -12,6 +12,8 @@ public sealed class RasterLibrary
 
     private readonly ConcurrentDictionary<ArtSheet, Raster[]> sheets = new();
     private readonly ConcurrentDictionary<string, string> faults = new();
+    private readonly RasterCache? cache;
+    private readonly string materials;
     private readonly Raster white = Raster.Draw(
         Raster.Padding,
         Raster.Padding,
@@ -24,11 +26,11 @@ public sealed class RasterLibrary
     /// <param name="pictureDone">Called on any thread.</param>
     public RasterLibrary(IEnumerable<string> paths, string? cacheFolder, SvgShading shading, Action? pictureDone = null)
     {
-        var cache = cacheFolder == null ? null : new RasterCache(cacheFolder);
+        cache = cacheFolder == null ? null : new RasterCache(cacheFolder);
         var cached = cache?.Read() ?? [];
         var current = new ConcurrentDictionary<string, Raster[]>();
         var rasteriser = new SheetRasteriser(shading);
-        string materials = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(shading.MaterialsJson)));
+        materials = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(shading.MaterialsJson)));
 
         Parallel.ForEach(
             paths,
@@ -38,7 +40,7 @@ public sealed class RasterLibrary
                 try
                 {
                     var sheet = Art.Load(path);
-                    string key = sheet.Fingerprint + materials;
+                    string key = KeyOf(sheet);
                     sheets[sheet] = current[key] =
                         cached.GetValueOrDefault(key) ?? rasteriser.Rasterise(sheet, Art.Source(path));
                 }
@@ -71,6 +73,17 @@ public sealed class RasterLibrary
     public static RasterLibrary OfAllArt(string? cacheFolder, Action? pictureDone = null) =>
         new(Art.Paths, cacheFolder, SvgShading.FromAssets(), pictureDone);
 
+    /// <summary>From now on the pixels are read from the cache file, so that only those being shown take memory.</summary>
+    public void MoveOutOfMemory()
+    {
+        var mapped = cache?.Map() ?? [];
+        foreach (var (sheet, rasters) in sheets)
+            sheets[sheet] = mapped.GetValueOrDefault(KeyOf(sheet), rasters);
+    }
+
+    /// <summary>Gives back the memory of what was read from the cache file.</summary>
+    public void Settle() => cache?.Shed();
+
     /// <summary>A sprite's pixels. One that could not be drawn gives the marker, and is logged the first time.</summary>
     public Raster Of(Sprite sprite)
     {
@@ -82,6 +95,8 @@ public sealed class RasterLibrary
             Log.Error(fault);
         return marker;
     }
+
+    private string KeyOf(ArtSheet sheet) => sheet.Fingerprint + materials;
 
     private static void DrawMarker(SKCanvas canvas)
     {

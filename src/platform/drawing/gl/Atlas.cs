@@ -3,7 +3,10 @@ using Silk.NET.OpenGL;
 namespace Korvan.Platform;
 
 /// <summary>One mipmapped array texture for all sprites and glyphs, which enter it when first drawn.</summary>
-/// <remarks>When it is full it starts afresh, which sheds the art of places left behind; it grows only if that is not enough.</remarks>
+/// <remarks>
+/// When it is full it clears the page that shows least, so that little has to be loaded again. If that does not help it
+/// starts afresh, and it grows only if that is not enough either.
+/// </remarks>
 internal sealed unsafe class Atlas : IDisposable
 {
     private const int PageSize = 2048;
@@ -17,12 +20,16 @@ internal sealed unsafe class Atlas : IDisposable
     private readonly int firstPages;
     private readonly RasterLibrary library;
     private readonly GlyphLibrary glyphLibrary;
-    private readonly Dictionary<GlyphKey, AtlasSlot> glyphs = [];
-    private AtlasSlot?[] sprites = new AtlasSlot?[4096];
+    private readonly Dictionary<GlyphKey, Tenant> glyphs = [];
+    private Tenant?[] sprites = new Tenant?[4096];
     private uint[] scratch = [];
     private ShelfPacker packer;
     private int pages;
-    private int framesSinceEmptied = CrowdedFrames;
+    private long frame;
+    private long lastFull = -CrowdedFrames;
+
+    /// <summary>How often it has been full, each time soon after the last.</summary>
+    private int timesFull;
 
     public Atlas(GL gl, RasterLibrary library, GlyphLibrary glyphLibrary, int firstPages)
     {
@@ -37,17 +44,17 @@ internal sealed unsafe class Atlas : IDisposable
 
     public uint Texture { get; private set; }
 
-    public void NextFrame() => framesSinceEmptied = Math.Min(CrowdedFrames, framesSinceEmptied + 1);
+    public void NextFrame() => frame++;
 
     public AtlasSlot SlotOf(Sprite sprite)
     {
         if (sprite.Id >= sprites.Length)
             Array.Resize(ref sprites, sprite.Id * 2);
-        return sprites[sprite.Id] ??= Add(library.Of(sprite));
+        return Show(sprites[sprite.Id] ??= Add(library.Of(sprite)));
     }
 
     public AtlasSlot SlotOf(in GlyphKey glyph) =>
-        glyphs.TryGetValue(glyph, out var slot) ? slot : glyphs[glyph] = Add(glyphLibrary.Of(glyph));
+        Show(glyphs.TryGetValue(glyph, out var tenant) ? tenant : glyphs[glyph] = Add(glyphLibrary.Of(glyph)));
 
     /// <summary>Sheds everything, and the pages that a crowded place needed. Not for the middle of a frame.</summary>
     public void Reset()
@@ -58,14 +65,22 @@ internal sealed unsafe class Atlas : IDisposable
             Allocate();
         }
         Empty();
+        timesFull = 0;
+        library.Settle();
     }
 
     public void Dispose() => gl.DeleteTexture(Texture);
 
-    private AtlasSlot Add(Raster raster)
+    private AtlasSlot Show(Tenant tenant)
+    {
+        tenant.LastShown = frame;
+        return tenant.Slot;
+    }
+
+    private Tenant Add(Raster raster)
     {
         if (raster.Width == 0)
-            return AtlasSlot.Empty;
+            return new(AtlasSlot.Empty, Page: 0, Pixels: 0);
 
         (int X, int Y, int Page) place;
         while (!packer.TryPlace(raster.PaddedWidth, raster.PaddedHeight, out place))
@@ -74,19 +89,49 @@ internal sealed unsafe class Atlas : IDisposable
 
         var bottomLeft = new Vector2(place.X + Raster.Padding, place.Y + Raster.Padding + raster.Height) / PageSize;
         var span = new Vector2(raster.Width, -raster.Height) / PageSize / raster.Area.Size;
-        return new AtlasSlot(raster.Area, bottomLeft - raster.Area.Min * span, span, place.Page);
+        var slot = new AtlasSlot(raster.Area, bottomLeft - raster.Area.Min * span, span, place.Page);
+        return new(slot, place.Page, raster.PaddedWidth * raster.PaddedHeight);
     }
 
     private void MakeRoom()
     {
         Emptying?.Invoke();
-        if (framesSinceEmptied < CrowdedFrames)
+        timesFull = frame - lastFull < CrowdedFrames ? timesFull + 1 : 1;
+        lastFull = frame;
+        if (timesFull < pages)
         {
-            pages += MorePages;
+            ClearPage(QuietestPage());
+            return;
+        }
+        if (timesFull > pages)
+        {
+            (pages, timesFull) = (pages + MorePages, 0);
             Allocate();
         }
-        framesSinceEmptied = 0;
         Empty();
+    }
+
+    private int QuietestPage()
+    {
+        Span<int> shown = stackalloc int[pages];
+        foreach (var tenant in sprites.Concat(glyphs.Values))
+            if (tenant != null && frame - tenant.LastShown < CrowdedFrames)
+                shown[tenant.Page] += tenant.Pixels;
+        int quietest = 0;
+        for (int page = 1; page < pages; page++)
+            quietest = shown[page] < shown[quietest] ? page : quietest;
+        return quietest;
+    }
+
+    private void ClearPage(int page)
+    {
+        packer.Clear(page);
+        foreach (ref var tenant in sprites.AsSpan())
+            if (tenant?.Page == page)
+                tenant = null;
+        foreach (var (glyph, tenant) in glyphs)
+            if (tenant.Page == page)
+                glyphs.Remove(glyph);
     }
 
     private void Empty()
@@ -174,5 +219,11 @@ internal sealed unsafe class Atlas : IDisposable
                 pixels[y * width + x] = (low >> 2 & Even) | (high >> 2 & Even) << 8;
             }
         }
+    }
+
+    /// <summary>A picture in the atlas.</summary>
+    private sealed record Tenant(AtlasSlot Slot, int Page, int Pixels)
+    {
+        public long LastShown { get; set; }
     }
 }

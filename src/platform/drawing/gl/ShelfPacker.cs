@@ -37,6 +37,13 @@ public sealed class ShelfPacker(int pageSize, int pages)
         return true;
     }
 
+    /// <summary>Gives up all that was placed on one page.</summary>
+    public void Clear(int page)
+    {
+        shelves.RemoveAll(shelf => shelf.Page == page);
+        usedHeights[page] = 0;
+    }
+
     private Shelf? AddShelf(int height)
     {
         for (int page = 0; page < usedHeights.Length; page++)
