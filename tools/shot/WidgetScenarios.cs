@@ -68,10 +68,10 @@ public static class WidgetScenarios
         menu.AddSlider("Music", 0.7f, width: Width);
         menu.AddSlider("Effects", 0.3f, width: Width);
         var list = menu.AddScrollList(Width, 220);
-        foreach (var chip in new[] { "burn", "chain", "split", "burn" })
+        foreach (var chip in new[] { "flame", "chain", "split", "freeze" })
         {
             var row = list.Content.Entity.AddTile(Width - 20, 80).Entity;
-            row.AddImage($"icons/chip-{chip}", 60).At(Anchor.Left, 16);
+            row.AddImage($"icons/chips/{chip}", 60).At(Anchor.Left, 16);
             row.AddText(chip, TextStyles.Unselected).At(Anchor.Left, 92);
             row.AddCounter("icons/scrap", "12", 40).At(Anchor.Right, -24);
         }

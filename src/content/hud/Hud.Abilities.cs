@@ -72,20 +72,21 @@ public static partial class Hud
     private static AbilityObject Slot(Entity slot, int type, float iconSide)
     {
         slot.Add<UiGroup>();
-        var rarity = slot.AddHalo(Palette.Common, 110);
-        var icon = slot.AddImage("icons/gun-cadet", iconSide);
+        var held = slot.AddBox("Held");
+        var rarity = held.AddHalo(Palette.Common, 110);
+        var icon = held.AddImage("icons/gun-cadet", iconSide);
         var shade = slot.AddRadial("ui/disc", Palette.Ivory.WithAlpha(0.25f), 84);
         var seconds = slot.AddText("", TextStyles.Hud with { Size = 40 }, 80);
         var badge = slot.AddPatch(Palette.Ink, 44, 34).At(Anchor.BottomRight, 6, -4);
         slot.Animated(
             Controllers
                 .FollowBools("idle", "idleEmpty", "spawn", "close", "new", "ready")
-                .With("idle", icon.Entity.Still())
-                .With("idleEmpty", icon.Entity.Still(0))
-                .With("spawn", icon.Entity.Pop())
-                .With("close", new Clip().Eased(Ease.In).Scale(icon.Entity, (0, 1), (0.3f, 0)))
-                .With("new", new Clip().Scale(icon.Entity, (0, 1), (0.25f, 0), (0.5f, 0), (0.65f, 1.25f), (0.8f, 1)))
-                .With("ready", icon.Entity.Bump(1.4f))
+                .With("idle", held.Still())
+                .With("idleEmpty", held.Still(0))
+                .With("spawn", held.Pop())
+                .With("close", new Clip().Eased(Ease.In).Scale(held, (0, 1), (0.3f, 0)))
+                .With("new", new Clip().Scale(held, (0, 1), (0.25f, 0), (0.5f, 0), (0.65f, 1.25f), (0.8f, 1)))
+                .With("ready", held.Bump(1.4f))
         );
         return new()
         {

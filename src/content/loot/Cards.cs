@@ -115,8 +115,12 @@ public static class Cards
             (start + 0.3f, 0)
         );
 
-    private static Entity AddCardBody(this Entity root, float height) =>
-        root.AsWorldCanvas(order: 10).Sized(0).AddPanel(Width, height).At(Anchor.Bottom).PoppingIn();
+    private static Entity AddCardBody(this Entity root, float height)
+    {
+        var panel = root.AsWorldCanvas(order: 10).Sized(0).AddPanel(Width, height).At(Anchor.Bottom).PoppingIn();
+        root.Add(new CardInView(panel, height));
+        return panel;
+    }
 
     /// <summary>Builds what all four kinds share, and gives the row that starts with the kind and rarity.</summary>
     private static Entity AsCard(this Entity root, PickUpCard card)

@@ -6,6 +6,8 @@ public sealed class Gate : Component
     /// <summary>The share of the opening in which the lock turns and goes; the leaves move in the rest.</summary>
     private const float LockShare = 0.35f;
 
+    private const float MassSpacing = 7;
+
     private Entity latch = null!;
     private Entity[] leaves = [];
     private Vector2 foldAxis;
@@ -80,9 +82,22 @@ public sealed class Gate : Component
                 Sprite = kit[$"secret#{part}"],
                 FlipX = side == Side.East,
                 SortingLayer = SortingLayer.Walls,
-                SortingOrder = 2,
+                SortingOrder = 3,
             }
         );
         return wall;
+    }
+
+    /// <summary>A heap of the surroundings, which buries the stub of passage behind a secret wall.</summary>
+    public static Entity Overgrowth(BiomeKit kit, Side side)
+    {
+        var heap = new Entity("Overgrowth");
+        var masses = heap.Add(new SpriteField { SortingLayer = SortingLayer.Walls, SortingOrder = 2 });
+        float cellsOut = RoomMap.WallCells(side) + (side == Side.South ? -0.3f : 0.3f);
+        Vector2 middle = side.Outward() * cellsOut * RoomMap.CellSize;
+        Vector2 step = side.IsNorthOrSouth() ? new(MassSpacing, 0) : new(0, -MassSpacing);
+        for (int i = 0; i < 3; i++)
+            masses.Add(kit[$"beyond#mass-{2 * i}"], Matrix3x2.CreateTranslation(middle + (i - 1) * step), Color.White);
+        return heap;
     }
 }

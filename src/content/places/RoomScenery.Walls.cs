@@ -108,28 +108,32 @@ public sealed partial class RoomScenery
 
     private void Cap(Cell cell)
     {
-        foreach (Side side in (Side[])[Side.North, Side.East, Side.West])
+        bool isSouthWall = !grid.IsTop(cell.Towards(Side.North));
+        if (isSouthWall || CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner)))
+        {
+            Vector2 edge = EdgeOf(cell, Side.North);
+            Put(masonry, isSouthWall ? Any("wall#south", 3) : kit["wall#south-0"], edge);
+            LightCap(new Rect(edge.X - HalfCell, edge.Y - CapDepth, CellSize, CapDepth));
+        }
+
+        foreach (Side side in (Side[])[Side.East, Side.West])
         {
             if (grid.IsTop(cell.Towards(side)))
                 continue;
             Vector2 edge = EdgeOf(cell, side);
-            if (side == Side.North)
-            {
-                Put(masonry, Any("wall#south", 3), edge);
-                LightCap(new Rect(edge.X - HalfCell, edge.Y - CapDepth, CellSize, CapDepth));
-            }
-            else
-            {
-                Put(masonry, Any("wall#side", 3), edge, mirrored: side == Side.West);
+            Put(masonry, Any("wall#side", 3), edge, mirrored: side == Side.West);
+            if (!isSouthWall)
                 LightCap(Rect.Around(edge - side.Outward() * 2.8f, new Vector2(CapDepth, CellSize)));
-            }
         }
     }
 
-    /// <summary>A post covers each corner at which two caps meet. A face's cap lies in the cell below the top.</summary>
+    /// <summary>Where a side wall comes down onto a south wall, whose cap runs on below it.</summary>
+    private bool IsElbow(Cell cell, Vector2 corner) => corner.Y > 0 && grid.IsTop(cell.Towards(Side.North));
+
+    /// <summary>A post covers any other corner at which two caps meet. A face's cap lies in the cell below the top.</summary>
     private void SetPosts(Cell cell)
     {
-        foreach (Vector2 corner in CornersOf(cell, grid.IsTop))
+        foreach (Vector2 corner in CornersOf(cell, grid.IsTop).Where(corner => !IsElbow(cell, corner)))
             Put(
                 masonry,
                 kit["wall#post"],

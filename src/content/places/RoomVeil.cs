@@ -11,7 +11,7 @@ public sealed class RoomVeil : Renderer
     /// <summary>The width of its soft edge, which lies beyond the walls.</summary>
     private const float Feather = RoomMap.CellSize;
 
-    private const float ChangePerSecond = 2.5f;
+    private const float DarkeningPerSecond = 2.5f;
 
     /// <summary>The void as the ambient light leaves it.</summary>
     private static readonly Color Gloom = RoomScenery.Void * 0.6f;
@@ -62,6 +62,6 @@ public sealed class RoomVeil : Renderer
         darkness = Wanted;
     }
 
-    protected override void OnFrame() =>
-        darkness = Maths.MoveTowards(darkness, Wanted, ChangePerSecond * Time.RealDelta);
+    /// <summary>It lifts without delay, so that a player who arrives by the map never stands in the dark.</summary>
+    protected override void OnFrame() => darkness = MathF.Min(Wanted, darkness + DarkeningPerSecond * Time.RealDelta);
 }

@@ -12,11 +12,10 @@ public static class Deliveries
             root =>
             {
                 var impact = root.AddChild("Impact point").Shadow(8);
-                var crate = root.AddPiece("drone#crate", SortingLayer.Foreground, new(0, Height)).Entity;
-                crate.LocalScale = new(2, 2.4f);
+                var crate = root.AddPiece("supply-crate", SortingLayer.Foreground, new(0, Height)).Entity;
                 var crash = new Clip()
                     .Eased(Ease.Out)
-                    .Scale(crate, (0, 2.6f, 1.6f), (0.12f, 3, 0))
+                    .Scale(crate, (0, 1.25f, 0.75f), (0.12f, 1.5f, 0))
                     .Active(impact, (0, false))
                     .Event(
                         0,

@@ -32,7 +32,15 @@ public static class Doors
         look.LocalPosition = NearEnd(passage);
         plug.AddChild("Marker").AsZone(Centred(passage.Size), tag: Tags.SecretPassage);
 
-        Crumbling(look.Require<SpriteRenderer>(), () => Sounds.SecretFound.PlayFlat());
+        var overgrowth = look.AddChild(Gate.Overgrowth(kit, passage.Exit.Side));
+        Crumbling(
+            look.Require<SpriteRenderer>(),
+            () =>
+            {
+                overgrowth.Active = false;
+                Sounds.SecretFound.PlayFlat();
+            }
+        );
         return door;
     }
 
