@@ -130,6 +130,21 @@ public sealed class BossAttackTests
         host.Until(fight.HasMovedOn, seconds: 20);
     }
 
+    [Fact]
+    public void AShurikenThatIsTakenAwayAtTheLastMomentFiresNoBeams()
+    {
+        using var host = new Host();
+        new BossArena(host, Zibal.Map).Begin().Play("shurikens", 0);
+        host.Until(() => BossArena.Warnings.Any(line => line.Look == BossParts.LastWarning));
+        var star = Scene.Find<_Sc_VirivavoShurikenLaser>()!;
+        host.Seconds(star.redDuration + star.delayFxOnShuriken - 0.05f);
+
+        _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+        host.Seconds(0.15f);
+
+        Assert.Empty(Scene.All<_Sc_LaserShapeEnemy>());
+    }
+
     [Theory, MemberData(nameof(Maps))]
     public void ABossThatDiesWithThePlayerCanBeFoughtAgain(string map)
     {
@@ -153,13 +168,12 @@ public sealed class BossAttackTests
         var fight = new BossArena(host, map).Begin();
         var pilot = new Victim(host);
         List<string> unavoidable = [];
+        // The boss stands somewhere else each time, so a way that failed once may well do.
+        float[] tries = [.. Dodger.Bearings, .. Dodger.Bearings];
         foreach (var (_, health, attack, _) in Table.Where(row => row.Map == map))
         {
             fight.WoundTo(health);
-            if (
-                !PhaseChanges.Contains(attack)
-                && !Dodger.Bearings.Any(bearing => Dodges(host, fight, pilot, attack, bearing))
-            )
+            if (!PhaseChanges.Contains(attack) && !tries.Any(bearing => Dodges(host, fight, pilot, attack, bearing)))
                 unavoidable.Add(attack);
         }
 

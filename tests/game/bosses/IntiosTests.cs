@@ -16,9 +16,11 @@ public sealed class IntiosTests : IDisposable
         Assert.Equal(2, anchors.Count);
 
         fight.Play("charge", 0);
+        var driver = fight.Boss.Require<_Sc_intiosAnimState>();
+        // He may back away first.
+        host.Until(() => driver.State == driver.NumberOf("attackcharge"));
         Physics.Teleport(fight.Boss, fight.Arena.At(Vector2.Zero));
         host.MovePlayer(Vector2.Lerp(fight.Boss.Position, anchors[0].Position, 0.7f));
-        var driver = fight.Boss.Require<_Sc_intiosAnimState>();
         host.Until(() => driver.State == driver.NumberOf("stun"), seconds: 3);
         host.Seconds(0.5f);
 

@@ -51,6 +51,9 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>Ends the shot without any end effect.</summary>
     public void roomDestroyProjectiles()
     {
+        // It would still fire in the moment that it takes to go.
+        if (isEnmShuriken || isMaghShuriken)
+            ShurikenLaser?.cancelLaser();
         if (ShowsSilentEnd)
             ShowDeathParticle();
         launchDestroyBullet();
