@@ -19,7 +19,7 @@ public sealed class GameRenderer : IDisposable
     private readonly LightBuffer lights;
     private readonly LightBuffer targetLights;
 
-    /// <param name="atlasPages">Each takes 22 MB. The usual number holds nearly all that a biome shows.</param>
+    /// <param name="atlasPages">Each takes 22 MB. The usual number holds most of what a biome shows.</param>
     public GameRenderer(GL gl, RasterLibrary art, int atlasPages = 5)
     {
         this.gl = gl;

@@ -5,44 +5,43 @@ namespace Korvan.Platform;
 /// <summary>One mipmapped array texture for all sprites and glyphs, which enter it when first drawn.</summary>
 /// <remarks>
 /// When it is full it clears the page that shows least, so that little has to be loaded again. If that does not help it
-/// starts afresh, and it grows only if that is not enough either.
+/// starts afresh. It never grows: a driver keeps the old pages for a while beside the new, which would break the memory budget.
 /// </remarks>
 internal sealed unsafe class Atlas : IDisposable
 {
     private const int PageSize = 2048;
     private const int MipLevels = 3;
-    private const int MorePages = 2;
 
-    /// <summary>Filling up again within this many frames means that what is in use does not fit.</summary>
+    /// <summary>Filling up again within this many frames means that making room did not help.</summary>
     private const int CrowdedFrames = 10;
 
     private readonly GL gl;
-    private readonly int firstPages;
+    private readonly int pages;
     private readonly RasterLibrary library;
     private readonly GlyphLibrary glyphLibrary;
     private readonly Dictionary<GlyphKey, Tenant> glyphs = [];
     private Tenant?[] sprites = new Tenant?[4096];
     private uint[] scratch = [];
     private ShelfPacker packer;
-    private int pages;
     private long frame;
     private long lastFull = -CrowdedFrames;
 
     /// <summary>How often it has been full, each time soon after the last.</summary>
     private int timesFull;
 
-    public Atlas(GL gl, RasterLibrary library, GlyphLibrary glyphLibrary, int firstPages)
+    public Atlas(GL gl, RasterLibrary library, GlyphLibrary glyphLibrary, int pages)
     {
         (this.gl, this.library, this.glyphLibrary) = (gl, library, glyphLibrary);
-        pages = this.firstPages = firstPages;
+        this.pages = pages;
         packer = new(PageSize, pages);
+        Texture = gl.GenTexture();
         Allocate();
     }
 
     /// <summary>Raised before slots are given up, while what was batched with them can still be drawn.</summary>
     public event Action? Emptying;
 
-    public uint Texture { get; private set; }
+    public uint Texture { get; }
 
     public void NextFrame() => frame++;
 
@@ -56,16 +55,10 @@ internal sealed unsafe class Atlas : IDisposable
     public AtlasSlot SlotOf(in GlyphKey glyph) =>
         Show(glyphs.TryGetValue(glyph, out var tenant) ? tenant : glyphs[glyph] = Add(glyphLibrary.Of(glyph)));
 
-    /// <summary>Sheds everything, and the pages that a crowded place needed. Not for the middle of a frame.</summary>
+    /// <summary>Sheds everything. Not for the middle of a frame.</summary>
     public void Reset()
     {
-        if (pages > firstPages)
-        {
-            pages = firstPages;
-            Allocate();
-        }
         Empty();
-        timesFull = 0;
         library.Settle();
     }
 
@@ -99,16 +92,9 @@ internal sealed unsafe class Atlas : IDisposable
         timesFull = frame - lastFull < CrowdedFrames ? timesFull + 1 : 1;
         lastFull = frame;
         if (timesFull < pages)
-        {
             ClearPage(QuietestPage());
-            return;
-        }
-        if (timesFull > pages)
-        {
-            (pages, timesFull) = (pages + MorePages, 0);
-            Allocate();
-        }
-        Empty();
+        else
+            Empty();
     }
 
     private int QuietestPage()
@@ -136,7 +122,7 @@ internal sealed unsafe class Atlas : IDisposable
 
     private void Empty()
     {
-        packer = new ShelfPacker(PageSize, pages);
+        (packer, timesFull) = (new(PageSize, pages), 0);
         Array.Clear(sprites);
         glyphs.Clear();
     }
@@ -145,10 +131,7 @@ internal sealed unsafe class Atlas : IDisposable
     {
         const TextureTarget Target = TextureTarget.Texture2DArray;
 
-        // The old pages go first: resized in place, both would be in memory for a moment.
-        gl.DeleteTexture(Texture);
-        gl.Finish();
-        gl.BindTexture(Target, Texture = gl.GenTexture());
+        gl.BindTexture(Target, Texture);
         gl.TexParameter(Target, TextureParameterName.TextureMaxLevel, MipLevels - 1);
         gl.TexParameter(Target, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
         gl.TexParameter(Target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
