@@ -9,12 +9,15 @@ public sealed class ScreenTextPass : ILintPass
     /// <summary>How far, in its own units, a text may stand out of a rectangle.</summary>
     private const float Slack = 2;
 
+    /// <summary>A text that has to shrink below this, some 11 pixels in the smallest window, does not count as fitting.</summary>
+    private const float SmallestReadable = 17;
+
     private static readonly string[] Screens =
     [
-        .. "title loading main-menu options save-slots save-details pause toast map curtain credits".Split(' '),
-        .. "recap chip-tooltip chip-removal chip-inventory recap-korvan recap-settings".Split(' '),
-        .. "hud hud-banner boss-bar shop item-card ability-pickups reload-bench weapon-upgrade".Split(' '),
-        .. "level-up-branches level-up end-of-run end-of-run-details reward reward-upgrade".Split(' '),
+        .. "title loading main-menu about options save-slots save-details pause toast map curtain credits".Split(' '),
+        .. "recap passive-tooltip chip-tooltip chip-removal chip-inventory recap-korvan recap-settings".Split(' '),
+        .. "hud hud-tip hud-banner boss-bar shop item-card ability-pickups reload-bench weapon-upgrade".Split(' '),
+        .. "level-up-branches level-up end-of-run end-of-run-won end-of-run-details reward reward-upgrade".Split(' '),
         .. "robot-selection robot-upgrade speech tutorial tutorial-dialogue tutorial-tip shop-room".Split(' '),
         "special-cursed-items",
     ];
@@ -62,6 +65,8 @@ public sealed class ScreenTextPass : ILintPass
             Show(shown.Contains(own) ? shown.Replace(own, words) : words);
             if (!label.Fits)
                 misfits.Add($"{key} does not fit {label.Entity.Path} in {language}");
+            else if (label.ShownSize < Math.Min(label.FontSize, SmallestReadable))
+                misfits.Add($"{key} shrinks to {label.ShownSize:0} in {label.Entity.Path} in {language}");
             else if (nests.Find(nest => !nest.Holds) is { } outgrown)
                 misfits.Add($"{key} stands out of {outgrown.Outer.Entity.Path} in {language}");
         }

@@ -58,6 +58,15 @@ public static class MenuScenarios
         Open(host, "Options");
     }
 
+    [Scenario("passive-tooltip")]
+    public static void PassiveTooltip(Host host)
+    {
+        Recap(host);
+        host.Input.MoveMouse(Scene.All<PersoRecap_OnHoverSkill>()[0].Entity.UiRect.Bounds.Centre);
+        host.Input.Press(MouseButton.Left);
+        host.Seconds(0.6f);
+    }
+
     [Scenario("chip-mark")]
     public static void ChipMark(Host host)
     {

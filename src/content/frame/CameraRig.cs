@@ -84,25 +84,33 @@ public static class CameraRig
         overlay.AddDimmer(0.1f);
         overlay.AddText("", TextStyles.Title).At(0, 240).Localised("deathOverlay");
         AddVictoryBackdrop(overlay);
+        var defeat = AddFadingVista(overlay, "title/night", 0.4f);
         foreach (var child in overlay.Children)
             child.Active = false;
         overlay.Add<_Sc_deathCanvasManager>();
-        overlay.Add(new DeathOverlayCues { Lens = lens });
+        overlay.Add(new DeathOverlayCues { Lens = lens, DefeatBackdrop = defeat });
     }
 
-    /// <summary>Night falls over the last arena, and then a golden light comes up in it.</summary>
+    /// <summary>Night falls over the last arena, and then the sun comes up.</summary>
     private static void AddVictoryBackdrop(Entity overlay)
     {
-        var night = overlay.AddDimmer(1).Tinted(Palette.CobaltShade);
-        night.TakesPointer = false;
-        var dawn = night.Entity.AddImage("fx/glow", 3600).Tinted(Palette.Saffron);
-        dawn.Entity.Animated(Controllers.Playing(dawn.Opacity((0, 0), (1.5f, 1))), realTime: true);
-        var light = night.Entity.Add(new _Sc_ActivateFullCamChild { child = dawn.Entity });
-        var falling = night.Opacity((0, 0), (0.6f, 0.7f)).Event(0.5f, light.activate);
-        var looks = Controllers.Playing(falling, "falling");
-        looks.State("falling").OnEnter(_ => dawn.Entity.Active = false);
-        night.Entity.Animated(looks, realTime: true);
-        dawn.Entity.Active = false;
+        var night = overlay.AddBox("Victory");
+        AddFadingVista(night, "title/night", 0.4f);
+        var dawn = AddFadingVista(night, "title/dawn", 0.8f);
+        var light = night.Add(new _Sc_ActivateFullCamChild { child = dawn });
+        var looks = Controllers.Playing(new Clip(0.5f).Event(0.4f, light.activate), "falling");
+        looks.State("falling").OnEnter(_ => dawn.Active = false);
+        night.Animated(looks, realTime: true);
+        dawn.Active = false;
+    }
+
+    private static Entity AddFadingVista(Entity parent, string picture, float seconds)
+    {
+        var vista = parent.AddVista(picture);
+        var group = vista.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
+        var rising = new Clip().Float(alpha => group.Alpha = alpha, (0, 0), (seconds, 1));
+        vista.Animated(Controllers.Playing(rising), realTime: true);
+        return vista;
     }
 
     private static void AddBar(Entity overlay, Vector2 lowerLeft, Vector2 upperRight, Vector2 edge)

@@ -1,9 +1,10 @@
 namespace Korvan.Content;
 
-/// <summary>Frames the pilot's death with the overlay's bars and words, and sets a backdrop behind a won run's results.</summary>
+/// <summary>Frames the pilot's death with the overlay's bars and words, and sets a backdrop behind a run's results.</summary>
 public sealed class DeathOverlayCues : Component
 {
     public required _Sc_LensDistortionCurve Lens { get; init; }
+    public required Entity DefeatBackdrop { get; init; }
 
     private static bool PilotIsDead => Sc_Cerveau.Exists && Sc_Cerveau.instance._sc_piloteHealth.isDead;
 
@@ -13,20 +14,24 @@ public sealed class DeathOverlayCues : Component
     {
         var overlay = Require<_Sc_deathCanvasManager>();
         Run(DeathCues(overlay));
-        Run(VictoryCues(overlay));
+        Run(BackdropCues(overlay));
     }
 
-    private static IEnumerator<Wait> VictoryCues(_Sc_deathCanvasManager overlay)
+    private IEnumerator<Wait> BackdropCues(_Sc_deathCanvasManager overlay)
     {
         while (true)
         {
-            while (!ResultsAreShown || PilotIsDead)
+            while (!ResultsAreShown)
                 yield return Wait.Frame;
-            overlay.enableFondNoirVictory();
+            if (PilotIsDead)
+                DefeatBackdrop.Active = true;
+            else
+                overlay.enableFondNoirVictory();
 
             while (ResultsAreShown)
                 yield return Wait.Frame;
             overlay.disableFondNoirVictory();
+            DefeatBackdrop.Active = false;
         }
     }
 

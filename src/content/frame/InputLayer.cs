@@ -37,7 +37,7 @@ public static class InputLayer
                 m_ButtonGrenade = Touch("Ability", "icons/ability-bomb", -410, 380),
                 m_ButtonSwitch = Touch("Switch", "title/emblem", 0, 0, 110),
                 m_ButtonShield = Touch("Shield", "icons/shield", 0, 0, 110),
-                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 100).At(Anchor.TopLeft, 20, -158),
+                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 100).At(Anchor.TopLeft, 36, -158),
                 m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 110).At(Anchor.TopLeft, 414, -315),
                 m_ButtonRecycle = recycle,
                 m_ButtonRecycleFillbar = recycleGauge,

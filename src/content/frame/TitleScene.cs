@@ -80,7 +80,7 @@ public static class TitleScene
         var root = scene.AddChild("Scene loader").AsScreen(ScreenOrder.Loading);
         var group = root.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
         root.Add(new _Sc_canvasPerformanceManager { canvasList = [root.Require<Canvas>()] });
-        root.AddDimmer(1);
+        root.AddVista();
         root.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
         var wheel = root.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
         var turning = new Clip(20, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 360), (20, 0));

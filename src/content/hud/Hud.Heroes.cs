@@ -7,6 +7,8 @@ public static partial class Hud
     private const float BesideDial = Margin + DialSide + 2;
     private const float HeartSide = 50;
     private const float WidestHeartRow = 1130;
+    private const float KeySide = 72;
+    private const float KeyPitch = 112;
 
     private static readonly Template Heart = Vital("heart", "icons/heart-empty");
     private static readonly Template Shield = Vital("shield", null);
@@ -32,8 +34,7 @@ public static partial class Hud
 
         // One group, which the tutorial shows together with the hearts.
         var record = pilot.AddGroup("Experience").Entity;
-        AddExperience(record);
-        AddPortrait(record);
+        AddPortrait(record, AddExperience(record));
         return driver;
     }
 
@@ -60,17 +61,27 @@ public static partial class Hud
             }
         );
 
-    private static void AddPortrait(Entity parent)
+    /// <summary>One of the round buttons in the row under the gauges.</summary>
+    private static Entity AddKeyPlace(this Entity parent, string name, int place) =>
+        parent
+            .AddChild(name)
+            .Sized(KeySide)
+            .At(Anchor.TopLeft, Margin + (DialSide - KeySide) / 2 + place * KeyPitch, -172);
+
+    private static void AddPortrait(Entity parent, UiGroup experience)
     {
-        var mount = parent.AddImage("ui/round-button", 84).At(Anchor.TopLeft, Margin + 12, -166).Entity;
+        var mount = parent.AddKeyPlace("Portrait", 0).AsImage("ui/round-button").Entity;
         var line = parent
-            .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 320)
+            .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 380)
             .Aligned(Anchor.Left)
-            .At(Anchor.TopLeft, BesideDial, -150);
+            .At(Anchor.TopLeft, BesideDial, -120);
+
+        // Both tell the level, so the name gives way to the gauge with a temple's first experience.
+        parent.Add(new ActiveWhile(line.Entity, () => experience.Alpha == 0));
         var portrait = new _Sc_pilotPortrait { nameText = line.Localised() };
-        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 60)));
-        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 60)));
-        mount.AddGlyph(ActionType.Options, 40).At(Anchor.BottomRight, 14, -10);
+        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 52)));
+        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 52)));
+        mount.AddGlyph(ActionType.Options, 36).At(Anchor.BottomRight, 16, -8);
         mount.Add(portrait);
     }
 
@@ -90,13 +101,13 @@ public static partial class Hud
         var driver = new _Sc_energieRobotHudAnim();
         (gauge.SwitchFillbar, driver.switchInfosAnimator) = AddHoldHint(
             slide.Content,
-            0,
+            1,
             "title/emblem",
             ActionType.Switch
         );
         (gauge.ShieldFillbar, driver.shieldInfosAnimator) = AddHoldHint(
             slide.Content,
-            1,
+            2,
             "icons/shield",
             ActionType.Shield
         );
@@ -202,21 +213,21 @@ public static partial class Hud
     /// <summary>An action that the energy pays for. Its ring fills while the button is held.</summary>
     private static (Image Ring, Animator Animator) AddHoldHint(Entity parent, int place, string icon, ActionType action)
     {
-        const float Side = 84;
-        var hint = parent.AddChild(action.ToString()).Sized(Side).At(Anchor.TopLeft, BesideDial + place * 124, -198);
+        var hint = parent.AddKeyPlace(action.ToString(), place);
         var slide = new Slide(hint, y: 24);
-        slide.Content.AddImage("ui/round-button", Side);
-        slide.Content.AddImage(icon, 50);
-        var ring = slide.Content.AddRadial("ui/hud-ring", Palette.Energy, Side);
-        slide.Content.AddGlyph(action, 40).At(Anchor.BottomRight, 14, -10);
+        slide.Content.AddImage("ui/round-button", KeySide);
+        slide.Content.AddImage(icon, 44);
+        var ring = slide.Content.AddRadial("ui/hud-ring", Palette.Energy, KeySide);
+        slide.Content.AddGlyph(action, 36).At(Anchor.BottomRight, 16, -8);
         return (ring, slide.Between("Start", "End"));
     }
 
-    private static void AddExperience(Entity root)
+    /// <returns>The group by which the rules show the gauge.</returns>
+    private static UiGroup AddExperience(Entity root)
     {
-        var track = root.AddImage("ui/hud-experience").Sized(320, 23).At(Anchor.TopLeft, BarsLeft - 14, -117).Entity;
+        var track = root.AddChild("Track").Sized(320, 23).At(Anchor.TopLeft, BarsLeft - 4, -117);
         var main = track.AddGroup("Gauge");
-        var bar = main.Entity;
+        var bar = main.Entity.AsImage("ui/hud-experience").Entity;
         Image Fill(Color color)
         {
             var fill = bar.AddImage("ui/hud-experience-fill").Sized(290, 10).At(Anchor.Left, 17).Tinted(color);
@@ -259,5 +270,6 @@ public static partial class Hud
                 highSpeed = 110,
             }
         );
+        return main;
     }
 }

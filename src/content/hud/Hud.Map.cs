@@ -2,16 +2,16 @@ namespace Korvan.Content;
 
 public static partial class Hud
 {
-    /// <summary>From the right edge of the screen to just left of the minimap.</summary>
-    public const float BesideMinimap = -Margin - MapWidth - 14;
+    private const float MapWidth = 350;
+    private const float MapHeight = 230;
 
-    private const float MapWidth = 380;
-    private const float MapHeight = 270;
+    /// <summary>The clock and the menus' buttons stand above the minimap, so they hold the corner while a fight hides it.</summary>
+    private const float MapTop = -76;
 
     /// <summary>Half the height of the world that the minimap shows.</summary>
-    private const float MapReach = 96;
+    private const float MapReach = 108;
     private const float UsualAspect = 16f / 9;
-    private const float MapIconScale = 7;
+    private const float MapIconScale = 8;
 
     private static readonly string[] MapIcons =
     [
@@ -41,7 +41,7 @@ public static partial class Hud
         var panel = screen
             .AddHudGroup<_Sc_TimeStampsHudAnim>("Panel", 60, 0)
             .Content.AddPanel(MapWidth, 316)
-            .At(Anchor.TopRight, -Margin, -MapHeight - 68);
+            .At(Anchor.TopRight, -Margin, MapTop - MapHeight - 6);
         for (int biome = 0; biome < _Sc_DataToSave.BiomeCount; biome++)
         {
             float top = -24 - biome * 68;
@@ -60,14 +60,14 @@ public static partial class Hud
 
     private static TimeStamp AddStamp(Entity panel, string key, float top, float indent)
     {
-        var line = panel.AddChild("Stamp").Sized(324, 32).At(Anchor.Top, 0, top);
-        var style = TextStyles.Value with { Size = 22 };
-        var halo = line.AddPatch(Palette.Gold.WithAlpha(0.3f), 120, 30).At(Anchor.Right, 6).Entity;
+        var line = panel.AddChild("Stamp").Sized(310, 32).At(Anchor.Top, 0, top);
+        var style = TextStyles.Value with { Size = 20 };
+        var halo = line.AddPatch(Palette.Gold.WithAlpha(0.3f), 102, 30).At(Anchor.Right, 4).Entity;
         return new(
-            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary : style, 200 - indent)
+            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary with { Size = 20 } : style, 212 - indent)
                 .Aligned(Anchor.Left)
                 .At(Anchor.Left, indent),
-            line.AddText("", style, 110).Aligned(Anchor.Right).At(Anchor.Right),
+            line.AddText("", style, 96).Aligned(Anchor.Right).At(Anchor.Right),
             halo
         );
     }
@@ -78,7 +78,7 @@ public static partial class Hud
         root.Add(
             new _Sc_colorHolder
             {
-                colorHolder_spriteMapColor = Color.Hex(0x5a5e98),
+                colorHolder_spriteMapColor = Color.Hex(0x686cb4),
                 colorHolder_spriteMapColorActive = Palette.Ivory,
             }
         );
@@ -121,7 +121,7 @@ public static partial class Hud
         controller.State("shown").OnEnter(_ => camera.Enabled = true);
         controller.State("leaving").OnEnter(_ => camera.Enabled = false);
 
-        var panel = content.AddPanel(MapWidth, MapHeight).At(Anchor.TopRight, -Margin, -Margin);
+        var panel = content.AddPanel(MapWidth, MapHeight).At(Anchor.TopRight, -Margin, MapTop);
         panel.Require<Image>().TakesPointer = false;
         panel.AddBox("View").Stretched(Rim).Add(new Image { Sprite = picture });
         panel.AddImage("icons/map/player", 24);
@@ -133,8 +133,8 @@ public static partial class Hud
     {
         var (driver, content) = parent.AddHudGroup<_Sc_ChronometreHudAnimator>("Clock", 60, 0);
         var plate = content
-            .AddPatch(Palette.Ink.WithAlpha(0.75f), 160, 40)
-            .At(Anchor.TopRight, -Margin - 6, -MapHeight - Margin - 6)
+            .AddPatch(Palette.Ink.WithAlpha(0.75f), 156, 42)
+            .At(Anchor.TopRight, -Margin - MapWidth + 160, -21)
             .Entity;
         var time = plate.AddText("", TextStyles.Value with { Size = 26 }, 140).Aligned(Anchor.Left).At(Anchor.Left, 18);
         time.Entity.Add(

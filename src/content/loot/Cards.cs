@@ -87,7 +87,7 @@ public static class Cards
     public static (RarityLook Look, _Sc_LoadTextlanguage Name) AddRarityHeading(this Entity panel, float width)
     {
         var banner = panel.AddPatch(Palette.Common, width, 52).At(Anchor.Top, 0, -22);
-        var fret = Palette.Ink.WithAlpha(0.2f);
+        var fret = Palette.Ink.WithAlpha(0.12f);
         var look = new RarityLook
         {
             commonColor = Palette.Common,

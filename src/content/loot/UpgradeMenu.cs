@@ -20,11 +20,12 @@ public static class UpgradeMenu
             canBeOpen = true,
             ChipSlotContourLockColor = Palette.Iron,
             ChipSlotFondLockColor = Palette.Ink,
-            ChipSlotFondColor = Palette.Plate,
+            ChipSlotFondColor = Palette.IronShade,
             ferailleButtonOn = Color.White,
             ferailleButtonOff = Palette.TextDisabled,
         };
         (menu.look, menu.weaponName) = panel.AddRarityHeading(1160);
+        panel.AddHalo(Palette.Cobalt.WithAlpha(0.5f), 380).At(-460, 160);
         menu.weaponPicto = panel.AddImage("icons/gun-cadet", 220).At(-460, 160);
         var slots = panel.AddRow(22).At(120, 160);
         menu.chipSlots = [.. Enumerable.Range(0, _Sc_weaponData.MostSlots).Select(_ => AddSlot(slots))];
@@ -72,9 +73,10 @@ public static class UpgradeMenu
             ring.FillMode = FillMode.Clockwise;
             return ring;
         }
-        Ring(Palette.Ink);
+        Ring(Palette.Iron);
         menu.circleFerailleSuccess = Ring(Palette.Mint);
         menu.circleBaseSuccess = Ring(Palette.Saffron);
+        plate.AddImage("ui/odds-dial", 250).At(0, -20);
         menu.successTextNumber = plate.AddText("", TextStyles.Hud with { Size = 52 }, 170).At(0, -20);
     }
 
@@ -112,6 +114,7 @@ public static class UpgradeMenu
         var contour = row.AddPatch(Color.White, 150, 150);
         var slot = contour.Entity;
         var background = slot.AddPatch(Palette.Ink, 138, 138);
+        slot.AddImage("ui/chip-socket", 104);
         var icon = slot.AddImage("ui/chip-socket", 126);
         var padlock = slot.AddImage("icons/padlock", 80).Entity;
         var mark = slot.AddImage("ui/arrow", 52).At(0, 104).Entity;

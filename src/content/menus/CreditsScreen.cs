@@ -22,7 +22,7 @@ public static class CreditsScreen
     private static void Build(Entity screen)
     {
         var group = screen.AsScreen(ScreenOrder.Menus).Add(new UiGroup { Alpha = 0 });
-        screen.AddDimmer(1);
+        screen.AddVista();
         screen.AddImage("fx/glow", 1700).Tinted(Palette.CobaltShade.WithAlpha(0.35f));
         var wheel = screen.AddImage("title/wheel", 1250).Tinted(Color.White.WithAlpha(0.07f)).Entity;
         var turning = new Clip(120, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 0), (120, 360));

@@ -20,7 +20,7 @@ public static class MapScreen
             {
                 Size = ViewSize,
                 Depth = -1,
-                Background = Palette.Ink,
+                Background = Color.Lerp(Palette.Ink, Palette.Plate, 0.6f),
                 Mask = LayerMask.Of(Layers.Map),
                 Enabled = false,
             }
@@ -46,14 +46,14 @@ public static class MapScreen
         var screen = scene.AddChild("Full map").AsScreen(ScreenOrder.Menus);
         var frame = screen.AddGroup("Frame");
         frame.Entity.Active = false;
-        var plate = frame.Entity.AddPanel(900, 130).At(Anchor.Top, 0, -24);
+        var plate = frame.Entity.AddPanel(800, 104).At(Anchor.Top, 0, -20);
         var menu = screen.Add(
             new FullMapMenu
             {
                 bouton = RoomButton,
                 playerMarker = marker,
                 pauseCanvas = shortcuts,
-                biomeName = plate.AddText("", TextStyles.Title with { Size = 50 }, 780).Localised(),
+                biomeName = plate.AddText("", TextStyles.Title with { Size = 44 }, 700).Localised(),
                 salleRoot = rooms,
                 mapBackground = AddBackdrop(eye),
                 backroundColo1 = Color.White.WithAlpha(0),
@@ -90,7 +90,7 @@ public static class MapScreen
     private static void BuildRoomButton(Entity root)
     {
         root.AsImage("ui/map-room");
-        var ring = root.AddImage("ui/map-ring", 104).Tinted(Palette.Brass.WithAlpha(0.35f)).Entity;
+        var ring = root.AddImage("ui/map-ring", 104).Tinted(Palette.BrassLight.WithAlpha(0.3f)).Entity;
 
         // A room that is revealed but not yet entered has no ring of its own, and must still show the focus.
         var focus = ring.AddImage("ui/map-ring", 104);
@@ -102,9 +102,9 @@ public static class MapScreen
         var resting = Color.White.WithAlpha(0);
         var looks = Controllers
             .FollowBools("Normal", "Highlighted", "Unselected", "Pressed")
-            .With("Normal", Look(resting, 0.8f, 0.8f))
+            .With("Normal", Look(resting, 0.68f, 0.68f))
             .With("Highlighted", Look(Palette.Highlight, 1.5f, 1.1f))
-            .With("Unselected", Look(resting, 1, 0.8f))
+            .With("Unselected", Look(resting, 1, 0.68f))
             .With("Pressed", Look(Palette.Cyan, 1.1f, 0.7f));
         ring.Animated(looks, realTime: true);
         ring.Add(new OnSelectMap { _buttonAnimate = ring.Add<_Sc_ButtonPrefAnimState>() });

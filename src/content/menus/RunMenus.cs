@@ -7,7 +7,7 @@ public static class RunMenus
     {
         scene.AddChild("Pause").Add<Pause>();
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
-        var buttons = shortcuts.AddRow(8).At(Anchor.TopRight, Hud.BesideMinimap, -20);
+        var buttons = shortcuts.AddRow(0).At(Anchor.TopRight, -18, -12);
 
         var gear = AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
         var map = AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
@@ -24,8 +24,8 @@ public static class RunMenus
 
     private static Entity AddShortcut(Entity row, string icon, Action open)
     {
-        var button = row.AddIconButton("ui/round-button", 64, open).Entity;
-        button.AddImage(icon, 36);
+        var button = row.AddIconButton("ui/round-button", 60, open).Entity;
+        button.AddImage(icon, 32);
         return button;
     }
 

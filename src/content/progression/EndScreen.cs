@@ -12,7 +12,7 @@ public static class EndScreen
         var screen = scene.AddChild("End of run").AsScreen(ScreenOrder.Menus);
         var page = screen.AddGroup("Page");
         var root = page.Entity;
-        root.AddDimmer(0.85f);
+        root.AddDimmer(0.1f);
         var menu = new MenuFin { mainBkg = root };
         menu.winArt.Add(AddVerdict(root, "endWon", "title/emblem", Palette.Gold));
         menu.loseArt.Add(AddVerdict(root, "endLost", "icons/map/boss", Palette.Heart));
@@ -64,7 +64,7 @@ public static class EndScreen
         bar.Enabled = bar.Trail.Enabled = false;
         var infos = new _Sc_gameOverBiomeInfos
         {
-            biomeName = panel.AddText("", TextStyles.Button).At(Anchor.Top).Localised(),
+            biomeName = panel.AddText("", TextStyles.Button.Outlined()).At(Anchor.Top).Localised(),
             barreProgression = bar.Fill,
         };
         for (int biome = 1; biome <= _Sc_DataToSave.BiomeCount; biome++)
@@ -91,7 +91,7 @@ public static class EndScreen
     {
         var row = list.AddChild(key).Sized(RowWidth, height);
         row.AddImage(icon, height * 0.75f).At(Anchor.Left);
-        row.AddLocalised(key, TextStyles.Body, 230).Aligned(Anchor.Left).At(Anchor.Left, height);
+        row.AddLocalised(key, TextStyles.Body, 290 - height).Aligned(Anchor.Left).At(Anchor.Left, height);
         var mark = row.AddPatch(Palette.Gold, 104, 28).At(Anchor.Right, -146).Entity;
         mark.AddLocalised("endRecord", TextStyles.Caption with { Size = 17, Color = Palette.Ink }, 92);
         return new(

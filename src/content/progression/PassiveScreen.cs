@@ -27,6 +27,7 @@ public static class PassiveScreen
         branches.Entity.AddFooter().AddHint(ActionType.UICancel, "passiveLater", Leave);
 
         var cards = AddStep(page.Entity, "passiveChooseCard");
+        cards.Entity.AddFooter().AddHint(ActionType.UISubmit, "menuSelect");
         for (int place = 0; place < 3; place++)
             menu.passivesButtons.Add(AddCard(cards.Entity, menu, place));
 
@@ -85,7 +86,8 @@ public static class PassiveScreen
     {
         var root = step.AddChild("Card").Sized(440, 600).At((place - 1) * Pitch, -20);
         var body = root.AddChild("Body").Sized(440, 600);
-        var glow = body.AddHalo(Palette.Saffron, 980);
+        var glow = body.AddHalo(Palette.Saffron, 820);
+        var edge = body.AddImage("ui/card-focus").Sized(464, 624);
         body.AddImage("ui/card");
         var card = root.Add(new PassiveCard { offer = root.Add<_Sc_randomPassive>() });
         foreach (var (frame, color) in Passives.Branches)
@@ -93,24 +95,28 @@ public static class PassiveScreen
             var look = body.AddChild(frame.ToString()).Sized(200).At(Anchor.Top, 0, -22);
             look.AddHalo(color.WithAlpha(0.4f), 360);
             look.AddImage(frame.SpriteName(), 200);
+            look.AddLocalised($"branch{frame}", TextStyles.Caption with { Color = color }, 340).At(0, -430);
             card.branchLooks.Add(look);
         }
         card.picture = body.AddImage("icons/padlock", 116).At(Anchor.Top, 0, -64);
         card.title = body.AddText("", TextStyles.Heading with { Size = 32, Color = Palette.Text }, 370)
             .At(Anchor.Top, 0, -244)
             .Localised();
-        card.description = body.AddParagraph("", 356, 240, TextStyles.Body with { Size = 27 })
+        card.description = body.AddParagraph("", 356, 196, TextStyles.Body with { Size = 27 })
             .Aligned(Anchor.Top)
-            .At(Anchor.Top, 0, -322)
+            .At(Anchor.Top, 0, -312)
             .Localised();
 
         card.button = root.Add(new Button { SelectsOnHover = true }).Voiced();
         card.button.Clicked += () => menu.EnvoiPassif(card);
         var lift = new AnimatorController()
-            .With("rest", glow.Opacity((0, 0)).Scale(body, (0, 0.96f)))
+            .With("rest", glow.Opacity((0, 0)).Float(a => edge.Alpha = a, (0, 0)).Scale(body, (0, 0.96f)))
             .With(
                 "lifted",
-                glow.Opacity((0, 0), (0.15f, 0.6f)).Eased(Ease.OutBack).Scale(body, (0, 0.96f), (0.18f, 1.06f))
+                glow.Opacity((0, 0), (0.15f, 0.6f))
+                    .Float(a => edge.Alpha = a, (0, 1))
+                    .Eased(Ease.OutBack)
+                    .Scale(body, (0, 0.96f), (0.18f, 1.06f))
             )
             .Any("lifted", When.True("select"))
             .Any("rest", When.False("select"));

@@ -12,7 +12,7 @@ public static class RewardScreen
         var page = screen.AddGroup("Page");
         var root = page.Entity;
         page.Alpha = 0;
-        root.AddDimmer(0.9f);
+        root.AddDimmer(0.1f);
         root.AddHeadline("rewardTitle");
 
         var menu = new _Sc_menuReward
@@ -83,7 +83,7 @@ public static class RewardScreen
     private static Entity AddCard(Entity page)
     {
         var holder = page.AddChild("Upgrade").Sized(440, 600).At(0, -10);
-        holder.AddLocalised("rewardUpgrade", TextStyles.Heading).At(0, 350);
+        holder.AddLocalised("rewardUpgrade", TextStyles.Heading.Outlined()).At(0, 350);
         var card = holder.AddChild("Card").Sized(440, 600);
         card.AddHalo(Palette.Violet.WithAlpha(0.5f), 1100);
         card.AddImage("ui/card");
@@ -112,7 +112,7 @@ public static class RewardScreen
                 specialMasteryContour = Art.Sprite(IconFrame.Legendary.SpriteName()),
                 composUpPicto = card.AddImage("icons/padlock", 116).At(Anchor.Top, 0, -64),
                 composUpName = card.AddText("", TextStyles.Button, 370).At(Anchor.Top, 0, -244).Localised(),
-                composUpDescription = card.AddParagraph("", 356, 240)
+                composUpDescription = card.AddParagraph("", 356, 190)
                     .Aligned(Anchor.Top)
                     .At(Anchor.Top, 0, -322)
                     .Localised(),

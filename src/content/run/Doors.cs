@@ -7,8 +7,6 @@ public static class Doors
 {
     private const float WalkwayTravel = 8.5f;
 
-    private static readonly Color MapColor = Palette.Brass;
-
     public static Entity Plain(BiomeKit kit, Connection passage) => Build(kit, passage, boss: false);
 
     /// <summary>Has the boss's gate, and a walkway over a pit that draws back while the door is closed.</summary>
@@ -24,7 +22,7 @@ public static class Doors
     {
         var door = Frame(kit, passage, secret: true);
         var decoration = door[DoorLayout.Decoration];
-        decoration.AddMapPatch(Centred(passage.Size), MapColor);
+        decoration.AddMapPassage(passage);
 
         var plug = door.AddChild("Secret passage");
         plug.AddChild("Wall").AsBarrier(passage.Size).Add<_Sc_destroyWall>();
@@ -103,7 +101,7 @@ public static class Doors
             second = door.AddChild("Far leaf");
         first.AddChild("Light");
         second.AddChild("Light");
-        door.AddChild("Map").Off().AddMapPatch(Centred(passage.Size), MapColor);
+        door.AddChild("Map").Off().AddMapPassage(passage);
         door.AddChild("Decoration");
         door.AddChild(new Entity("Culling") { Tag = Tags.DoorCull })
             .Add(
@@ -207,5 +205,15 @@ public static class Doors
             }
         );
         return walkway;
+    }
+
+    /// <summary>Its ends reach under the plates of the rooms, whose corners are cut.</summary>
+    private static void AddMapPassage(this Entity parent, Connection passage)
+    {
+        const float Overlap = 8;
+        bool upright = passage.Exit.Side is Side.North or Side.South;
+        var size = upright ? new Vector2(passage.Size.Y, passage.Size.X) : passage.Size;
+        var patch = parent.AddMapPatch("ui/map-passage", Centred(size + new Vector2(Overlap, 0)), Palette.Brass);
+        patch.LocalAngle = upright ? 90 : 0;
     }
 }

@@ -61,8 +61,15 @@ public static class LevelParts
                 }
             );
 
-    /// <summary>Appends a patch that only the maps show.</summary>
-    public static Entity AddMapPatch(this Entity parent, Rect area, Color color)
+    /// <summary>Appends the plate that stands for a room on the maps.</summary>
+    public static Entity AddMapRoom(this Entity parent, RoomPlan plan, Color color)
+    {
+        var floor = plan.FloorRects.Aggregate((all, area) => all.Union(area));
+        return parent.AddMapPatch("ui/map-plate", floor.Grown(1), color);
+    }
+
+    /// <summary>Appends a picture that only the maps show.</summary>
+    public static Entity AddMapPatch(this Entity parent, string sprite, Rect area, Color color)
     {
         var patch = parent.AddChild(
             new Entity("Map patch")
@@ -75,7 +82,7 @@ public static class LevelParts
         patch.Add(
             new SpriteRenderer
             {
-                Sprite = Art.White,
+                Sprite = Art.Sprite(sprite),
                 Size = area.Size,
                 Color = color,
             }

@@ -16,8 +16,7 @@ public static class RewardRooms
                 root.AddChild("Landing", plan[Marker.Lift][0]).AddChild("Player");
                 root.AddChild(RoomScenery.Build(plan, []));
                 root.AddChild(RoomSolids.Build(plan, []));
-                foreach (var area in plan.FloorRects)
-                    root.AddMapPatch(area.Grown(0.2f), Palette.Ivory);
+                root.AddMapRoom(plan, Palette.Ivory);
 
                 root.AddAt(Portals.NextBiome, plan[Marker.Lift][0] + PortalOffset);
                 root.Add(

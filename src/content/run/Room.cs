@@ -96,8 +96,7 @@ public sealed partial class Room
         var floor = drawing.Ensure(MapDrawingLayout.Floor, "Floor");
         (floor.Tag, floor.Layer, floor.Active) = (Tags.GroundMap, Layers.Map, IsStart);
         floor.Add<SpriteRenderer>();
-        foreach (var area in Plan.FloorRects)
-            floor.AddMapPatch(area.Grown(0.2f), Color.White);
+        floor.AddMapRoom(Plan, Color.White);
         drawing.Ensure(MapDrawingLayout.Last);
         drawing.Add(new SendToMapList { activateAtStart = IsStart });
     }

@@ -10,6 +10,14 @@ public static partial class Widgets
         return title;
     }
 
+    /// <summary>Hides all behind it with a view of the valley, wide and tall enough for any usual window.</summary>
+    public static Entity AddVista(this Entity screen, string picture = "title/night")
+    {
+        var vista = screen.AddDimmer(1).Entity;
+        vista.AddImage(picture).Sized(2800, 1440);
+        return vista;
+    }
+
     /// <summary>The row at the foot of a screen that holds its hints.</summary>
     public static Entity AddFooter(this Entity screen) => screen.AddRow(40).At(Anchor.BottomLeft, 48, 32);
 

@@ -66,6 +66,16 @@ public class Label : Graphic
     /// <summary>The room that the text takes as it is now wrapped and shrunk.</summary>
     public Vector2 TextSize => Fitted().Size * shownSize;
 
+    /// <summary>The font size that is drawn, after any shrinking.</summary>
+    public float ShownSize
+    {
+        get
+        {
+            Fitted();
+            return shownSize;
+        }
+    }
+
     /// <summary>Whether the text stays inside its rectangle with no word cut.</summary>
     public bool Fits => Fitted().FitsIn(Room / shownSize);
 

@@ -21,12 +21,18 @@ public sealed class HudLayoutTests
         objective.setNewObjective(new() { ObjectiveTextTitle = "hudDamage" });
         AssertTidy(host);
 
+        // The name line and the experience gauge take turns in one place.
+        var nameLine = _Sc_pilotPortrait.instance.nameText.Entity;
+        Assert.False(nameLine.Active);
+        _Sc_experiencGaugeHud.instance.mainParent.Alpha = 0;
+
         // Only a real run, which has no objectives, has bosses and can gather so many shields.
         objective.idleVideAnim();
         bossBar.exteriorfade(true);
         for (int i = 0; i < 40; i++)
             Sc_Cerveau.instance._sc_piloteHealth.addShield(1, false);
         AssertTidy(host);
+        Assert.True(nameLine.Active);
     }
 
     private static void AssertTidy(Host host)
@@ -42,7 +48,7 @@ public sealed class HudLayoutTests
                 )
                 .ToList();
 
-            Assert.True(parts.DistinctBy(part => part.id).Count() >= 14);
+            Assert.True(parts.DistinctBy(part => part.id).Count() >= 13);
             Assert.Empty(parts.Where(part => !window.Contains(part.Bounds)).Select(part => part.Path));
             string[] clashes =
             [

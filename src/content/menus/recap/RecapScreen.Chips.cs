@@ -12,7 +12,7 @@ public static partial class RecapScreen
     private const float EntryHeight = 62;
     private const float LineY = 10;
     private const float LineEndX = 126;
-    private const float LineWidth = 6;
+    private const float LineWidth = 4;
 
     private static Template Entry => new("Chip", BuildEntry);
 
@@ -22,10 +22,10 @@ public static partial class RecapScreen
         var hints = page.AddRow(40).At(Anchor.BottomRight, 0, -78);
         hints.AddHint(ActionType.UISubmit, "recapEquip");
         hints.AddHint(ActionType.Copy, "recapRemove");
-        page.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth).At(WeaponX, -180);
+        page.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth).At(WeaponX, -340);
         recap.inventory = AddInventory(page);
 
-        recap.chipInventoryLine = AddLine(page.AddPatch(Palette.Highlight, LineWidth, 700).At(LineEndX, 0));
+        recap.chipInventoryLine = AddLine(page.AddPatch(Palette.Highlight, LineWidth, 660).At(LineEndX, -20));
         for (var index = 0; index < _Sc_weaponData.MostSlots; index++)
             recap.chipSlotLines.Add(AddSlotLine(page, SlotX(index)));
 
@@ -164,10 +164,10 @@ public static partial class RecapScreen
                 .Entity,
             legendaryDeco = badge.Entity.AddImage("ui/card-crown").Sized(64, 20).At(Anchor.Top, 0, 12).Entity,
         };
-        var name = root.AddText("", TextStyles.Value with { Size = 26 }, 290).Aligned(Anchor.Left).At(Anchor.Left, 90);
-        var rarity = root.AddText("", TextStyles.Caption with { Size = 16 }, 170)
+        var name = root.AddText("", TextStyles.Value with { Size = 26 }, 256).Aligned(Anchor.Left).At(Anchor.Left, 90);
+        var rarity = root.AddText("", TextStyles.Caption with { Size = 17, Tracking = 0 }, 198)
             .Aligned(Anchor.Right)
-            .At(Anchor.Right, -70, 4);
+            .At(Anchor.Right, -70, 2);
         var entry = root.Add(
             new _Sc_persoRecap_ChipInIventory
             {
