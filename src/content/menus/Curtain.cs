@@ -7,6 +7,8 @@ public static class Curtain
     private const float Travel = 2000;
     private const float Seconds = 0.9f;
 
+    private static readonly Vector2 HemSize = new(960, 76);
+
     public static void AddTo(Entity scene)
     {
         var screen = scene.AddChild("Curtain").AsScreen(ScreenOrder.Curtain);
@@ -15,10 +17,8 @@ public static class Curtain
         var shutter = group.Entity.AddDimmer(1).Entity;
         shutter.AddImage("title/wheel", 560).Tinted(Color.White.WithAlpha(0.3f));
         shutter.AddImage("title/emblem", 240);
-        shutter
-            .AddPatch(Palette.Brass, 0, 0)
-            .Spanning(Anchor.BottomLeft, Anchor.BottomRight, new Insets(-20, 0, -20, -24));
-        shutter.AddPatch(Palette.Brass, 0, 0).Spanning(Anchor.TopLeft, Anchor.TopRight, new Insets(-20, -24, -20, 0));
+        AddHem(shutter, Anchor.Bottom, outwards: -1);
+        AddHem(shutter, Anchor.Top, outwards: 1);
 
         var rect = shutter.UiRect;
         rect.Offset = new Vector2(0, Travel);
@@ -39,5 +39,17 @@ public static class Curtain
                 fadeScreenCurve = Curve.Smooth((0, 0), (1, 1)),
             }
         );
+    }
+
+    /// <summary>Enough lengths of it for the widest window.</summary>
+    private static void AddHem(Entity shutter, Vector2 edge, float outwards)
+    {
+        for (int i = -2; i <= 2; i++)
+            shutter
+                .AddImage("ui/curtain-hem")
+                .Sized(HemSize.X + 2, HemSize.Y)
+                .At(edge, i * HemSize.X, outwards * (HemSize.Y - 1))
+                .Pivoted(Anchor.Centre)
+                .Entity.LocalScale = new(1, -outwards);
     }
 }
