@@ -42,7 +42,8 @@ public static class Speakers
     public static Entity AddReadOnCue(this Entity parent, float side)
     {
         var cue = parent.AddChild("Read on").Sized(side);
-        var arrow = cue.AddImage("ui/arrow", side * 0.9f).Entity;
+        var arrow = cue.AddImage("ui/round-button", side * 1.2f).Entity;
+        arrow.AddImage("ui/arrow", side * 0.7f);
         cue.AddGlyph(ActionType.Interact, side);
         cue.Add(new ActiveWhile(arrow, () => DisplayInput.instance.IsTouch));
         return cue;

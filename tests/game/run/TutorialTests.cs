@@ -151,6 +151,7 @@ public sealed class TutorialTests : IDisposable
         CheatGeneral.instance.ChangeRoom(8);
         TutorialScenarios.PlayUntil(host, () => PersoRecapScreen.instance.isOnBoarding);
         TutorialScenarios.PlayUntil(host, () => !_Sc_dialogueOnPnj.OfPilot.inDialogue);
+        host.Until(() => Tracker.currentObjectiveData == Objectives.Of("Equip"));
 
         host.Input.Tap("Options");
         host.Frames(2);

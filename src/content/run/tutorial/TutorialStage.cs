@@ -3,6 +3,8 @@ namespace Korvan.Content;
 /// <summary>Takes the player's kit away when the tutorial begins, and keeps the pilot's dialogues in step with the objectives.</summary>
 public sealed class TutorialStage : Component
 {
+    private static readonly OnBoardingObjectiveData Equip = Objectives.Of("Equip");
+
     protected override void OnCreated() => _Sc_dialogueOnPnj.DialogueStarted += OnDialogue;
 
     protected override void OnStart()
@@ -11,6 +13,16 @@ public sealed class TutorialStage : Component
 
         // The gauge outlives scenes, and a full one would spoil both of its lessons.
         Sc_Cerveau.instance._sc_energieRobot.resetEnergy();
+    }
+
+    /// <summary>The objective asks for the gear sooner than its screen would let itself be opened.</summary>
+    protected override void OnLateFrame()
+    {
+        var gear = PersoRecapScreen.instance;
+        if (gear.canOpenOnBoarding || _Sc_onBoardingObjectiveHud.instance.currentObjectiveData != Equip)
+            return;
+        gear.canOpenOnBoarding = true;
+        GameEvents.ShowInventoryButton?.Invoke(true);
     }
 
     protected override void OnDestroyed() => _Sc_dialogueOnPnj.DialogueStarted -= OnDialogue;
@@ -30,12 +42,5 @@ public sealed class TutorialStage : Component
 
         // A quick player boards before the pointer comes up, and nothing else would take it away.
         TutorialHelper.instance.SetArrowTarget(null, true);
-
-        // The next objective asks for the gear at once, sooner than the screen would let itself be opened.
-        if (PersoRecapScreen.instance.isOnBoarding)
-        {
-            PersoRecapScreen.instance.canOpenOnBoarding = true;
-            GameEvents.ShowInventoryButton?.Invoke(true);
-        }
     }
 }
