@@ -105,6 +105,10 @@ public sealed class EveryAbilityTests : AbilityTest
                 // Left alone, it would pass the pilot and still be in flight when time is up.
                 var shot = FireEnemyShot(range.Home + new Vector2(14, 4), speed: 2.5f);
                 return () => !shot.Entity.Active;
+            case "totem":
+                // A charm shields its victim from the blow that brings it.
+                Assert.False(near.State!.invincibleFromCharm);
+                return () => range.DamageDealt > dealt || near.State.invincibleFromCharm;
             case "pylon":
                 near.Entity.Position = range.Home + new Vector2(6, 0);
                 host.Seconds(1);

@@ -85,11 +85,17 @@ public sealed class VirivavoTests : IDisposable
         Assert.Equal(handmaids.Length, arcs.Count(arc => arc.edgeColl.Enabled));
         Assert.DoesNotContain(arcs, arc => arc.sign.Enabled);
 
+        // The others' shots must neither count as the arc's hit nor leave the pilot immune to it.
+        Array.ForEach(handmaids, handmaid => handmaid.Entity.Ticker().Enabled = false);
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
-        host.Seconds(Balance.Pilot.HitInvulnerability);
+        host.Seconds(0.2f);
+        host.Until(() => !fight.Pilot.isInFrameInvincible);
         fight.Pilot.godMode = false;
         var victim = new Victim(host);
-        host.MovePlayer((handmaids[0].Position + handmaids[2].Position) / 2);
+        var beam = arcs.Where(arc => arc.edgeColl.Enabled)
+            .Select(arc => arc.borderNormal)
+            .MaxBy(line => Vector2.Distance(line[0], line[1]))!;
+        host.MovePlayer((beam[0] + beam[1]) / 2);
         host.Seconds(0.2f);
         Assert.Equal(1, victim.Hits);
     }

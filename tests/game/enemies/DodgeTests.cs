@@ -7,8 +7,6 @@ public sealed class DodgeTests
 
     private const float SecondsOnTheRun = 1.5f;
 
-    private const float FarFromHome = 20;
-
     private static bool FloorIsClear =>
         BossArena.Hazards.All(path => path.EndsWith("/Contact", StringComparison.Ordinal));
 
@@ -26,17 +24,17 @@ public sealed class DodgeTests
         var (pilot, dodger) = (new Victim(host), new Dodger(host, bearing));
         var enemy = arena.AddEnemy(kind, new(32, 4));
         var (pilotsPlace, enemysPlace) = (arena.Player.Position, enemy.Position);
-        var (calmAt, runUntil) = (Time.Now, 0f);
+        var (calmAt, runUntil, hasFled) = (Time.Now, 0f, false);
         for (float end = Time.Now + Seconds; Time.Now < end && pilot.Hits == 0; )
         {
             if (!enemy.Entity.Active || enemy.State!.enemyAnimator!.StateName() is "idle" or "walk" or "walking")
                 calmAt = Time.Now;
             else if (Time.Now - calmAt > Dodger.Reaction)
-                runUntil = Time.Now + SecondsOnTheRun;
+                (runUntil, hasFled) = (Time.Now + SecondsOnTheRun, true);
 
-            bool hasFled = runUntil > 0 && Vector2.Distance(arena.Player.Position, pilotsPlace) > FarFromHome;
             if (hasFled && calmAt == Time.Now && Time.Now >= runUntil && FloorIsClear)
             {
+                hasFled = false;
                 host.MovePlayer(pilotsPlace);
                 enemy.Entity.Position = enemysPlace;
             }

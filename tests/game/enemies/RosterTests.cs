@@ -55,9 +55,12 @@ public sealed class RosterTests
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         enemy.pickedByRoom = false;
         int hitsBefore = pilot.Hits;
+        // Watched throughout its arrival, since a praetor's very first move may be to vanish.
+        bool wasShown = false;
+        host.Ticked += () => wasShown |= enemy.Entity.Active && state.skeletonAnimationScript.Renderer.Enabled;
         Assert.Same(enemy, arena.AddEnemy(kind, new(32, 4)));
         Assert.Equal(enemy.MaxHealth, enemy.currentHealth);
-        Assert.True(state.skeletonAnimationScript.Renderer.Enabled && enemy.Entity[EnemyLayout.HurtBox].ActiveInScene);
+        Assert.True(wasShown && enemy.Entity[EnemyLayout.HurtBox].ActiveInScene);
         Assert.False(state.isCharmed || state.isSlowed || enemy.isDead);
         host.Until(() => pilot.Hits > hitsBefore, seconds: 25);
     }
