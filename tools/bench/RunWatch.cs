@@ -53,7 +53,7 @@ internal sealed class RunWatch : Service
         if (frame.WallMs <= frameMs)
             return;
         LateFightFrames++;
-        if (Math.Max(frame.ProcessorMs, frame.CollectingMs) <= frameMs)
+        if (frame.ProcessorMs <= frameMs)
             return;
         LateByOwnWork++;
         Console.WriteLine($"{Time.RealNow, 6:F0} s: a frame of a fight took {frame}");

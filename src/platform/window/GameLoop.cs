@@ -28,6 +28,7 @@ public sealed unsafe class GameLoop : IDisposable
         App.Browser = Machine.Browse;
         App.Settling += Settle;
         App.FinishWork = renderer.FinishGlyphs;
+        World.Service<Sweeper>();
         MeasureScreen();
     }
 
