@@ -18,6 +18,13 @@ public static class FrameScenarios
         host.Until(() => SceneLoader.instance.m_LoadingGauge.Fill > 0.5f);
     }
 
+    [Scenario("quit-question")]
+    public static void QuitQuestion(Host host)
+    {
+        host.StartMainMenu().ShowExitMenu();
+        host.Seconds(0.6f);
+    }
+
     [Scenario("about")]
     public static void About(Host host)
     {

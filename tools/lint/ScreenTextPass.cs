@@ -19,7 +19,8 @@ public sealed class ScreenTextPass : ILintPass
         .. "hud hud-tip hud-banner boss-bar shop item-card ability-pickups reload-bench weapon-upgrade".Split(' '),
         .. "level-up-branches level-up end-of-run end-of-run-won end-of-run-details reward reward-upgrade".Split(' '),
         .. "robot-selection robot-upgrade speech tutorial tutorial-dialogue tutorial-tip shop-room".Split(' '),
-        "special-cursed-items",
+        .. "quit-question save-copy save-delete hud-touch hud-korvan speech-ending tutorial-board".Split(' '),
+        .. "special-cursed-items chip-copier reward-room vending-machine".Split(' '),
     ];
 
     public IEnumerable<string> Problems()

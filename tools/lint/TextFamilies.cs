@@ -17,16 +17,17 @@ public static class TextFamilies
             )
             .ToList();
         var tablets = StartingWith("tablet").Where(key => !key.EndsWith("Text", StringComparison.Ordinal)).ToList();
+        var items = StartingWith("item-").ToList();
         return new Dictionary<string, string[]>
         {
-            ["weapon names"] = [.. Weapons.All.Select(weapon => weapon.weaponName)],
-            ["weapon texts"] = [.. Weapons.All.Select(weapon => weapon.weaponDescription)],
-            ["chip names"] = [.. Chips.All.Select(chip => chip.puceName)],
+            ["weapon names"] = [.. Weapons.All.Select(weapon => weapon.weaponName), "weaponEmptyName"],
+            ["weapon texts"] = [.. Weapons.All.Select(weapon => weapon.weaponDescription), "weapon-cadet-text"],
+            ["chip names"] = [.. Chips.All.Select(chip => chip.puceName), "puceMenuEmpty"],
             ["chip texts"] = [.. Chips.All.Select(chip => chip.description)],
             ["ability names"] = [.. AbilityBook.All.Select(ability => ability.abilityName)],
             ["ability texts"] = [.. AbilityBook.All.Select(ability => ability.abilityDescription)],
-            ["passive names"] = [.. Passives.All.Select(passive => passive.passiveName)],
-            ["passive texts"] = [.. Passives.All.Select(passive => passive.passiveDescription)],
+            ["passive names"] = [.. Passives.All.Select(passive => passive.passiveName), "passiveNone"],
+            ["passive texts"] = [.. Passives.All.Select(passive => passive.passiveDescription), "passiveNoneText"],
             ["hero names"] = [.. heroes.Select(hero => hero.HeroName)],
             ["hero texts"] = [.. heroes.Select(hero => hero.HeroDescription)],
             ["attack names"] = [.. heroes.SelectMany(hero => new[] { hero.PrimaryTitle, hero.SecondaryTitle })],
@@ -34,8 +35,8 @@ public static class TextFamilies
             [
                 .. heroes.SelectMany(hero => new[] { hero.PrimaryDescription, hero.SecondaryDescription }),
             ],
-            ["upgrade names"] = [.. upgrades.Select(upgrade => upgrade.composUpName)],
-            ["upgrade texts"] = [.. upgrades.Select(upgrade => upgrade.composUpDescription)],
+            ["upgrade names"] = [.. upgrades.Select(upgrade => upgrade.composUpName), "compoNullName"],
+            ["upgrade texts"] = [.. upgrades.Select(upgrade => upgrade.composUpDescription), "compoNullDes"],
             ["objective titles"] = [.. Objectives.All.Select(objective => objective.ObjectiveTextTitle)],
             ["objective texts"] =
             [
@@ -54,6 +55,14 @@ public static class TextFamilies
             ["kinds of weapon"] = [.. StartingWith("PopUpPisto", "PopUpRifle", "PopUpShotGun", "PopUpSniper")],
             ["kinds of chip"] = [.. StartingWith("PopUpChip")],
             ["kinds of ability"] = [.. StartingWith("PopUpTactical")],
+            ["kinds of item"] = [.. StartingWith("PopUpItem")],
+            ["item names"] = [.. items.Where(key => !key.EndsWith("-text", StringComparison.Ordinal))],
+            ["item texts"] = [.. items.Where(key => key.EndsWith("-text", StringComparison.Ordinal))],
+            ["option values"] =
+            [
+                .. StartingWith("optionsFps", "optionsSS", "optionsGraphicsFull", "optionsGraphicsLight"),
+                .. StartingWith("optionsShown", "optionsHidden"),
+            ],
             ["boss names"] = [.. Enum.GetNames<BossId>().Select(boss => $"hudBoss{boss}")],
             ["tablet titles"] = [.. tablets],
             ["tablet texts"] = [.. tablets.Select(key => $"{key}Text")],

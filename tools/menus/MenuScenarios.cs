@@ -18,12 +18,17 @@ public static class MenuScenarios
     }
 
     [Scenario("save-details")]
-    public static void SaveDetails(Host host)
+    public static void SaveDetails(Host host) => SlotCommand(host, "Detail");
+
+    [Scenario("save-copy")]
+    public static void SaveCopy(Host host)
     {
-        SaveSlots(host);
-        new MenuUser(host).Tap("Detail");
-        host.Seconds(0.5f);
+        SlotCommand(host, "Copy");
+        new MenuUser(host).Use(_Sc_SaveMenu.instance.saveSlotButtonsList[1].Entity);
     }
+
+    [Scenario("save-delete")]
+    public static void SaveDelete(Host host) => SlotCommand(host, "Delete");
 
     [Scenario("pause")]
     public static void PauseMenu(Host host) => Open(StartEquipped(host), "Pause");
@@ -159,6 +164,12 @@ public static class MenuScenarios
     {
         host.Input.Tap(action);
         new MenuUser(host).Settle();
+    }
+
+    private static void SlotCommand(Host host, string action)
+    {
+        SaveSlots(host);
+        Open(host, action);
     }
 
     private static void RecapTab(Host host, int tab)
