@@ -3,6 +3,9 @@ namespace Korvan.Content;
 /// <summary>Frames the pilot's death with the overlay's bars and words, and sets a backdrop behind a run's results.</summary>
 public sealed class DeathOverlayCues : Component
 {
+    /// <summary>The backdrop outlasts the second that passes between the end screen and the rewards.</summary>
+    private const float BetweenScreens = 1.15f;
+
     public required _Sc_LensDistortionCurve Lens { get; init; }
     public required Entity DefeatBackdrop { get; init; }
 
@@ -28,7 +31,7 @@ public sealed class DeathOverlayCues : Component
             else
                 overlay.enableFondNoirVictory();
 
-            while (ResultsAreShown)
+            for (float gone = 0; gone < BetweenScreens; gone = ResultsAreShown ? 0 : gone + Time.RealDelta)
                 yield return Wait.Frame;
             overlay.disableFondNoirVictory();
             DefeatBackdrop.Active = false;

@@ -38,7 +38,7 @@ public static class InputLayer
                 m_ButtonSwitch = Touch("Switch", "title/emblem", 0, 0, 110),
                 m_ButtonShield = Touch("Shield", "icons/shield", 0, 0, 110),
                 m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 100).At(Anchor.TopLeft, 36, -158),
-                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 110).At(Anchor.TopLeft, 414, -315),
+                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 110).At(Anchor.TopLeft, 414, -271),
                 m_ButtonRecycle = recycle,
                 m_ButtonRecycleFillbar = recycleGauge,
                 m_ButtonRecyclePrice = recycle.AddText("", TextStyles.Hud).At(Anchor.Bottom, 0, -40),

@@ -48,10 +48,10 @@ public static class MainMenuScene
         hints.AddBackHint("menuQuit");
         panel
             .AddText("", TextStyles.Secondary.Outlined())
-            .At(Anchor.BottomRight, -40, 68)
+            .At(Anchor.BottomRight, -40, 42)
             .Localised()
             .Entity.Add<_Sc_SaveFileActiveText>();
-        menu.m_BuildVersion = panel.AddText("", TextStyles.Secondary).At(Anchor.BottomRight, -40, 32);
+        menu.m_BuildVersion = panel.AddText("", TextStyles.Secondary).At(Anchor.BottomRight, -40, 14);
     }
 
     /// <summary>Slides the buttons in each time they are shown, and out again when a game starts from them.</summary>

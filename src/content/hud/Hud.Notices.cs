@@ -5,7 +5,7 @@ public static partial class Hud
     private static UiGroup AddLevelUpNotice(Entity parent)
     {
         var slide = new Slide(parent.AddBox("Level-up notice"), -80);
-        var panel = slide.Content.AddPanel(390, 108).At(Anchor.TopLeft, Margin, -316);
+        var panel = slide.Content.AddPanel(390, 108).At(Anchor.TopLeft, Margin, -272);
         panel.Require<Image>().TakesPointer = false;
         var halo = panel.AddHalo(Palette.Mint, 150).At(Anchor.Left, -17);
         halo.Entity.Animated(Controllers.Playing(halo.Breathing(0.2f, 0.7f)));
@@ -48,7 +48,7 @@ public static partial class Hud
     private static void AddBanner(Entity parent)
     {
         var root = parent.AddSwitchable("Biome banner");
-        var group = root.AddChild("Banner").Sized(1500, 200).At(0, 250).Add(new UiGroup { Alpha = 0 });
+        var group = root.AddChild("Banner").Sized(1500, 200).At(0, -220).Add(new UiGroup { Alpha = 0 });
         var banner = group.Entity;
         banner.AddStretchy("ui/hud-scrim").Stretched();
         var title = banner.AddTitle("", TextStyles.Title with { Size = 68 }).At(0, 26);

@@ -32,10 +32,13 @@ public static class Cards
             var details = root.AsCard(card);
             details.AddImage("icons/passive-attack", 30);
             card.weaponDamage = details.AddText("", TextStyles.Value with { Size = 24 });
-            var slots = details.AddRow(2);
+
+            // Under the picture, since a long name of a kind leaves no room for all five in the row.
+            var slots = details.Parent!.AddRow(0).At(Anchor.BottomLeft).Pivoted(Anchor.Centre);
+            slots.UiRect.Offset = new(84, 40);
             card.chipSlots =
             [
-                .. Enumerable.Range(0, _Sc_weaponData.MostSlots).Select(_ => slots.AddImage("ui/slot-mark", 26).Entity),
+                .. Enumerable.Range(0, _Sc_weaponData.MostSlots).Select(_ => slots.AddImage("ui/slot-mark", 23).Entity),
             ];
 
             var deal = new Clip().Eased(Ease.OutBack);
@@ -128,7 +131,7 @@ public static class Cards
         var body = root.AddCardBody(Height);
         body.Require<Image>().TakesPointer = false;
         (card.look, card._sc_loadTextLanguageName) = body.AddRarityHeading(Width - 2 * Margin);
-        card.icon = body.AddImage("ui/chip-socket", 116).At(Anchor.TopLeft, 24, -94);
+        card.icon = body.AddImage("ui/chip-socket", 116).At(Anchor.TopLeft, 24, -82);
         var details = body.AddRow(8).At(Anchor.TopLeft, TextLeft, -82);
         card.typeAndRarityText = details.AddText("", TextStyles.Caption with { Size = 18 }).Localised();
         card._sc_loadTextLanguageDescription = body.AddParagraph(

@@ -15,7 +15,8 @@ public static class Curtain
         var group = screen.AddGroup();
         (group.Alpha, group.BlocksPointer) = (0, false);
         var shutter = group.Entity.AddDimmer(1).Entity;
-        shutter.AddImage("title/wheel", 560).Tinted(Color.White.WithAlpha(0.3f));
+        shutter.AddStretchy("ui/shutter").Stretched();
+        shutter.AddImage("title/wheel", 560).Tinted(Palette.Steel);
         shutter.AddImage("title/emblem", 240);
         AddHem(shutter, Anchor.Bottom, outwards: -1);
         AddHem(shutter, Anchor.Top, outwards: 1);

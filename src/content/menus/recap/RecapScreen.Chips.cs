@@ -4,6 +4,7 @@ public static partial class RecapScreen
 {
     private const float WeaponX = -360;
     private const float WeaponWidth = 900;
+    private const float NotesHeight = 186;
     private const float SlotSide = 140;
     private const float SlotPitch = 165;
     private const float SlotY = -90;
@@ -22,7 +23,10 @@ public static partial class RecapScreen
         var hints = page.AddRow(40).At(Anchor.BottomRight, 0, -78);
         hints.AddHint(ActionType.UISubmit, "recapEquip");
         hints.AddHint(ActionType.Copy, "recapRemove");
-        page.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth).At(WeaponX, -340);
+        var notes = page.AddPlate(WeaponWidth, NotesHeight).At(WeaponX, -272);
+        notes.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth - 60);
+        recap.tooltipPucePrefab = SlotTooltip(notes);
+        recap.tooltipPuceInInventoryPrefab = EntryTooltip(notes);
         recap.inventory = AddInventory(page);
 
         recap.chipInventoryLine = AddLine(page.AddPatch(Palette.Highlight, LineWidth, 660).At(LineEndX, -20));

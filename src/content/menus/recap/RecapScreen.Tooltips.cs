@@ -5,31 +5,45 @@ public static partial class RecapScreen
 {
     private const float TooltipWidth = 480;
     private const float TooltipText = TooltipWidth - 64;
+    private const float NotesText = WeaponWidth - 64;
 
-    private static Template SlotTooltip =>
+    private static Template SlotTooltip(Entity notes) =>
         new(
             "Slot tooltip",
             root =>
             {
-                var panel = root.Sized(0).AddPanel(TooltipWidth, 230).At(Anchor.Top, 0, -SlotSide / 2 - 30).PoppingIn();
-                var (look, name) = panel.AddRarityHeading(TooltipText);
+                var panel = AddNote(root, notes);
+                var (look, name) = panel.AddRarityHeading(NotesText);
                 var rarity = panel
                     .AddText("", TextStyles.Caption with { Size = 18 })
-                    .At(Anchor.Top, 0, -82)
+                    .At(Anchor.Top, 0, -78)
                     .Localised();
-                root.Add(new ChipTooltip { Banner = new(look, name, rarity), Description = AddExplanation(panel, 96) });
+                root.Add(
+                    new ChipTooltip
+                    {
+                        Banner = new(look, name, rarity),
+                        Description = AddExplanation(panel, 60, NotesText),
+                    }
+                );
             }
         );
 
-    private static Template EntryTooltip =>
+    private static Template EntryTooltip(Entity notes) =>
         new(
             "Inventory tooltip",
             root =>
-            {
-                var panel = root.Sized(0).AddPanel(TooltipWidth, 150).At(Anchor.Right, -EntryWidth / 2 - 8).PoppingIn();
-                root.Add(new InfoCard { Description = AddExplanation(panel, 102) });
-            }
+                root.Add(
+                    new InfoCard { Description = AddExplanation(AddNote(root, notes), NotesHeight - 48, NotesText) }
+                )
         );
+
+    /// <summary>On the weapon's page the panel lies on the plate under the slots, where it hides nothing that is being compared.</summary>
+    private static Entity AddNote(Entity root, Entity notes)
+    {
+        var panel = root.Sized(0).AddPanel(WeaponWidth, NotesHeight);
+        panel.Add(new DockedAt(notes));
+        return panel;
+    }
 
     private static Template PassiveTooltip =>
         new(
@@ -50,9 +64,9 @@ public static partial class RecapScreen
             }
         );
 
-    private static _Sc_LoadTextlanguage AddExplanation(Entity panel, float height) =>
+    private static _Sc_LoadTextlanguage AddExplanation(Entity panel, float height, float width = TooltipText) =>
         panel
-            .AddParagraph("", TooltipText, height, TextStyles.Body with { Size = 24, LineHeight = 1.2f })
+            .AddParagraph("", width, height, TextStyles.Body with { Size = 24, LineHeight = 1.2f })
             .Aligned(Anchor.Centre)
             .At(Anchor.Bottom, 0, 24)
             .Localised();

@@ -30,8 +30,6 @@ public static partial class RecapScreen
                 emptyComposupSprite = Art.Sprite("ui/chip-socket"),
                 passiveButton = PassiveIcon,
                 tooltipPrefab = PassiveTooltip,
-                tooltipPucePrefab = SlotTooltip,
-                tooltipPuceInInventoryPrefab = EntryTooltip,
             }
         );
 

@@ -1,0 +1,22 @@
+namespace Korvan.Tests;
+
+/// <summary>The view behind a run's results.</summary>
+public sealed class ResultsBackdropTests
+{
+    [Fact]
+    public void ItStaysFromTheEndScreenToTheRewardsAndLeavesWithTheNextRun()
+    {
+        using var host = new Host();
+        ProgressionScenarios.EndOfRun(host);
+        var backdrop = Scene.All<DeathOverlayCues>().Single().DefeatBackdrop;
+
+        MenuFin.instance.Next();
+        host.Until(() => Pause.instance.inReward || !backdrop.Active, 5);
+        Assert.True(backdrop.Active);
+
+        host.Until(() => _Sc_menuReward.instance.restartButton.Enabled, 60);
+        _Sc_menuReward.instance.PlayAgain();
+        host.Seconds(3);
+        Assert.False(Scene.All<DeathOverlayCues>().Single().DefeatBackdrop.Active);
+    }
+}
