@@ -10,7 +10,7 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.1f, 1.8f, 4.8f, 7];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.9f, 4.8f, 6.4f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;
@@ -40,10 +40,10 @@ public static partial class Balance
             };
     }
 
-    /// <summary>The health of bosses in their own biome: about a minute of fire for the main ones.</summary>
+    /// <summary>The health of bosses in their own biome: about a minute and a half of fight for the main ones.</summary>
     public static class Bosses
     {
-        public static readonly IReadOnlyList<float> HealthByBiome = [7000, 9500, 13500, 17000];
+        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 12000, 16000, 16500];
         public const float MiniBossHealth = 6500;
         public const float IntiosHealth = 4800;
     }

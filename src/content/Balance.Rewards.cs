@@ -2,18 +2,19 @@ namespace Korvan.Content;
 
 public static partial class Balance
 {
-    /// <summary>Prices in crebuks. An enemy drops about 45, so a biome pays about 3,000.</summary>
+    /// <summary>Prices in crebuks. An enemy drops about 22, so a biome pays 2,000 to 3,000.</summary>
+    /// <remarks>Keep the scale small: passive A017 doubles damage for every 2,000 carried, and a rich purse melts bosses.</remarks>
     public static class Prices
     {
-        public const int HealthPack = 600;
-        public const int EnergyPack = 150;
-        public const int Key = 350;
-        public const int VendingMachine = 500;
-        public const int GreatHealthPack = 1300;
-        public const int ShrineStep = 300;
-        public static readonly IReadOnlyList<int> ChipByRarity = [550, 900, 1400];
-        public static readonly IReadOnlyList<int> WeaponByRarity = [700, 1100, 1700];
-        public static readonly IReadOnlyList<int> AbilityByRarity = [400, 650, 950];
+        public const int HealthPack = 350;
+        public const int EnergyPack = 80;
+        public const int Key = 180;
+        public const int VendingMachine = 300;
+        public const int GreatHealthPack = 750;
+        public const int ShrineStep = 150;
+        public static readonly IReadOnlyList<int> ChipByRarity = [280, 450, 700];
+        public static readonly IReadOnlyList<int> WeaponByRarity = [350, 550, 850];
+        public static readonly IReadOnlyList<int> AbilityByRarity = [200, 330, 480];
 
         /// <summary>Shops show only crebuks, so any other figure would be a hidden charge.</summary>
         public const int Nanites = 0;
@@ -22,8 +23,11 @@ public static partial class Balance
     /// <summary>Coins. An ordinary enemy drops one or two crebuk coins.</summary>
     public static class Drops
     {
-        /// <summary>What a crebuk coin is worth before the random part and the wallet's multiplier: about 30 in the end.</summary>
-        public const int CoinValue = 2;
+        /// <summary>What a crebuk coin is worth before the random part and the wallet's multiplier: about 15 in the end.</summary>
+        public const int CoinValue = 4;
+
+        /// <summary>The random part stays below this.</summary>
+        public const int CoinSpread = 7;
         public const int BossCrebukCoins = 10;
         public const int BossNanites = 5;
 
@@ -41,7 +45,7 @@ public static partial class Balance
     /// <summary>Experience within a run: a level for about every two rooms.</summary>
     public static class Experience
     {
-        public const float FirstLevel = 40;
+        public const float FirstLevel = 46;
         public const float GrowthPerLevel = 1.1f;
 
         public const float Minion = 0;

@@ -4,6 +4,7 @@ namespace Korvan.Tools;
 public sealed class BiomeFigures
 {
     public int Seconds { get; set; }
+    public int FightSeconds { get; set; }
     public int BossSeconds { get; set; }
 
     /// <summary>What the biome's speedrun gate judges: the time on foot.</summary>
@@ -17,7 +18,9 @@ public sealed class BiomeFigures
     public int Earned { get; set; }
     public int Spent { get; set; }
     public int Level { get; set; }
-    public int Chips { get; set; }
+
+    /// <summary>The build at the end: the gun, its chips and the passives learnt.</summary>
+    public string Build { get; set; } = "";
 
     internal int FightFrames { get; set; }
     internal int KorvanFrames { get; set; }

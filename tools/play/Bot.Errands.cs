@@ -97,12 +97,17 @@ internal sealed partial class Bot
         };
     }
 
-    private static float Worth(_Sc_weaponData weapon) =>
-        weapon.damage
-        * weapon.bulletNumber
-        * Math.Max(1, weapon.burstNumber)
-        / (weapon.cdTime + (weapon.chargeAtk ? weapon.atkChargeTime : 0))
-        * (1 + 0.2f * weapon.puceSlotNumber);
+    /// <summary>Damage a second, with something more for each slot and for the tricks of a rarer gun.</summary>
+    private static float Worth(_Sc_weaponData weapon)
+    {
+        int volleys = Math.Max(1, weapon.burstNumber);
+        float interval =
+            weapon.cdTime
+            + (volleys > 1 ? volleys * (weapon.burstDelay + Sc_basicAttack.CooldownPerBurstShot) : 0)
+            + (weapon.chargeAtk ? weapon.atkChargeTime / App.FrameRate : 0);
+        float extras = 1 + 0.2f * (weapon.puceSlotNumber + weapon.weaponRarity);
+        return weapon.damage * weapon.bulletNumber * volleys / interval * extras;
+    }
 
     private static Vector2 CentreOf(Component thing) => thing.Get<Collider>()?.Bounds.Centre ?? thing.Position;
 

@@ -40,13 +40,14 @@ internal sealed class Ledger(Bot bot)
         figures.HeartsLost += lost;
         if (Pause.instance.inCombat)
         {
-            figures.FightFrames++;
+            figures.FightSeconds = ++figures.FightFrames / App.FrameRate;
             figures.KorvanFrames += Sc_Cerveau.instance.sc_switch.IsKorvan ? 1 : 0;
         }
         figures.Earned += Math.Max(0, purse - crebuks);
         figures.Spent += Math.Max(0, crebuks - purse);
         figures.Level = _Sc_playerExperience.CurrentLevel;
-        figures.Chips = Sc_ChipSlots.instance.PucesList.Count(chip => chip != null);
+        if (Time.Frame % App.FrameRate == 0)
+            figures.Build = DescribeBuild();
         if (bot.Fight is { isBoss: true, isMiniBoss: false, fightIsOver: false } boss && boss != null)
         {
             figures.BossSeconds = (int)boss.timeBoss;
@@ -54,5 +55,19 @@ internal sealed class Ledger(Bot bot)
         }
         Kills += Math.Max(0, Sc_EndStats.instance.killCount - killCount);
         (hearts, crebuks, killCount) = (health.CurrentHealth, purse, Sc_EndStats.instance.killCount);
+    }
+
+    private static string DescribeBuild()
+    {
+        var passives = _Sc_playerPassivesSurvival
+            .instance.survivalPassives.Concat(_Sc_playerPassivesAttack.instance.attackPassives)
+            .Concat(_Sc_playerPassivesEnergy.instance.energyPassives);
+        string?[] parts =
+        [
+            Sc_Cerveau.instance.sc_player_fire.myWeaponData?.weaponCodeName,
+            .. Sc_ChipSlots.instance.PucesList.Select(chip => chip?.puceName),
+            .. passives.Where(passive => passive.Value).Select(passive => passive.Key),
+        ];
+        return string.Join(' ', parts.OfType<string>());
     }
 }

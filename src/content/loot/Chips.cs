@@ -71,7 +71,7 @@ public static class Chips
     public static readonly IReadOnlyList<_Sc_puceData> Epic = Tier(
         Rarity.Epic,
         ("explosion", new() { explosionChanceBonus = 30, explosionBonus = 25 }),
-        ("burst", new() { bulletBurstNumberBonus = 1 }),
+        ("burst", new() { bulletBurstNumberBonus = 1, bulletBurstDelayBonus = 50 }),
         ("split", new() { bulletsOnDestroyChance = 40 }),
         ("brand", new() { bulletBrands = true, bulletBrandsCoef = 0.1f }),
         ("molotov", new() { bulletMolotov = true, bulletMolotovDamage = 0.25f }),

@@ -6,7 +6,13 @@ public static class Coins
     public static readonly Template Crebuk = Coin(
         "crebuk",
         Palette.Crebuk,
-        () => new() { crebuksValue = Balance.Drops.CoinValue, pickUpSound = Sounds.CoinPickup }
+        () =>
+            new()
+            {
+                crebuksValue = Balance.Drops.CoinValue,
+                randomRange = Balance.Drops.CoinSpread,
+                pickUpSound = Sounds.CoinPickup,
+            }
     );
     public static readonly Template Nanite = Coin(
         "nanite",

@@ -150,9 +150,9 @@ public static class Weapons
             "doorknocker",
             Shotguns.Sounding(Sounds.ShotgunHeavyShot),
             Rarity.Epic,
-            power: 1.15f,
             interval: 1.2f,
-            w => (w.armoured, w.proximityReport, w.lifetime, w.sizeMultiplier) = (true, true, w.lifetime * 0.7f, 1.4f)
+            tune: w =>
+                (w.armoured, w.proximityReport, w.lifetime, w.sizeMultiplier) = (true, true, w.lifetime * 0.7f, 1.4f)
         ),
         Make(
             "lyre",

@@ -38,7 +38,7 @@ public static class Flows
             MainPath =
             [
                 Step(kit, RoomKind.Start),
-                Step(kit, RoomKind.Fight, 5, 7) with
+                Step(kit, RoomKind.Fight, 6, 7) with
                 {
                     HostsBranches = true,
                 },

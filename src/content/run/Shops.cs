@@ -13,7 +13,7 @@ public static class Shops
     [
         [Offer.Health.Times(6), Offer.Key.Times(3), Offer.Energy],
         [Offer.Chip],
-        [Offer.Weapon.Times(3), Offer.Ability.Times(3), Offer.Chip],
+        [Offer.Weapon.Times(5), Offer.Ability.Times(2)],
     ];
 
     public static void Furnish(Room room)

@@ -91,9 +91,9 @@ public sealed class PickUpTests : LootTest
         Passive.Set(Passive.S011, false);
         Passive.Set(Passive.S013);
         label.setTextValue(label.baseValue);
-        Assert.Equal(("262", label.bonusColor), (label.priceText.Text, label.currentColor));
+        Assert.Equal(("135", label.bonusColor), (label.priceText.Text, label.currentColor));
         Press();
-        Assert.Equal((38, 1), (Wallet.crebuksCount, _Sc_KeysInventory.instance.keysNumber));
+        Assert.Equal((165, 1), (Wallet.crebuksCount, _Sc_KeysInventory.instance.keysNumber));
     }
 
     [Fact]

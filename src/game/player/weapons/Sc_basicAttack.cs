@@ -7,7 +7,7 @@ public sealed partial class Sc_basicAttack : PlayerPart
     public const int MostShots = 5;
     public const float ShortestCooldown = 0.2f;
 
-    private const float CooldownPerBurstShot = 0.03f;
+    public const float CooldownPerBurstShot = 0.03f;
     private const float A010CooldownFactor = 0.75f;
     private const int WeaponRow = 0;
 
