@@ -46,7 +46,7 @@ public static class StartScreen
     private static RasterLibrary Prepare(string cacheFolder, SoundLibrary? sounds, Action pieceDone)
     {
         var restored = Task.Run(() => sounds?.TryRestore());
-        var art = RasterLibrary.OfAllArt(cacheFolder, pieceDone);
+        var art = ScratchMemory.Frugally(() => RasterLibrary.OfAllArt(cacheFolder, pieceDone));
         art.MoveOutOfMemory();
         ScratchMemory.Release();
         if (restored.Result == false)
