@@ -47,6 +47,27 @@ public sealed class TouchPlayTests : IDisposable
         Assert.False(ShotsFly());
     }
 
+    [Fact]
+    public void AKorvanHasItsSalvoButtonThoughThePilotHoldsNoAbility()
+    {
+        var hub = StartByTouch();
+        var button = PlayerInput.instance.m_ButtonGrenade;
+        Assert.False(button.Active);
+
+        host.BoardKorvan();
+        // That took a key, which put the touch controls away.
+        host.Input.TouchTap(Screen.Size / 2);
+        host.Seconds(1.5f);
+        Assert.Equal((true, true), (PlayerInput.instance.m_AimStick.Entity.ActiveInScene, button.ActiveInScene));
+        Assert.Empty(Scene.All<_Sc_pistolBullet>());
+        host.Input.TouchTap(button.UiRect.Bounds.Centre);
+        host.Until(() => Scene.All<_Sc_pistolBullet>().Count > 0, seconds: 1);
+
+        host.Until(() => hub.sc_switch.IsPilot, seconds: 120);
+        host.Frames();
+        Assert.False(button.Active);
+    }
+
     private Sc_Cerveau StartByTouch()
     {
         var hub = host.StartArena();

@@ -80,6 +80,24 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void ItsPortalShowsNoTimesAndKeepsTheFirstBiomesRecord()
+    {
+        App.IsDeveloper = true;
+        var player = host.StartRun(tutorial: true);
+        _Sc_DataToSave.instance.biomesTimeScore[0] = 300;
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData != null);
+        CheatGeneral.instance.ChangeRoom(Rooms - 1);
+
+        TutorialScenarios.PlayUntil(host, () => player._sc_endGameTrigger.inTrigger);
+        host.Seconds(0.4f);
+
+        Assert.Equal(
+            (300, 0),
+            (_Sc_DataToSave.instance.biomesTimeScore[0], _Sc_TimeStamps.instance._canvasGroup.Alpha)
+        );
+    }
+
+    [Fact]
     public void EachLessonShowsTheTouchButtonThatItsTextNames()
     {
         host.StartServices(tutorialDone: false);

@@ -24,6 +24,7 @@ public sealed partial class PlayerInput
     private int m_LeftFinger = NoFinger;
     private bool m_DashButtonActive = true;
     private float m_SwipeDistance = 0.4f;
+    private bool pilotHasAbility;
 
     /// <summary>How far a finger must travel in one frame to dash, in millimetres.</summary>
     public float SwipeDistance
@@ -46,7 +47,11 @@ public sealed partial class PlayerInput
 
     public void ShowInteractButton(bool show) => m_ButtonInteract.Active = show;
 
-    public void ShowGrenadeButton(bool show) => m_ButtonGrenade.Active = show;
+    public void ShowGrenadeButton(bool show)
+    {
+        pilotHasAbility = show;
+        RefreshAbilityButton();
+    }
 
     public void ShowInventoryButton(bool show) => m_ButtonInventory.Active = show;
 
@@ -111,9 +116,11 @@ public sealed partial class PlayerInput
         _Sc_dialogueOnPnj.DialogueStarted -= OnDialogueStarted;
     }
 
-    /// <summary>Two buttons lie on the energy gauge's rings, which slide in and move with the window.</summary>
     protected override void OnLateFrame()
     {
+        RefreshAbilityButton();
+
+        // Two buttons lie on the energy gauge's rings, which slide in and move with the window.
         if (!_Sc_energieRobotHud.Exists)
             return;
         Cover(m_ButtonSwitch, _Sc_energieRobotHud.instance.SwitchFillbar);
@@ -125,6 +132,10 @@ public sealed partial class PlayerInput
         if (button.ActiveInScene)
             button.Position += ring.UiRect.Bounds.Centre - button.UiRect.Bounds.Centre;
     }
+
+    /// <summary>The button also fires a Korvan's secondary attack, which needs no ability.</summary>
+    private void RefreshAbilityButton() =>
+        m_ButtonGrenade.Active = pilotHasAbility || Sc_Cerveau.Exists && Sc_Cerveau.instance.sc_switch.IsKorvan;
 
     private void ReadTouches(Sc_Cerveau hub)
     {

@@ -31,7 +31,10 @@ public sealed class _Sc_EndGameTrigger : Component
     {
         ThePlayer.Freeze();
         _Sc_Chronometre.instance.setCanRun(false);
-        _Sc_TimeStamps.instance.setStepTime(true, _Sc_Chronometre.currentTime, 0);
+
+        // The tutorial is not timed, and its zero would replace the first biome's record.
+        if (!_endTrigger.isTutorialEnd)
+            _Sc_TimeStamps.instance.setStepTime(true, _Sc_Chronometre.currentTime, 0);
         if (_endTrigger.endGame)
             _Sc_camera.instance.camIsActive = false;
         Depart();
