@@ -109,6 +109,15 @@ public sealed class EveryAbilityTests : AbilityTest
                 // A charm shields its victim from the blow that brings it.
                 Assert.False(near.State!.invincibleFromCharm);
                 return () => range.DamageDealt > dealt || near.State.invincibleFromCharm;
+            case "skyfall" or "firefall":
+                // They fall at random and may all miss, so an enemy stands under one until it is hurt.
+                var place = near.Position;
+                return () =>
+                {
+                    bool isHurt = range.DamageDealt > dealt;
+                    near.Entity.Position = !isHurt && Scene.Find<_Sc_missile>() is { } meteor ? meteor.Position : place;
+                    return isHurt;
+                };
             case "pylon":
                 near.Entity.Position = range.Home + new Vector2(6, 0);
                 host.Seconds(1);
