@@ -153,7 +153,10 @@ public sealed class PauseTests : IDisposable
         host.Until(() => backdrop.child!.ActiveInScene);
 
         Pause.instance.inGameOver = false;
-        host.Frames(2);
+        // It bridges the second between the end screen and the rewards.
+        host.Seconds(1);
+        Assert.True(backdrop.Entity.Active);
+        host.Seconds(0.3f);
         Assert.False(backdrop.Entity.Active);
     }
 
