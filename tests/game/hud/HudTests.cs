@@ -40,6 +40,7 @@ public sealed class HudTests : IDisposable
         Assert.True(Hub.sc_switch.IsPilot);
         host.Input.Tap("Ability");
         Pilot.InstantHealCharacter(1);
+        FixLevelCurve();
         Hub._sc_playerExperience.gainXp(73);
         Pause.instance.inCombat = true;
         host.Seconds(5);
@@ -171,6 +172,7 @@ public sealed class HudTests : IDisposable
     {
         var experience = host.StartArena()._sc_playerExperience;
         Pause.instance.inCombat = true;
+        FixLevelCurve();
 
         experience.gainXp(gain);
         host.Seconds(5);
@@ -400,5 +402,14 @@ public sealed class HudTests : IDisposable
         host.Seconds(2.1f);
 
         Assert.False(panel.Require<Canvas>().Enabled);
+    }
+
+    /// <summary>Levels of 40, 48, 53 and 59 points, whatever the balance says.</summary>
+    private static void FixLevelCurve()
+    {
+        const float FirstLevel = 40;
+        (PlayerXP.instance.BaseRequiredXp, PlayerXP.instance.XpMultiplier) = (FirstLevel, 1.1f);
+        Hub._sc_playerExperience.requiredXp = FirstLevel;
+        Experience.setMax(FirstLevel);
     }
 }
