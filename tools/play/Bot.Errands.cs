@@ -3,13 +3,30 @@ namespace Korvan.Tools;
 internal sealed partial class Bot
 {
     private const float MenuRetrySeconds = 2;
-    private const float ThrowingDistance = 14;
+
+    /// <summary>As far as a grenade flies. From any nearer it bounces back.</summary>
+    private const float ThrowingDistance = 26;
+    private const float DroppingDistance = 3;
+    private const float StandingSlack = 3;
     private const float FuseSeconds = 3;
+    private const float GainWorthSwapping = 1.1f;
+    private const float GainWorthPaying = 2;
+
+    /// <summary>About as many as it gets round to before a better ability turns up.</summary>
+    private const int MostUses = 8;
 
     private bool triedUpgrade;
     private float nextMenuTry;
 
     private static bool IsHurt => Player._sc_piloteHealth.CurrentHealth < Player._sc_piloteHealth.maxhealth;
+
+    private static _Sc_tacticalAbility? HeldAbility => Player._sc_tacticalAbilityLauncher._sc_tacticalAbility;
+
+    private static bool GunExplodes => Player.sc_player_fire.explodeChance > 0;
+
+    /// <summary>Its last explosive is kept for a cracked wall.</summary>
+    private static bool IsSavingAbility =>
+        !InTutorial && Explodes(HeldAbility) && UsesOf(HeldAbility!) == 1 && Scene.Find<_Sc_destroyWall>() != null;
 
     private static int FreeSlot => Sc_ChipSlots.instance.PucesList.IndexOf(null);
 
@@ -82,7 +99,6 @@ internal sealed partial class Bot
             || pickup.hasPrice && (!_Sc_moneyManager.instance.CanPay(pickup.Price) || Passive.Has(Passive.S011))
         )
             return false;
-        var launcher = Player._sc_tacticalAbilityLauncher;
         var chips = Sc_ChipSlots.instance;
         return pickup switch
         {
@@ -93,7 +109,9 @@ internal sealed partial class Bot
             _Sc_weaponObject gun => InTutorial
                 ? !_Sc_TutorialProgression.instance.unlockedGun
                 : Worth(gun.weaponData) > Worth(Weapon),
-            _ => launcher._sc_tacticalAbility == null || launcher.numberOfUse == 0,
+            _Sc_tacticalAbilityObject offer => Worth(offer.instantiatedAbility)
+                > Worth(HeldAbility) * (pickup.hasPrice ? GainWorthPaying : GainWorthSwapping),
+            _ => false,
         };
     }
 
@@ -108,6 +126,20 @@ internal sealed partial class Bot
         float extras = 1 + 0.2f * (weapon.puceSlotNumber + weapon.weaponRarity);
         return weapon.damage * weapon.bulletNumber * volleys / interval * extras;
     }
+
+    /// <summary>The damage of the uses that are left, and twice that for what also opens secret rooms.</summary>
+    private static float Worth(_Sc_tacticalAbility? ability) =>
+        ability == null
+            ? 0
+            : UsesOf(ability) * Balance.Abilities.DamageByRarity[ability.rarity] * (Explodes(ability) ? 2 : 1);
+
+    private static int UsesOf(_Sc_tacticalAbility ability) =>
+        ability is _Sc_grenadeAbility { infiniteUses: true }
+            ? MostUses
+            : Math.Min(ability.abilityNumberOfUse, MostUses);
+
+    private static bool Explodes(_Sc_tacticalAbility? ability) =>
+        ability is _Sc_grenadeAbility { isMolotovToSend: false } or _Sc_bombAbility;
 
     private static Vector2 CentreOf(Component thing) => thing.Get<Collider>()?.Bounds.Centre ?? thing.Position;
 
@@ -141,31 +173,31 @@ internal sealed partial class Bot
             () => Player._sc_distributeurInteractList[Player.sc_switch.charActif]._sc_distributeur == machine
         );
 
-    /// <summary>Throws its ability at a cracked wall, in the hope that it explodes.</summary>
+    /// <summary>Shoots or throws something that explodes at a cracked wall.</summary>
     private Errand Blast(_Sc_destroyWall wall)
     {
         var launcher = Player._sc_tacticalAbilityLauncher;
         var face = Vector2.Clamp(wall.Position, FloorOf(room!).Min, FloorOf(room!).Max);
-        var stand = face + (face - wall.Position).Normalized() * ThrowingDistance;
-        float thrown = float.PositiveInfinity;
+        bool mustThrow = !GunExplodes && HeldAbility is _Sc_grenadeAbility { isStickyWallToSend: false };
+        var stand = face + (face - wall.Position).Normalized() * (mustThrow ? ThrowingDistance : DroppingDistance);
+        float thrown = float.NegativeInfinity;
         return new(
             wall,
             "blasting a wall",
             () => stand,
             () =>
                 IsThere(wall)
-                && Time.Now < thrown + FuseSeconds
                 && Player.sc_switch.IsPilot
-                && launcher._sc_tacticalAbility is _Sc_grenadeAbility or _Sc_bombAbility
+                && (GunExplodes || Explodes(HeldAbility) || Time.Now < thrown + FuseSeconds)
         )
         {
-            Reach = 5,
             Work = () =>
             {
-                if (Vector2.Distance(Here, stand) > 6)
+                if (Vector2.Distance(Here, stand) > StandingSlack)
                     return false;
                 hands.Aim(wall.Position);
-                if (launcher.isReady && Time.Now < thrown)
+                hands.Fire(GunExplodes);
+                if (!GunExplodes && launcher.isReady && Time.Now > thrown + FuseSeconds)
                 {
                     hands.Wait(2);
                     hands.Tap("Ability");

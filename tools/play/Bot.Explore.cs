@@ -32,7 +32,7 @@ internal sealed partial class Bot
         var layout = CurrentDungeon;
         if (!ReferenceEquals(layout, dungeon))
         {
-            (dungeon, room, errand) = (layout, null, null);
+            (dungeon, room, errand, Kind) = (layout, null, null, null);
             entered.Clear();
             settled.Clear();
             lowestHealth.Clear();
@@ -44,6 +44,7 @@ internal sealed partial class Bot
             return;
         var root = Scene.All<DungeonTile>().First(tile => tile.Placement == now).Entity;
         (room, Place, Fight) = (now, root.Name, root.GetInChildren<_Sc_TriggerSalleEnemies>(includeInactive: true));
+        Kind = RoomPlans.Load(Place).Kind;
         if (entered.Add(now))
             (RoomsEntered, errand, fightEnded) = (RoomsEntered + 1, null, Time.Now - LingerSeconds / 2);
     }

@@ -48,7 +48,7 @@ internal sealed partial class Bot
         var lead = place + drift.ClampLength(25) * distance / MathF.Max(Weapon.speed, 40) * 0.6f;
         hands.Aim(Here + (lead - Here).Rotated((dice.NextSingle() * 2 - 1) * AimWobble));
         hands.Fire(inRange);
-        if (inRange)
+        if (inRange && !options.GunOnly)
             UseEverything();
 
         // Coming closer is the cure for a shield, a corner or a short gun.
@@ -63,7 +63,7 @@ internal sealed partial class Bot
             hands.Hold("Switch");
         if (dice.Next(8) == 0)
             hands.Tap("SubAttack");
-        if (dice.Next(Fight is { isBoss: true } || InTutorial ? 20 : 120) == 0)
+        if (dice.Next(Fight is { isBoss: true } || InTutorial ? 20 : 120) == 0 && !IsSavingAbility)
             hands.Tap("Ability");
     }
 

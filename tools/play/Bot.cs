@@ -20,6 +20,9 @@ internal sealed partial class Bot(Host host, PlayOptions options)
     /// <summary>The name of the room in which it was last.</summary>
     public string Place { get; private set; } = "no room";
 
+    /// <summary>The kind of that room.</summary>
+    public RoomKind? Kind { get; private set; }
+
     /// <summary>Where it is, what it is trying to do and how the game stands, for whoever must find out why it stuck.</summary>
     public string Situation =>
         $"{Scenes.Current}, {Place}: {doing}" + (Sc_Cerveau.Exists ? $"; {Circumstances()}" : "");

@@ -6,8 +6,10 @@ internal sealed class Ledger(Bot bot)
     private readonly List<BiomeFigures> biomes = [];
     private DungeonLayout? dungeon;
     private float started;
+    private bool wasFighting;
 
     private int hearts,
+        shields,
         crebuks,
         killCount;
 
@@ -43,8 +45,13 @@ internal sealed class Ledger(Bot bot)
             figures.FightSeconds = ++figures.FightFrames / App.FrameRate;
             figures.KorvanFrames += Sc_Cerveau.instance.sc_switch.IsKorvan ? 1 : 0;
         }
+        // A frame behind, so that the kill which ends a fight is counted.
+        if (wasFighting && bot.Kind == RoomKind.Fight)
+            figures.Fights.Update(Math.Max(0, hearts + shields - health.CurrentHealth - health.currentShield));
+        (wasFighting, shields) = (Pause.instance.inCombat, health.currentShield);
         figures.Earned += Math.Max(0, purse - crebuks);
         figures.Spent += Math.Max(0, crebuks - purse);
+        figures.FoundSecret |= bot.Kind == RoomKind.Secret;
         figures.Level = _Sc_playerExperience.CurrentLevel;
         if (Time.Frame % App.FrameRate == 0)
             figures.Build = DescribeBuild();

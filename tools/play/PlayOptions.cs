@@ -21,6 +21,9 @@ public sealed record PlayOptions
     /// <summary>Random presses are mixed in, menus included.</summary>
     public bool Monkey { get; init; }
 
+    /// <summary>It fights on foot, without its secondary attack or its ability, so that a gun can be measured.</summary>
+    public bool GunOnly { get; init; }
+
     /// <summary>What it plays on. The keyboard goes with the mouse.</summary>
     public InputDevice Device { get; init; } = InputDevice.Keyboard;
 
