@@ -59,11 +59,12 @@ public static class PickupParts
         return tag.AddText("", TextStyles.Hud, 88).At(Anchor.Right, -6);
     }
 
-    public static _Sc_objectPriceText AsPriceLabel(this Label label, bool isNanite = false) =>
+    public static _Sc_objectPriceText AsPriceLabel(this Label label, bool isNanite = false, bool isOnMachine = false) =>
         label.Entity.Add(
             new _Sc_objectPriceText
             {
                 isNanite = isNanite,
+isOnMachine = isOnMachine,
                 cantBuyColor = Palette.Heart,
                 bonusColor = Palette.Mint,
                 wantedColor = Palette.TextDisabled,

@@ -75,10 +75,10 @@ public static class Stations
                         myAnimator = cabinet.Animated(Controllers.FollowInt("state", "idle", "working", "spent")),
                         crebukPrice = price,
                         nanitePrice = Balance.Prices.Nanites,
-                        _sc_crebukPriceText = tag.AsPriceTag().AsPriceLabel(),
+                        _sc_crebukPriceText = tag.AsPriceTag().AsPriceLabel(isOnMachine: true),
                         _sc_nanitePriceText = tag.AddText("", TextStyles.Hud)
                             .At(Anchor.Top, 0, 44)
-                            .AsPriceLabel(isNanite: true),
+                            .AsPriceLabel(isNanite: true, isOnMachine: true),
                     }
                 );
             }

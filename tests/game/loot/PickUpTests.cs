@@ -100,17 +100,32 @@ public sealed class PickUpTests : LootTest
     public void ANewRunForgetsThatThePlayerWasWanted()
     {
         Passive.Set(Passive.S011);
-        var label = Stations
-            .VendingMachine.Spawn(new Vector2(30, 0))
-            .GetInChildren<_Sc_distributeur>()!
-            ._sc_crebukPriceText;
+        var label = Lay(EffectTags.KeyPickUp, priced: true)._sc_crebukPriceText;
         host.Frames(2);
         Assert.Equal(label.wantedColor, label.currentColor);
 
         label.removeS013();
-        LootScenarios.Give(Balance.Prices.VendingMachine);
+        LootScenarios.Give(label.baseValue);
 
         Assert.Equal(Color.White, label.currentColor);
+    }
+
+    [Fact]
+    public void LabelsFollowTheDiscountAtOnceAndAMachineShowsWhetherItSells()
+    {
+        const int full = Balance.Prices.VendingMachine;
+        var machine = Stations.VendingMachine.Spawn(new Vector2(30, 0)).GetInChildren<_Sc_distributeur>()!;
+        var (label, weapon) = (machine._sc_crebukPriceText, Lay(EffectTags.WeaponPickUpObject, priced: true));
+        LootScenarios.Give(full - 1);
+        foreach (string code in (string[])[Passive.S013, Passive.S011])
+            Player._sc_playerPassiveStats.unlockPassive(Passive.SurvivalBranch, code, isForced: true);
+
+        Assert.Equal($"{weapon.Price.Crebuks * 3 / 4}", weapon.crebukPriceTextComp.Text);
+        Assert.Equal(label.cantBuyColor, label.currentColor);
+        LootScenarios.Give(1);
+        Assert.Equal(label.bonusColor, label.currentColor);
+        machine.activateDistrib();
+        Assert.Equal($"{full - Wallet.crebuksCount}", label.priceText.Text);
     }
 
     [Fact]

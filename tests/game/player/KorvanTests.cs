@@ -112,6 +112,42 @@ public sealed class KorvanTests : PlayerFixture
         Assert.True(Hub.sc_switch.canSwitch);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void E001StartsAgainAfterAShieldFromAFullGaugeAndInANewRun(bool newRun)
+    {
+        Learn("E001");
+        StartCombat();
+        Gauge.E021IncrementEnergy();
+        Host.Seconds(1);
+        if (newRun)
+        {
+            Host.Hold("Switch");
+            Energy = 1;
+            Host.Until(() => !InKorvan);
+            Host.Seconds(3);
+            Assert.Equal(0, Energy);
+            Gauge.resetEnergy();
+        }
+        else
+            Gauge.addShield();
+
+        float left = Energy;
+        Host.Until(() => Energy > left, seconds: 1);
+    }
+
+    [Theory]
+    [InlineData("", "+2%")]
+    [InlineData("E006", "+3%")]
+    public void AnAwardShowsWhatTheCapLetThrough(string passives, string shown)
+    {
+        Learn(passives);
+        Gauge.Award(Gauge.maxEnergy / 10);
+        Assert.Equal(shown, Scene.Find<_Sc_setTextValueEnergy>()!.Require<Label>().Text);
+        Assert.Equal(shown, $"+{100 * Energy / Gauge.maxEnergy:0}%");
+    }
+
     [Fact]
     public void AResetTakesTheSwitchAway()
     {

@@ -87,15 +87,37 @@ public sealed class PilotHealthTests : PlayerFixture
         Assert.False(Hub.PilotBody[PilotLayout.LastHeartAura].Active);
     }
 
-    [Fact]
-    public void S030RefuelsTheAbilityOnAHit()
+    [Theory]
+    [InlineData("grenade", 1)]
+    [InlineData("repair-kit", 0)]
+    [InlineData("spring", 0)]
+    public void S030RefuelsAnAbilityThatDoesNotHeal(string ability, int gain)
     {
         var launcher = Hub._sc_tacticalAbilityLauncher;
-        launcher.changeAbility(AbilityBook.First.Copy());
+        launcher.changeAbility(AbilityBook.Named(ability).Copy());
         var uses = launcher.utilisations;
         Learn("S030");
+        Host.Frames();
         Pilot.DealDamage();
-        Assert.True(launcher.utilisations > uses);
+        Assert.Equal(uses + gain, launcher.utilisations);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void APassiveNeverTakesTheLastHeartAndThePilotStaysMortal(int heartsLeft)
+    {
+        Learn("E025 E029");
+        while (Pilot.maxhealth > heartsLeft)
+            Hurt();
+        foreach (var passive in Passives.All.Where(one => one.passiveRef is "A010" or "E006" or "E030"))
+            Hub._sc_playerPassiveStats.unlockPassive(passive.branch, passive.passiveRef, isForced: true);
+        Host.Seconds(0.2f);
+        Assert.Equal((heartsLeft, heartsLeft, Hearts - heartsLeft + 1), Life);
+
+        for (var hit = 0; hit <= Hearts + heartsLeft; hit++)
+            Pilot.DealDamage(new() { goesThroughDash = true });
+        Assert.True(Pilot.isDead);
     }
 
     [Fact]

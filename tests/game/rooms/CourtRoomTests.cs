@@ -177,6 +177,9 @@ public sealed class CourtRoomTests : IDisposable
         bool AnyDanger() => spikes.Exists(spike => spike.Entity.ActiveInScene && spike.Require<Collider>().Enabled);
         host.Until(AnyDanger);
 
+        visit.Use(visit.The<_Sc_Chest>());
+        Assert.False(visit.The<_Sc_Chest>().alreadyOpen);
+
         visit.StandAt(visit.The<_Sc_S106endTrigger>(), distance: 0);
         visit.Use(visit.The<_Sc_Chest>());
         host.MovePlayer(Vector2.Zero);

@@ -27,7 +27,9 @@ public sealed class CourtAltars : IRoomTable
 
         var root = room.AddSetPiece("Hand altar");
         var altar = root.AddTerminal(new _Sc_interact_S103(), width);
-        altar._sc_spawnObjectS103 = root.AddItemSpawner(GiftPlace, Offer.Gear);
+        // The Korvan pays no heart, so the gifts are common ones. A drawn weapon would always be epic.
+        altar._sc_spawnObjectS103 = root.AddItemSpawner(GiftPlace, Offer.Chip.Times(2), Offer.Ability);
+        altar._sc_spawnObjectS103.setRarity = Rarity.Common;
         altar._sc_spawnObjectS103._sc_interactS103 = altar;
         altar.handFxSpawnPoint = root.AddChild("Palm", new(0, 8));
         altar._sc_ldoHandAnim = root.AddFigure(SetPieces.Look("hand").Clip(close), width, Palette.Heart, states)

@@ -47,18 +47,20 @@ public sealed class CourtTrials : IRoomTable
         var beacon = root.AddChild("Beacon")
             .Glow(Palette.Mint.WithAlpha(0.6f), 18, SortingLayer.Ground)
             .Rise(FxColor.Heal, 9, EffectRecipes.Forever, "mote");
+        var chest = room.Add(Chests.Treasure, room.Plan[Marker.Chest][0]).Off();
         root.Add(
             new PlayerZone
             {
                 Entered = () =>
                 {
-                    if (beacon.Active)
-                        Sounds.MachineStop.PlayAt(root.Position);
-                    beacon.Active = false;
+                    if (!beacon.Active)
+                        return;
+                    Sounds.MachineStop.PlayAt(root.Position);
+                    LootPools.Appearance.Spawn(chest.Position);
+                    (beacon.Active, chest.Active) = (false, true);
                 },
             }
         );
-        room.Add(Chests.Treasure, room.Plan[Marker.Chest][0]);
         room.Entity.AddSign(
             room.Plan[Marker.Anchor][0],
             "signTrapRun",

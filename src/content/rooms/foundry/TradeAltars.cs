@@ -1,22 +1,17 @@
 namespace Korvan.Content;
 
-/// <summary>The room of the two altars that trade hearts and shields.</summary>
+/// <summary>The altar that trades hearts for shields, or the reverse. A room has one, since a pair would heal for nothing.</summary>
 public static class TradeAltars
 {
     private const float Width = 11;
 
     public static void Furnish(Room room)
     {
-        AddAltar(room, room.Plan[Marker.Anchor][0], takesShield: false);
-        AddAltar(room, room.Plan[Marker.Anchor][1], takesShield: true);
-    }
-
-    private static void AddAltar(Room room, Vector2 place, bool takesShield)
-    {
+        bool takesShield = Rng.Rules.Range(0, 2) == 1;
         var (given, gained, sign) = takesShield
             ? ("shield", "heart", "signShieldTrade")
             : ("heart", "shield", "signHeartTrade");
-        var root = room.Entity.AddChild($"Altar of the {given}", place);
+        var root = room.AddSetPiece($"Altar of the {given}");
         var look = SetPieces.Look($"trade-{given}").Clip(Trade("bouclier")).Clip(Trade("coeur"));
         var altar = root.AddTerminal(
             new _Sc_Interact_S209

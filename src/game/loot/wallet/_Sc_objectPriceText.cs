@@ -4,6 +4,9 @@ namespace Korvan.Game;
 public sealed class _Sc_objectPriceText : Component
 {
     public bool isNanite;
+
+    /// <summary>A vending machine sells to a wanted player too, and only to one who holds the full price.</summary>
+    public bool isOnMachine;
     public int value;
     public int baseValue;
     public Color cantBuyColor = new(1, 0, 0);
@@ -31,8 +34,7 @@ public sealed class _Sc_objectPriceText : Component
         baseValue = priceValue;
         S013Unlocked = Passive.Has(Passive.S013);
         isWantedUnlocked = Passive.Has(Passive.S011);
-        value = Payable;
-        priceText.Text = $"{value}";
+        WritePrice();
         Entity.Active = value > 0;
         if (value > 0)
             setTextColor();
@@ -41,9 +43,9 @@ public sealed class _Sc_objectPriceText : Component
     public void setTextColor()
     {
         var wallet = _Sc_moneyManager.instance;
-        if (isWantedUnlocked)
+        if (isWantedUnlocked && !isOnMachine)
             setTextGrey();
-        else if ((isNanite ? wallet.nanitesCount : wallet.crebuksCount) < (S013Unlocked ? Payable : value))
+        else if ((isNanite ? wallet.nanitesCount : wallet.crebuksCount) < (isOnMachine ? baseValue : Payable))
             setTextRed();
         else if (S013Unlocked)
             setTextGreen();
@@ -59,7 +61,12 @@ public sealed class _Sc_objectPriceText : Component
 
     public void setTextWhite() => Paint(Color.White);
 
-    public void changeValuePassiveS013() => S013Unlocked = true;
+    public void changeValuePassiveS013()
+    {
+        S013Unlocked = true;
+        WritePrice();
+        setTextColor();
+    }
 
     public void resetValuePassiveS013()
     {
@@ -74,6 +81,12 @@ public sealed class _Sc_objectPriceText : Component
     {
         isWantedUnlocked = true;
         setTextColor();
+    }
+
+    private void WritePrice()
+    {
+        value = Payable;
+        priceText.Text = $"{value}";
     }
 
     private void Paint(Color color) => priceText.Color = currentColor = color;

@@ -142,7 +142,7 @@ public sealed partial class _Sc_energieRobot
             yield return Wait.Seconds(increaseSpeed);
             if (increaseEnergy && !korvanReady && InCombat && Passive.Has(Passive.E001))
                 Regenerate();
-        } while (increaseEnergy && PilotIsActive && !korvanReady);
+        } while (increaseEnergy && PilotIsActive);
     }
 
     private void Regenerate()

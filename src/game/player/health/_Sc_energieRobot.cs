@@ -6,6 +6,9 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     private const float LargestGain = 50;
     private const float E011Delay = 0.86f;
 
+    /// <summary>Taken off an amount, it undoes the floating number's rounding up.</summary>
+    private const float HalfAPercent = 0.005f;
+
     /// <summary>One gauge for both bodies, which outlives scene loads.</summary>
     public static float currentEnergy;
 
@@ -47,14 +50,8 @@ public sealed partial class _Sc_energieRobot : PlayerPart
 
     public void incrementEnergy(float value, bool fromAttack)
     {
-        if (InTutorialRun && !_Sc_TutorialProgression.instance.unlockedPsym)
-            return;
-        var gain = psymValueMultiplier * MathF.Min(incrementEnergyMultiplier * value, LargestGain);
-        if (Passive.Has(Passive.A006))
-            gain = gain.Raised(-A006Malus);
-        if (Passive.Has(Passive.E006))
-            gain = gain.Raised(E006Bonus);
-        Gain(gain, fromAttack);
+        if (!InTutorialRun || _Sc_TutorialProgression.instance.unlockedPsym)
+            Gain(WorthOf(value), fromAttack);
     }
 
     public void incrementEnergyPickUp(float value, bool fromOnBoarding)
@@ -109,6 +106,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
         e024isUnlocked = Animation.shieldSpedUp = false;
         LoseReadiness();
         UpdateWidget();
+        startIncreaseEnergy();
     }
 
     /// <summary>With E011, the side guns salute a gauge that has just become ready.</summary>
@@ -120,11 +118,11 @@ public sealed partial class _Sc_energieRobot : PlayerPart
         Run(delayE011());
     }
 
-    /// <summary>Adds energy that no attack earned, and shows the amount.</summary>
+    /// <summary>Adds energy that no attack earned, and shows what it came to, to the nearest percent.</summary>
     public void Award(float amount)
     {
         incrementEnergy(amount, false);
-        ShowGain(amount);
+        ShowGain(WorthOf(amount) - maxEnergy * HalfAPercent);
     }
 
     public void gainEnergyFx() => Effects.PlayOn(EffectTags.EnergyGainFx, Entity);
@@ -153,6 +151,14 @@ public sealed partial class _Sc_energieRobot : PlayerPart
 
     private static void UpdateWidget(bool isFromPassive01 = false, bool fromAttack = false, bool isDecrease = false) =>
         Widget.updateEnergy(isFromPassive01, fromAttack, isDecrease);
+
+    private float WorthOf(float value)
+    {
+        var gain = psymValueMultiplier * MathF.Min(incrementEnergyMultiplier * value, LargestGain);
+        if (Passive.Has(Passive.A006))
+            gain = gain.Raised(-A006Malus);
+        return Passive.Has(Passive.E006) ? gain.Raised(E006Bonus) : gain;
+    }
 
     private void Gain(float amount, bool fromAttack = false)
     {

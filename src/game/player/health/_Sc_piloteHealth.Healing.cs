@@ -67,14 +67,15 @@ public sealed partial class _Sc_piloteHealth
     {
         currentShield -= shieldNumber;
         Hearts.takeOutShield(shieldNumber);
+        checkPassiveE028(false);
     }
 
     /// <summary>Adds a full heart container, a moment later.</summary>
     public void calculateBonusHealth() => Run(applyBonusDelay(AddReceptacle));
 
-    public void malusE006() => Run(applyBonusDelay(damageReceptacles));
+    public void malusE006() => Run(applyBonusDelay(PayReceptacle));
 
-    public void malusA010() => Run(applyBonusDelay(damageReceptacles));
+    public void malusA010() => Run(applyBonusDelay(PayReceptacle));
 
     public void malusE030() => Run(applyBonusDelay(TradeReceptacleForShield));
 
@@ -111,7 +112,14 @@ public sealed partial class _Sc_piloteHealth
     private void TradeReceptacleForShield()
     {
         addShield(1, usefx: false);
-        damageReceptacles();
+        PayReceptacle();
+    }
+
+    /// <summary>A passive's price, which never takes the last container.</summary>
+    private void PayReceptacle()
+    {
+        if (maxhealth > 1)
+            damageReceptacles();
     }
 
     private IEnumerator<Wait> aoeHealLoop(int healValue, float healInterval)

@@ -107,11 +107,7 @@ public sealed class _Sc_playerPassiveStats : Component
     {
         _Sc_moneyManager.instance.S013unlocked = true;
         ForAll<_Sc_objectPriceText>(price => price.changeValuePassiveS013());
-        ForAll<_Sc_puceObject>(item => item.setPriceText());
-        ForAll<_Sc_tacticalAbilityObject>(item => item.setPriceText());
-        ForAll<_Sc_HealthPack>(item => item.setPriceText());
-        ForAll<_Sc_energiePack>(item => item.setPriceText());
-        ForAll<_Sc_keyCollider>(item => item.setPriceText());
+        ForAll<PricedPickUp>(item => item.setPriceText());
     }
 
     private static void AddUsesToUntouchedAbilities()
