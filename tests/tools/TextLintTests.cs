@@ -9,6 +9,7 @@ public sealed class TextLintTests
     [InlineData("word@a@b\n", "table:2: word has 3 cells")]
     [InlineData("word@a@b@c@ @e@f@g@h\n", "table:2: word has an empty cell")]
     [InlineData("word@<b>a</b>@b@c@d@e@f@g@h\n", "table:2: word has different tags")]
+    [InlineData("word@1.5@1,5@1,5 2@15@1.5@1.5@1,5@1.5\n", "table:2: word lacks the number 1.5 in de")]
     [InlineData(Sound + Sound, "table:3: word already stands at table:2")]
     [InlineData(Sound + "other@a@b@c@d@e@f@g@h", "table:3: the last line is never read")]
     public void AFaultyLineIsReportedWithItsPlace(string lines, string problem) =>

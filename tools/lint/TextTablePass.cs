@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Korvan.Tools;
 
-/// <summary>Reports lines of the text tables that lack a language, repeat a key or lose mark-up in translation.</summary>
+/// <summary>Reports lines of the text tables that lack a language, repeat a key or lose mark-up or a number in translation.</summary>
 public sealed partial class TextTablePass : ILintPass
 {
     private static readonly int CellsInALine = 1 + Texts.LanguageTags.Count;
@@ -35,14 +35,24 @@ public sealed partial class TextTablePass : ILintPass
             return $"has {cells.Length} cells, not {CellsInALine}";
         if (cells.Any(string.IsNullOrWhiteSpace))
             return "has an empty cell";
-        return cells.Skip(1).Select(MarkupOf).Distinct().Count() > 1
-            ? "has different tags or line breaks in different languages"
-            : null;
+        if (cells.Skip(1).Select(MarkupOf).Distinct().Count() > 1)
+            return "has different tags or line breaks in different languages";
+        foreach (var (language, text) in Texts.LanguageTags.Zip(cells.Skip(1)))
+            if (NumbersOf(cells[Texts.English]).Except(NumbersOf(text)).FirstOrDefault() is { } number)
+                return $"lacks the number {number} in {language}";
+        return null;
     }
+
+    /// <summary>The numbers that the player reads, with a point where a language writes a decimal comma.</summary>
+    private static IEnumerable<string> NumbersOf(string text) =>
+        Number().Matches(TagOrLineBreak().Replace(text, " ")).Select(match => match.Value.Replace(',', '.'));
 
     private static string MarkupOf(string text) =>
         string.Concat(TagOrLineBreak().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal));
 
     [GeneratedRegex(@"<[^>]*>|\\n")]
     private static partial Regex TagOrLineBreak();
+
+    [GeneratedRegex("[0-9]+([.,][0-9]+)?")]
+    private static partial Regex Number();
 }

@@ -17,6 +17,7 @@ public static class TitleScene
         "tipSecrets",
         "tipMap",
         "tipScrap",
+        "tipAffliction",
     ];
 
     public static void Build(Entity scene)

@@ -64,7 +64,7 @@ public static class PickupParts
             new _Sc_objectPriceText
             {
                 isNanite = isNanite,
-isOnMachine = isOnMachine,
+                isOnMachine = isOnMachine,
                 cantBuyColor = Palette.Heart,
                 bonusColor = Palette.Mint,
                 wantedColor = Palette.TextDisabled,

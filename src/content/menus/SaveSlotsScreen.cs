@@ -166,11 +166,18 @@ public static class SaveSlotsScreen
         menu.deleteDefaultButton = AddAnswers(dialog, menu.cleanSaveFile, menu.cancelCleanSaveFile).No.Entity;
     }
 
+    /// <returns>The slot's number, which stands between the two halves of the question.</returns>
     private static Label AddQuestion(Entity parent, string key)
     {
-        var row = parent.AddRow(14);
-        row.AddLocalised(key, TextStyles.Body with { Size = 32 });
-        return row.AddText("", TextStyles.Heading);
+        var style = TextStyles.Body with { Size = 32 };
+        var row = parent.AddRow(10);
+        row.AddLocalised(key, style);
+
+        // An ending brings its own space, in the languages that want one.
+        var end = row.AddRow(2);
+        var number = end.AddText("", TextStyles.Heading);
+        end.AddLocalised($"{key}End", style);
+        return number;
     }
 
     private static Button AddAnswer(Entity row, string key, Action onClick)
