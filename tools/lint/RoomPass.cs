@@ -99,6 +99,8 @@ public sealed class RoomPass : ILintPass
         foreach (Marker marker in needed.Where(marker => plan[marker].Count == 0))
             yield return $"{plan.Map.File}: a {plan.Kind} room needs a '{(char)marker}'";
 
+        if (plan[Marker.Inlay].Count is > 0 and var marks && marks != plan.Inlays?.Count)
+            yield return $"{plan.Map.File}: the 'floor:' line needs one picture for each '*'";
         if (plan.Spawners(4).Count > 0 && plan.Spawners(3).Count == 0)
             yield return $"{plan.Map.File}: without a wave 3, the extra wave 4 would always be fought";
     }

@@ -4,6 +4,10 @@ public static partial class EffectRecipes
 {
     private const float WarningRim = 240f / 260;
 
+    /// <summary>The floor breaks open on molten rock, inside the rose edge of a warning.</summary>
+    public static Entity LavaWell(this Entity effect, float size, float seconds) =>
+        effect.Hold("lava-well", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground });
+
     /// <summary>A ribbon behind the object, <paramref name="size"/> wide at its head.</summary>
     public static Entity Trail(this Entity effect, Color color, float size = 1.4f, float seconds = 0.18f)
     {

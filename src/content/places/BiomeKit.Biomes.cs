@@ -61,7 +61,7 @@ public sealed partial record BiomeKit
         new("archive")
         {
             Ambient = Color.Hex(0x484c5c),
-            Daylight = Color.Hex(0x98a08c, 0.52f),
+            Daylight = Color.Hex(0x98a08c, 0.6f),
             LampLight = Color.Hex(0xff8410, 0.9f),
             Motes = Color.Hex(0xe4f0ff, 0.55f),
             MoteRise = -2,
@@ -91,6 +91,7 @@ public sealed partial record BiomeKit
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,
             DepthsLight = Color.Hex(0xa898e8, 0.08f),
+            HasBrokenFloor = true,
             WallFeatures =
             [
                 "engine/wall-window",

@@ -30,6 +30,9 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>Whether its clumps also grow over the south wall.</summary>
     public bool IsOvergrown { get; init; }
 
+    /// <summary>Whether its holes are breaks in the floor, with a ragged brink in place of a kerb.</summary>
+    public bool HasBrokenFloor { get; init; }
+
     /// <summary>A sheet with the parts "flame" and "bowl".</summary>
     public string Lamp { get; init; } = $"{Name}/lamp";
 

@@ -9,6 +9,9 @@ public enum Marker
     Landmark = 'L',
     Brazier = 'F',
 
+    /// <summary>The middle of one of the pictures that the map's "floor:" line names.</summary>
+    Inlay = '*',
+
     Wave0 = '0',
     Wave1 = '1',
     Wave2 = '2',

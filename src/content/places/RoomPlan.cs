@@ -17,6 +17,12 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
             .Select(Map.CentreOf)
             .First();
 
+    /// <summary>The pictures that the map has set into its floor, in the order of their marks; null leaves it to the kit.</summary>
+    public IReadOnlyList<string>? Inlays =>
+        Map.Settings.TryGetValue("floor", out string? names)
+            ? [.. names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(name => name != "none")]
+            : null;
+
     /// <summary>Where a marker stands, in reading order.</summary>
     public IReadOnlyList<Vector2> this[Marker marker] =>
         [.. Map.Cells.Where(cell => Map[cell] == (char)marker).Select(Map.CentreOf)];
@@ -31,8 +37,10 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
         return [.. stops.OrderByDescending(stop => (stop - middle).Angle())];
     }
 
-    /// <summary>Floor with no marker on it.</summary>
-    public bool IsBare(Cell cell) => Map.TerrainAt(cell) == Terrain.Floor && !Enum.IsDefined((Marker)Map[cell]);
+    /// <summary>Floor on which nothing is to stand.</summary>
+    public bool IsBare(Cell cell) =>
+        Map.TerrainAt(cell) == Terrain.Floor
+        && ((Marker)Map[cell] == Marker.Inlay || !Enum.IsDefined((Marker)Map[cell]));
 
     /// <summary>Neither on nor next to furniture.</summary>
     public bool IsClearOfFurniture(Cell cell) =>

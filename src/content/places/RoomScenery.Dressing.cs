@@ -16,6 +16,15 @@ public sealed partial class RoomScenery
     private readonly List<string> featureDeck = [];
     private int baysBeforeNiche = Rng.Visual.Range(0, 3);
 
+    /// <summary>The bays of a north wall that is the room's own: a boss's likeness, or the keeper's stall and stock.</summary>
+    private string?[]? NorthWall =>
+        plan.Kind switch
+        {
+            RoomKind.Boss => [null, "wall-shrine", null],
+            RoomKind.Shop => ["wall-wares", "wall-stall", "wall-wares"],
+            _ => null,
+        };
+
     private void DressWalls()
     {
         foreach (Cell first in grid.Cells().Where(cell => IsRoomFace(cell) && !IsRoomFace(cell.Towards(Side.West))))
@@ -65,17 +74,16 @@ public sealed partial class RoomScenery
         if (right - left < PilasterWidth / 2)
             return;
 
-        // A boss has its likeness in the middle of the north wall.
-        bool isShrine = plan.Kind == RoomKind.Boss && first.Row < 0;
-        int bays = isShrine ? 3 : Math.Max(1, Maths.Round((right - left) / BayWidth));
+        string?[]? ownBays = first.Row < 0 ? NorthWall : null;
+        int bays = ownBays?.Length ?? Math.Max(1, Maths.Round((right - left) / BayWidth));
         float width = (right - left) / bays;
         bool HasPilaster(int index) => index == 0 ? doorLeft : index < bays || doorRight;
         float Margin(int index) => HasPilaster(index) ? PilasterWidth / 2 : 0;
 
         for (int i = 0; i < bays; i++)
         {
-            if (isShrine && i == bays / 2)
-                Put(masonry, kit["wall-shrine"], new Vector2(area.Centre.X, area.Min.Y));
+            if (ownBays?[i] is { } picture)
+                Put(masonry, kit[picture], new Vector2(left + (i + 0.5f) * width, area.Min.Y), mirrored: i > bays / 2);
             else
                 FillBay(left + i * width + Margin(i), left + (i + 1) * width - Margin(i + 1), area.Min.Y);
         }

@@ -7,14 +7,8 @@ public sealed partial class RoomScenery
     private const int DepthsCells = 4;
     private const int CommonTiles = 6;
     private const int RareTiles = 2;
+    private const int Brinks = 4;
     private const float RareTileShare = 0.06f;
-
-    /// <summary>Height over width of a circle on the floor.</summary>
-    private const float FloorSquash = 0.75f;
-
-    // As the segments of an arena's ring are drawn
-    private const float RingRadius = 36;
-    private const int RingSegments = 24;
 
     /// <summary>Largest first: a centrepiece's scale, the free cells it needs around its middle, and how far from its place it may lie.</summary>
     private static readonly (float Scale, int Columns, int Rows, float Stray)[] CentrepieceSizes =
@@ -60,7 +54,7 @@ public sealed partial class RoomScenery
     private string Centrepiece =>
         plan.Kind switch
         {
-            RoomKind.Start or RoomKind.Boss or RoomKind.MiniBoss => "floor-seal",
+            RoomKind.Start => "floor-seal",
             _ when HasDais => "floor-dais",
             _ => Centrepieces[plan.Name.Sum(letter => letter + 1) % Centrepieces.Length],
         };
@@ -69,14 +63,14 @@ public sealed partial class RoomScenery
     {
         if (plan.Kind == RoomKind.Shop)
         {
-            Inlay(
-                Art.Sprite("run/shop-rug"),
-                Pose(plan[Marker.ShopSlot].Aggregate(Vector2.Add) / plan[Marker.ShopSlot].Count)
-            );
+            Inlay(kit["floor-shop"], Pose(plan[Marker.ShopSlot].Aggregate(Vector2.Add) / plan[Marker.ShopSlot].Count));
             return;
         }
-        if (plan.Kind is RoomKind.Boss or RoomKind.MiniBoss)
-            LayArenaRing();
+        if (plan.Inlays is { } pictures)
+        {
+            LayInlays(pictures);
+            return;
+        }
 
         Vector2 focus = plan[Marker.SetPiece].Concat(plan[Marker.Chest]).FirstOrDefault(_ => HasDais);
         foreach (var (scale, columns, rows, stray) in CentrepieceSizes)
@@ -99,20 +93,15 @@ public sealed partial class RoomScenery
         }
     }
 
-    /// <summary>In segments, since one picture of a ring would mostly be empty.</summary>
-    private void LayArenaRing()
+    /// <summary>A picture without a mark of its own lies in the middle of the room.</summary>
+    private void LayInlays(IReadOnlyList<string> pictures)
     {
-        var fit = Matrix3x2.CreateScale(
-            new Vector2(1, FloorSquash) * (map.Size.Y / 2 - CellSize) / FloorSquash / RingRadius
-        );
-        for (int i = 0; i < RingSegments; i++)
-            floor.Add(
-                kit[$"floor-ring#segment-{i % 2}"],
-                Matrix3x2.CreateTranslation(0, RingRadius)
-                    * Matrix3x2.CreateRotation(i * MathF.Tau / RingSegments)
-                    * fit,
-                Paint.Plain
-            );
+        IReadOnlyList<Vector2> marks = plan[Marker.Inlay];
+        if (marks.Count > 0)
+            foreach (Doorway doorway in grid.Open)
+                LayConduit(doorway, marks.MinBy(mark => (mark - doorway.Threshold).LengthSquared()));
+        foreach (var (index, picture) in pictures.Index())
+            Inlay(kit[$"floor-{picture}"], Pose(marks.ElementAtOrDefault(index)));
     }
 
     private void LayConduit(Doorway doorway, Vector2 centre)
@@ -196,15 +185,18 @@ public sealed partial class RoomScenery
     {
         foreach (Cell cell in holes)
         foreach (Side side in Sides.All.Where(side => !IsHole(cell.Towards(side)) && !grid.IsWall(cell.Towards(side))))
-            floor.Add(
-                kit["hole#kerb"],
-                Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)),
-                Paint.Plain
-            );
+            if (kit.HasBrokenFloor)
+                floor.Add(Any("hole#brink", Brinks), Facing(side, EdgeOf(cell, side)), Paint.Plain);
+            else
+                floor.Add(
+                    kit["hole#kerb"],
+                    Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)),
+                    Paint.Plain
+                );
 
         foreach (Cell cell in holes)
         foreach (Vector2 corner in CornersOf(cell, IsHole))
-            Put(floor, kit["hole#corner"], map.CentreOf(cell) + corner * HalfCell);
+            Put(floor, kit["hole#corner"], map.CentreOf(cell) + corner * HalfCell, kit.HasBrokenFloor && Chance(0.5f));
     }
 
     private bool IsHole(Cell cell) => map.TerrainAt(cell) == Terrain.Hole;

@@ -144,8 +144,8 @@ public sealed partial class Room
         Fight.isMiniBoss = Plan.Kind == RoomKind.MiniBoss;
         (MapIcon.isBoss, MapIcon.isSalleSpe) = (!Fight.isMiniBoss, Fight.isMiniBoss);
 
-        // Well away from the portal, so that gathering it does not end the biome.
-        var payout = Entity.AddChild("Payout", Plan[Marker.Boss][0]);
+        // In the middle, well away from the portal, so that gathering it does not end the biome.
+        var payout = Entity.AddChild("Payout");
         Fight._sc_bossRoomSpawnMoney = Fight.isMiniBoss ? payout.AddPayout(3, 5) : payout.AddPayout(6, 9);
 
         bool isLast = Biome == _Sc_roundManager.LastBiome;

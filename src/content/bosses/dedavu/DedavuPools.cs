@@ -29,8 +29,8 @@ public sealed class DedavuPools : IPoolTable
                 fx.Shifted(
                     floor =>
                         floor
-                            .Puddle(FxColor.Fire, 11, SurgeSeconds + 0.4f)
-                            .Bubbles(FxColor.Fire, 8, SurgeSeconds)
+                            .LavaWell(12, SurgeSeconds + 0.4f)
+                            .Rise(FxColor.Fire, 7, SurgeSeconds, "mote")
                             .Shifted(late => late.Pillar(FxColor.Fire, 7).Sparks(FxColor.Fire, 14), SurgeSeconds),
                     offset: new(0, -OrbHeight)
                 )
