@@ -23,7 +23,9 @@ public static partial class Balance
         public const float ReverseRadius = 5;
         public const float RuneRadius = 4;
         public const float BladeLength = 12;
-        public const float ChainReach = 30;
+
+        /// <summary>More than the gap between two shots of any gun that keeps two in the air.</summary>
+        public const float ChainReach = 65;
 
         /// <summary>Seconds for which rail marks are collected, and their least spacing.</summary>
         public const float RailWindow = 1.5f;

@@ -68,4 +68,13 @@ public sealed class Arena
         host.Until(() => steps.spawningIsDone);
         return enemy.Require<_Sc_CharaHealthOpti>();
     }
+
+    /// <summary>Adds an enemy that stands still and outlasts whatever is tried on it.</summary>
+    public _Sc_CharaHealthOpti AddSturdyEnemy(Vector2 offset)
+    {
+        var enemy = AddEnemy(Roster.Cantor, offset, awake: false);
+        enemy.maxhealth = 1e4f;
+        enemy.refillHealth();
+        return enemy;
+    }
 }

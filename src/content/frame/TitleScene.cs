@@ -11,6 +11,7 @@ public static class TitleScene
         "tipClock",
         "tipShield",
         "tipChips",
+        "tipSecondary",
         "tipRecycle",
         "tipNanites",
         "tipSurvival",

@@ -30,6 +30,8 @@ public sealed class FloatingTexts : IPoolTable
                     sizeBuffValue1 = 1.45f,
                     pallier2 = 50,
                     sizeBuffValue2 = 1.15f,
+                    // The third size is for critical hits alone.
+                    pallier3 = float.PositiveInfinity,
                     sizeBuffValue3 = 1.8f,
                 }
             );

@@ -80,8 +80,8 @@ public static class Weapons
             "rattle",
             Rifles.Sounding(Sounds.RattleShot),
             Rarity.Common,
-            power: 0.9f,
-            interval: 0.8f,
+            power: 1.05f,
+            interval: 0.9f,
             w => (w.rotationRange, w.randomSize, w.minSize, w.maxSize) = (11, true, 0.7f, 1.4f)
         ),
         Make(

@@ -123,7 +123,7 @@ public static class HeroParts
             bulletNumber = pace.Shots,
             burstNumber = 1,
             burstDelay = Balance.Weapons.BurstDelay,
-            limitBurstDelay = Balance.Weapons.BurstDelay / 2,
+            limitBurstDelay = Balance.Weapons.BurstDelay / 4,
             destroyOnEnemy = true,
             critChance = Balance.Weapons.CritChance,
             critBonus = Balance.Weapons.CritBonus,

@@ -157,6 +157,7 @@ public static class Turrets
                     speed = Balance.Enemies.SlowShotSpeed,
                     lifetime = ShotLifetime,
                     shootSound = angle == angles[0] ? Sounds.DartTrap : null,
+                    bossPlaySound = true,
                 }
             );
         turret.Add(new _Sc_TurretShoot { hasStartUp = angles.Length > 1, delayStartUp = cooldown / 2 });

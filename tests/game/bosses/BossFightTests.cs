@@ -48,11 +48,14 @@ public sealed class BossFightTests : IDisposable
         }
         Assert.Empty(fight.Attacks.Where(attack => attack.LastFrame == 0).Select(attack => attack.Name));
 
+        var crebuks = _Sc_moneyManager.instance.crebuksCount;
         Kill(fight);
         var room = fight.Arena.Room;
         if (outcome == Outcome.Ending)
         {
             host.Until(() => _Sc_IntroSpeech.instance.canUseSpeech);
+            Assert.Empty(Scene.All<_Sc_moneyPickUp>());
+            Assert.Equal(crebuks, _Sc_moneyManager.instance.crebuksCount);
             return;
         }
         host.Until(() => room.salleState == _Sc_TriggerSalleEnemies.Cleared);

@@ -259,13 +259,8 @@ public sealed partial class EnemyRulesTests : IDisposable
     [Fact]
     public void ABossPaysItsRewardBeforeItLeavesTheCount()
     {
-        var boss = Enemy.Walker(Roster.Kiln, 500, 0).Boss(0, deathSeconds: 2.5f).Template.Spawn(arena.At(new(25, 0)));
-        var spawn = boss.Require<_Sc_enemySpawnSteps>();
+        var boss = StartBoss();
         var wave = arena.Room.enemyTable[arena.Room.currentWave];
-        wave.enemyCount++;
-        spawn.PrepareSummoned(arena.Room.Entity.AddChild("Spawner"));
-        spawn.spawnEnnemyFX();
-        host.Until(() => _Sc_camera.instance.inBossFight);
         bool Rewarded() => Scene.All<GearPickUp>().Exists(gear => gear.Entity.DistanceTo(boss) < 10);
 
         boss.Require<_Sc_CharaHealthOpti>().KillChara(false);

@@ -25,6 +25,32 @@ public sealed class HudTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
+    public void ThePilotsSecondaryAttackLeavesTheAbilityReady()
+    {
+        HudScenarios.Seasoned(host);
+        host.Until(() => !AbilitySlot.IsCounting);
+        var secondary = Hub.sc_player_fire.Entity.GetAll<Sc_basicAttack>()[1];
+
+        secondary.ProcessInput(primary: false);
+        Assert.Equal((false, false), (secondary.canShoot, AbilitySlot.IsCounting));
+    }
+
+    [Fact]
+    public void ADamageNumberGrowsWithTheHitAndIsLargestForACritical()
+    {
+        host.StartArena();
+        var number = Pools.Place<_Sc_textSize>(PoolTags.TextDamagePooler, Vector2.Zero)!;
+        float SizeOf(float damage, bool isCrit = false)
+        {
+            number.changeSize(damage, isCrit);
+            return number.Entity.LocalScale.X;
+        }
+
+        float[] sizes = [SizeOf(5), SizeOf(35), SizeOf(60), SizeOf(500), SizeOf(5, isCrit: true)];
+        Assert.Equal(sizes.Order(), sizes);
+    }
+
+    [Fact]
     public void EveryWidgetAgreesWithTheRulesAfterAnEventfulRun()
     {
         HudScenarios.Seasoned(host);

@@ -34,7 +34,7 @@ public sealed partial class Virivavo
             ]);
         body.Root.Ensure(EnemyLayout.VirivavoAura, "Regalia");
 
-        body.Spawn.isVirivavo = body.Death.isVirivavo = body.Death.isLastBoss = true;
+        body.Spawn.isVirivavo = body.Death.isVirivavo = body.Death.isLastBoss = body.Feedback.isfinalBoss = true;
         body.Feedback.isVirivavo = body.Feedback.useBodyList = true;
         (body.Feedback.bodies, body.Feedback.hitScales) = (bodies, bodies.ConvertAll(_ => Vector2.One));
         body.State.canFace = false;

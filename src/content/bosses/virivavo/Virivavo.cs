@@ -50,6 +50,8 @@ public sealed partial class Virivavo : IEnemyTable, IRoomTable
     private static void Furnish(Room room)
     {
         room.AddBoss(Name);
+        // The run ends here, so nothing is left to buy.
+        room.Fight._sc_bossRoomSpawnMoney = null;
         var feet = room.Plan[Marker.Boss][0] - new Vector2(0, Kind.Look.Ground);
         room.Fight._maghCrystal = room.Add(VirivavoCrystal.Template, feet).Require<_Sc_VirivavoSpawnObject>();
 

@@ -5,7 +5,9 @@ public sealed partial class _Sc_bulletTrigger
 {
     private const int HunterBudget = 4;
     private const float HunterSpeed = 300;
-    private const float HunterLifeTime = 100;
+
+    /// <summary>How far a hunter that pierces or misses its prey flies on. No wall stops it.</summary>
+    private const float HunterOvershoot = 15;
 
     /// <summary>This is the trigger of a hunter.</summary>
     public bool isAVorace;
@@ -77,15 +79,15 @@ public sealed partial class _Sc_bulletTrigger
         root.Face(prey.HomingPoint.Position);
         root.Active = true;
         hunter.destroyOnWall = false;
-        hunter.GetStats(HunterStats(Shot.Stats));
+        hunter.GetStats(HunterStats(Shot.Stats, root.DistanceTo(prey.HomingPoint)));
         hunter.Activation();
     }
 
-    private ShotStats HunterStats(in ShotStats hitter) =>
+    private ShotStats HunterStats(in ShotStats hitter, float gap) =>
         new()
         {
             damage = isAVorace ? hitter.damage : hitter.damage / 2,
-            lifeTime = HunterLifeTime,
+            lifeTime = (gap + HunterOvershoot) / HunterSpeed,
             speed = HunterSpeed,
             voraceChancesReceived = 100,
             fieldSizeSent = 1,

@@ -27,6 +27,9 @@ public sealed partial class _Sc_pistolBullet
             : Rng.Rules.Direction();
         var mask = bulletDestroyOnEnemy ? classicLaserlayerMask : ghostlaserlayerMask;
         var hit = Physics.Ray(Position, direction, _Sc_LaserShape.Range, mask);
+        // From inside a hurt box the laser would end where it starts.
+        if (hit && hit.Distance == 0)
+            hit = Physics.Ray(Position, direction, _Sc_LaserShape.Range, ghostlaserlayerMask);
         if (!_Sc_LaserShape.EndsOn(hit) && !(hit && hit.Entity.Tag == Tags.ShieldEnemy))
             return;
         Effects.Play(bulletCanDot ? EffectTags.LaserHitPoisonFx : EffectTags.Laserhit, hit.Point);

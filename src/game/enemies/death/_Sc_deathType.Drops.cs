@@ -146,8 +146,11 @@ public sealed partial class _Sc_deathType
     private void DropBossReward(bool prefersAbility)
     {
         bool hasAbility = Sc_Cerveau.instance._sc_tacticalAbilityLauncher._sc_tacticalAbility != null;
-        bool hasChips = Sc_ChipSlots.instance.PucesList.Count > 0;
-        int rarity = hasChips && !hasAbility ? Rarity.Epic : Rarity.Common;
+        bool hasChips = Sc_ChipSlots.instance.PucesList.Any(chip => chip is not null);
+        int rarity =
+            hasChips && !hasAbility
+                ? Rarity.Epic
+                : _Sc_lootTables.instance.biomeLootTable[_Sc_roundManager.currentBiome].RollRarity();
         bool givesAbility = hasAbility == hasChips ? !hasAbility : prefersAbility;
         Loot.Drop(givesAbility ? EffectTags.CTPickUp : EffectTags.PucePickUp, Position + RewardOffset, rarity);
     }

@@ -215,7 +215,8 @@ public struct BonusTotals()
         sharpDamages += sign * chip.sharpDamages;
         afflictionMasterRatio += sign * chip.afflictionmasterRatio;
         graviteChance += sign * chip.graviteChance;
-        bounceDamage += sign * chip.bounceDamage;
+        // Factors stack by their part above 1.
+        bounceDamage += sign * MathF.Max(chip.bounceDamage - 1, 0);
         radioChance += sign * chip.radioChance;
         voraceChances += sign * chip.voraceChances;
         bossSlayer += sign * chip.bossSlayer;

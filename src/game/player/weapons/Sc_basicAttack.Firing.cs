@@ -37,7 +37,6 @@ public sealed partial class Sc_basicAttack
 
     /// <summary>The last volley's shots, from the top of the fan to its bottom.</summary>
     private readonly _Sc_pistolBullet?[] shotBullets = new _Sc_pistolBullet?[MostShots];
-    private Wait bulletBurstWFS;
     private bool isLastBullet;
     private bool canSendRadialFeedback = true;
 
@@ -51,6 +50,10 @@ public sealed partial class Sc_basicAttack
     }
 
     public int LastVolleyFrame { get; private set; } = -1;
+
+    /// <summary>The gap within a burst. A bonus shortens the whole of it, the fixed pause too.</summary>
+    private Wait bulletBurstWFS =>
+        Wait.Seconds(burstDelay + BurstPause * (baseBurstDelay > 0 ? burstDelay / baseBurstDelay : 1));
 
     private bool IsBlocked => gunDead || Hub.sc_dash.dashing;
 
@@ -125,17 +128,22 @@ public sealed partial class Sc_basicAttack
         if (burst)
             Run(bulletsBurst(bulletNumber));
         else
-            shootBullets(bulletNumber);
+            FireVolley(bulletNumber, isLast: true);
         Run(shootCD());
+    }
+
+    private void FireVolley(int shots, bool isLast)
+    {
+        isLastBullet = isLast;
+        shootBullets(shots);
+        isLastBullet = false;
     }
 
     private IEnumerator<Wait> bulletsBurst(int bulletNumberReceived)
     {
         for (var volley = 0; volley < burstNumber; volley++)
         {
-            isLastBullet = volley == burstNumber - 1;
-            shootBullets(bulletNumberReceived);
-            isLastBullet = false;
+            FireVolley(bulletNumberReceived, isLast: volley == burstNumber - 1);
             yield return bulletBurstWFS;
         }
     }
@@ -157,7 +165,9 @@ public sealed partial class Sc_basicAttack
 
     private void ShowCooldown()
     {
-        _Sc_AbilitiesHud.instance.usedGun(WeaponRow, 1);
+        // The second slot of the pilot's bar is the tactical ability's.
+        if (IsKorvans)
+            _Sc_AbilitiesHud.instance.usedGun(WeaponRow, 1);
         if (_Sc_radialCoolDown.Exists)
             _Sc_radialCoolDown.instance.SetCdRobot(cdTime, false);
         canSendRadialFeedback = false;

@@ -188,7 +188,7 @@ public sealed partial class Sc_basicAttack
         sharpDamages = baseSharpDamages + bonus.sharpDamagesBonus;
         afflictionMasterRatio = baseAfflictionMasterRatio + bonus.afflictionMasterRatioBonus;
         gravitateChance = baseGraviteChance + bonus.graviteChanceBonus;
-        bounceDamage = baseBounceDamage + bonus.bounceDamageBonus;
+        bounceDamage = MathF.Max(baseBounceDamage, 1) + bonus.bounceDamageBonus;
         radioChance = baseRadioChance + bonus.radioChanceBonus;
         voraceChances = baseVoraceChances + bonus.voraceChancesBonus;
         bossSlayer = baseBossSlayer + bonus.bossSlayerBonus;

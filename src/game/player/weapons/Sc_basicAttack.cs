@@ -116,7 +116,6 @@ public sealed partial class Sc_basicAttack : PlayerPart
         }
         TakeBasesFromStats();
         _korvitAttkData?.setDataStats(Switches());
-        bulletBurstWFS = Wait.Seconds(burstDelay + BurstPause);
     }
 
     protected override void OnStart()

@@ -17,8 +17,8 @@ public sealed class EquippedChipTests
         using var host = new Host();
         var arena = host.StartArena(0, "fight-hall");
         arena.Enter(Vector2.Zero);
-        Sturdy(arena, new(18, 0));
-        var bystander = Sturdy(arena, new(x, y));
+        arena.AddSturdyEnemy(new(18, 0));
+        var bystander = arena.AddSturdyEnemy(new(x, y));
         host.PointAt(new(18, 0));
         host.Input.Press("Attack");
         host.Seconds(1.5f);
@@ -34,7 +34,7 @@ public sealed class EquippedChipTests
         using var host = new Host();
         var arena = host.StartArena(0, "fight-hall");
         arena.Enter(Vector2.Zero);
-        var enemy = Sturdy(arena, new(18, 0));
+        var enemy = arena.AddSturdyEnemy(new(18, 0));
         host.PointAt(new(18, 0));
         host.Input.Press("Attack");
 
@@ -54,13 +54,5 @@ public sealed class EquippedChipTests
             enemy.Position - new Vector2(9, 0)
         );
         host.Until(() => enemy.State!.isCharmed, seconds: 2);
-    }
-
-    private static _Sc_CharaHealthOpti Sturdy(Arena arena, Vector2 offset)
-    {
-        var enemy = arena.AddEnemy(Roster.Cantor, offset, awake: false);
-        enemy.maxhealth = 1e4f;
-        enemy.refillHealth();
-        return enemy;
     }
 }
