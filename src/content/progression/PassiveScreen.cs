@@ -24,7 +24,9 @@ public static class PassiveScreen
         for (int branch = 0; branch < Passives.Branches.Count; branch++)
             menu.branches.Add(AddBranch(branches.Entity, menu, branch));
         menu.FirstFocus = menu.branches[Passive.AttackBranch].Group;
-        branches.Entity.AddFooter().AddHint(ActionType.UICancel, "passiveLater", Leave);
+        var footer = branches.Entity.AddFooter();
+        footer.AddHint(ActionType.UICancel, "passiveLater", Leave);
+        branches.Entity.Add(new ActiveWhile(footer, () => menu.MayBeLeft));
 
         var cards = AddStep(page.Entity, "passiveChooseCard");
         cards.Entity.AddFooter().AddHint(ActionType.UISubmit, "menuSelect");

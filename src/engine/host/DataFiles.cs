@@ -5,7 +5,29 @@ namespace Korvan.Engine;
 /// <summary>Writes to the data folder so that an interruption leaves the old file or the new one.</summary>
 public static class DataFiles
 {
+    private const int Attempts = 10;
+    private const int RetryMilliseconds = 30;
+
     public static string PathOf(string fileName) => Path.Join(App.DataFolder, fileName);
+
+    public static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    /// <summary>Tries again for a moment, since a backup tool or a virus scanner may hold a file that long.</summary>
+    public static void Retry(Action access)
+    {
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                access();
+                return;
+            }
+            catch (Exception error) when (IsFileError(error) && attempt < Attempts)
+            {
+                Thread.Sleep(RetryMilliseconds);
+            }
+        }
+    }
 
     /// <summary>Replaces a file. A folder that cannot be written is logged and answered with false.</summary>
     public static bool Write(string fileName, string text)
@@ -20,10 +42,10 @@ public static class DataFiles
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
             }
-            File.Move(draft, path, overwrite: true);
+            Retry(() => File.Move(draft, path, overwrite: true));
             return true;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (IsFileError(exception))
         {
             Log.Error($"Cannot write {path}: {exception.Message}");
             return false;

@@ -17,6 +17,8 @@ internal sealed class PointerTracker
     public Pointer Pointer { get; } = new();
     public bool IsDown { get; private set; }
 
+    public bool IsClicking => clickable != null;
+
     public void Move(Vector2 position, Vector2 delta)
     {
         Pointer.Position = position;

@@ -32,7 +32,13 @@ public static class UiEvents
     /// <summary>Whether the mouse is over a control, so that a click is not meant for the game.</summary>
     public static bool MouseIsOverControl => Receiver<Selectable>(System.Mouse.Pointer.Over) != null;
 
+    /// <summary>Whether the left mouse button went down on something to click, and is still held.</summary>
+    public static bool MouseIsClicking => System.Mouse is { IsClicking: true, Pointer.Button: MouseButton.Left };
+
     private static UiSystem System => UiSystem.Current;
+
+    /// <summary>For a menu that opens: a direction that is held now moves the focus only after it has been released.</summary>
+    public static void IgnoreHeldMove() => System.IgnoreHeldMove();
 
     /// <summary>Moves the focus, or clears it, raising deselect and select inside the call.</summary>
     public static void Select(Entity? entity)

@@ -15,6 +15,9 @@ internal sealed class UiSystem : Service
     private float nextRepeat;
     private bool mouseInUse;
 
+    /// <summary>The frame since which every move has been ignored, for want of a release.</summary>
+    private int? ignoringSince;
+
     public static UiSystem Current => World.Service<UiSystem>();
 
     public List<Canvas> Canvases { get; } = [];
@@ -30,6 +33,8 @@ internal sealed class UiSystem : Service
 
     /// <summary>The selection, unless the player cannot see it.</summary>
     private Entity? Focus => InSight(Selected);
+
+    public void IgnoreHeldMove() => ignoringSince = Time.Frame;
 
     protected internal override void BeginFrame()
     {
@@ -131,6 +136,12 @@ internal sealed class UiSystem : Service
     {
         var before = heldMove;
         heldMove = DirectionOf(new Vector2(Input.Axis(UiEvents.Horizontal), Input.Axis(UiEvents.Vertical)));
+
+        // A map that is switched on answers from the next frame, so until then no release can be told.
+        if (heldMove == null && Time.Frame > ignoringSince)
+            ignoringSince = null;
+        if (ignoringSince != null)
+            return;
         if (heldMove is not { } direction || (direction == before && Time.RealNow < nextRepeat))
             return;
 

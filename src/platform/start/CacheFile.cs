@@ -22,7 +22,7 @@ public sealed class CacheFile(string path, string edition)
             read(reader);
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DataFiles.IsFileError(error))
         {
             return false;
         }
@@ -33,11 +33,13 @@ public sealed class CacheFile(string path, string edition)
     {
         // One name for every process, so that a draft left by one that was killed does not stay for good.
         string draft = path + ".draft";
+        bool ownsDraft = false;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             using (var file = File.Create(draft))
             {
+                ownsDraft = true;
                 using var writer = new BinaryWriter(file);
                 file.Position = SHA256.HashSizeInBytes;
                 write(writer);
@@ -47,9 +49,24 @@ public sealed class CacheFile(string path, string edition)
             }
             File.Move(draft, path, overwrite: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (DataFiles.IsFileError(error))
         {
             Log.Warning($"{Path.GetFileName(path)} could not be written: {error.Message}");
+            if (ownsDraft)
+                Discard(draft);
+        }
+    }
+
+    /// <summary>On a full disk a failed draft has taken the space that the saves need.</summary>
+    private static void Discard(string draft)
+    {
+        try
+        {
+            File.Delete(draft);
+        }
+        catch (Exception error) when (DataFiles.IsFileError(error))
+        {
+            Log.Warning($"{Path.GetFileName(draft)} could not be removed: {error.Message}");
         }
     }
 

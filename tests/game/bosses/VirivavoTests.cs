@@ -14,6 +14,9 @@ public sealed class VirivavoTests : IDisposable
         int wins = _Sc_DataToSave.instance.winNumber;
 
         LateBossScenarios.PlayToTheCredits(host, fight);
+
+        // As when a Korvan runs dry during the ending.
+        _Sc_Chronometre.instance.setCanRun(true);
         Assert.False(_Sc_Chronometre.instance.CanRun);
         Assert.Empty(Scene.All<PricedPickUp>());
         host.Until(() => Pause.instance.pauseState == Pause.PauseMode.fin, seconds: 90);

@@ -113,6 +113,24 @@ public sealed class FrameTests : IDisposable
         Assert.Equal(Texts.Get("menuPlay", Japanese), label.Text);
     }
 
+    [Theory]
+    [InlineData(InputDevice.Pad, true)]
+    [InlineData(InputDevice.Keyboard, false)]
+    public void OnlyAPadInUseFeelsHitsOnOneMotorAndShotsOnTheOther(InputDevice device, bool felt)
+    {
+        var player = host.StartArena();
+        var pad = host.Input.ConnectPad();
+        new MenuUser(host, device).Tap("Interact");
+
+        player._sc_piloteHealth.DealDamage();
+        Assert.Equal((felt, false), (pad.MotorLevel(0) > 0, pad.MotorLevel(1) > 0));
+
+        host.Seconds(2);
+        host.Input.Press("Attack");
+        host.Until(() => player.sc_fire.LastVolleyFrame == Time.Frame);
+        Assert.Equal((false, felt), (pad.MotorLevel(0) > 0, pad.MotorLevel(1) > 0));
+    }
+
     [Fact]
     public void FireRumblesDoNotRestartEachOther()
     {

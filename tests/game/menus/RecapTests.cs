@@ -69,9 +69,40 @@ public sealed class RecapTests : IDisposable
         user.Back();
         Assert.Equal((false, true), (Recap.InPhase, Pause.instance.inAMenu));
         Assert.Same(Recap.Slots[1].Entity, UiEvents.Selected);
+        user.Tap("Detail");
+        Assert.Equal(2, Recap.menuState);
 
         user.Back();
         PauseTests.AssertPlaying();
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AQuickSecondConfirmationKeepsTheFocus(int frames)
+    {
+        MenuScenarios.ChipInventory(host);
+        host.Input.Tap("UISubmit");
+        host.Frames(frames);
+        host.Input.Tap("UISubmit");
+        host.Seconds(1);
+
+        Assert.NotNull(UiEvents.Selected);
+    }
+
+    [Fact]
+    public void ThirtyPassivesStayInTheirSectionAndInOrder()
+    {
+        host.StartRun();
+        Recap.PassiveDatas.AddRange(PassivePools.Of(Passive.AttackBranch).Take(30));
+        new MenuUser(host).Tap("Options");
+        host.Seconds(1);
+
+        Entity[] icons = [.. Recap.passivesLine1.Children, .. Recap.passivesLine2.Children];
+        var section = Recap.passivesLine1.Parent!.UiRect;
+        Assert.Equal(Enumerable.Range(0, 30), icons.Select(icon => icon.Require<PersoRecap_OnHoverSkill>().index));
+        Assert.All(icons, icon => Assert.True(section.Contains(icon.UiRect.Bounds.Max)));
     }
 
     [Fact]

@@ -63,6 +63,15 @@ public sealed class RasterTests
     }
 
     [Fact]
+    public void ACacheThatFindsNoRoomLeavesNoDraft()
+    {
+        using var disk = new Host();
+        new CacheFile(Path.Join(disk.DataFolder, "art"), "1").Write(_ => throw new IOException("No space left"));
+
+        Assert.Empty(Directory.GetFiles(disk.DataFolder));
+    }
+
+    [Fact]
     public void PixelsLeftInTheCacheFileAreTheSame()
     {
         var glow = Art.Sprite("fx/glow");

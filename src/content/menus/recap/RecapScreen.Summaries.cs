@@ -99,11 +99,17 @@ public static partial class RecapScreen
     private static Entity AddPassiveLine(Entity section, float y)
     {
         const int Wells = 10;
-        Entity Row() => section.AddRow(48).At(Anchor.TopLeft, 42, y);
+        const float Gap = 48;
+        Entity Row() => section.AddRow(Gap).At(Anchor.TopLeft, 42, y);
         var wells = Row();
         for (var well = 0; well < Wells; well++)
             wells.AddPatch(Palette.Ink.WithAlpha(0.7f), PassiveSide, PassiveSide);
-        return Row();
+
+        // More passives than wells share the same width, and no longer line up with them.
+        var line = Row();
+        line.Add(new ShrinkToWidth(Wells * (PassiveSide + Gap) - Gap));
+        line.Add(new ActiveWhile(wells, () => line.ChildCount <= Wells));
+        return line;
     }
 
     private static void AddKorvanTab(Entity page, PersoRecapScreen recap)

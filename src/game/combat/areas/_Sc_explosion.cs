@@ -93,8 +93,7 @@ public sealed class _Sc_explosion : Component
         Aftermath.Scorch(EffectTags.ImpactExplo, Position);
         instantiateFx();
         playExplosionSound();
-        if (Sc_Rumble.Exists)
-            Sc_Rumble.instance.Rumble(0, rumbleHitStrenght, rumbleHitTime);
+        Sc_Rumble.Hit(rumbleHitStrenght, rumbleHitTime);
     }
 
     public void DestroyProjectile() => Entity.Active = false;

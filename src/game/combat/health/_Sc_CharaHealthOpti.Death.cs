@@ -45,6 +45,22 @@ public partial class _Sc_CharaHealthOpti
         stopPoison();
     }
 
+    /// <summary>For an enemy that goes back to its pool, alive or not: that ends the timers of its afflictions.</summary>
+    public void LeaveFight()
+    {
+        if (_Sc_voraceTargets.Exists)
+            _Sc_voraceTargets.instance.addTarget(this, false);
+        brandEnemy(false);
+        SetAsPinata(0, false);
+        isCursed = false;
+        if (isPoisoned)
+            stopPoison();
+        if (State is not { isSlowed: true } slowed)
+            return;
+        slowed.nuillifySlow();
+        slowed.setAnimatorParameters();
+    }
+
     private static void FreeChildrenOf(Entity? holder)
     {
         while (holder is { ChildCount: > 0 })

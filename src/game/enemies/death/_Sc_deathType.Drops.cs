@@ -158,7 +158,7 @@ public sealed partial class _Sc_deathType
     private static void StampFinalTimes()
     {
         Log.Info("Death Launch StopTimeBoss");
-        _Sc_Chronometre.instance.CanRun = false;
+        _Sc_Chronometre.instance.EndTiming();
         if (Sc_Cerveau.instance.lastTriggerSalleEnnmies is { } room)
             room.stopTimeBoss();
         _Sc_TimeStamps.instance.setStepTime(true, _Sc_Chronometre.currentTime, 0);

@@ -35,8 +35,7 @@ public sealed partial class _Sc_deathType
 
         enemy.Get<_Sc_StunState>()?.pullOutOfStun();
         _charaHealthOpti.isDead = false;
-        _charaHealthOpti.brandEnemy(false);
-        _charaHealthOpti.SetAsPinata(0, false);
+        _charaHealthOpti.LeaveFight();
         _enemySpawnSteps.isActive = false;
         enemy.Get<_Sc_hitEnnemyFeedback>()?.stopHit();
         alreadyDead = isDestroyed = false;

@@ -21,7 +21,7 @@ public sealed class _Sc_EnemyRespawner : Component
         Entity[EnemyLayout.HealthBar].Active = false;
 
         var enmHealth = Require<_Sc_CharaHealthOpti>();
-        enmHealth.stopPoison();
+        enmHealth.LeaveFight();
         enmHealth.refillHealth();
         if (Entity.Parent != null)
             Physics.Teleport(Entity, Entity.Parent.Position);

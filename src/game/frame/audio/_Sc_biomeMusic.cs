@@ -48,7 +48,7 @@ public sealed partial class _Sc_biomeMusic : SurvivingSingleton<_Sc_biomeMusic>
 
     public void playCombatLayer()
     {
-        StopAll();
+        Stop(combatMusicCoroutine);
         inCombat = true;
         inCombatMusicDelay = false;
         if (inCombatMusic)
@@ -93,6 +93,8 @@ public sealed partial class _Sc_biomeMusic : SurvivingSingleton<_Sc_biomeMusic>
         };
         if (source != null)
             Fade(source, 0);
+        if (code == CombatLayer)
+            inCombatMusic = inCombatMusicDelay = false;
     }
 
     public void startMenuMusic()
@@ -154,9 +156,7 @@ public sealed partial class _Sc_biomeMusic : SurvivingSingleton<_Sc_biomeMusic>
 
     private void EndCombatMusic()
     {
-        if (inCombat)
-            return;
-        Fade(myAudioSourceCombat, 0);
-        inCombatMusic = inCombatMusicDelay = false;
+        if (!inCombat)
+            stopMusic(CombatLayer);
     }
 }

@@ -36,7 +36,12 @@ public sealed class MainMenu : Component
 
     public void PlayButtonClick() => SelectBiome(_Sc_DataToSave.instance.hasDoneTutorial ? 0 : TutorialBiome);
 
-    public void TutorialButtonClick() => SceneLoader.instance.LoadBiome(isTutorial: true);
+    public void TutorialButtonClick()
+    {
+        // This way into a run does not pass the selection screen, which would unequip the last hero's upgrades.
+        _Sc_ComposUpList.instance.ClearComposUp();
+        SceneLoader.instance.LoadBiome(isTutorial: true);
+    }
 
     public void SelectBiome(int biome)
     {

@@ -86,7 +86,8 @@ public sealed partial class PlayerInput : Singleton<PlayerInput>
         ReadTouches(hub);
         Aim(hub);
 
-        if ((Input.Held("Attack") || m_AimStickTap) && m_ActiveDialogue == null)
+        var attacks = Input.Held("Attack") && !UiEvents.MouseIsClicking;
+        if ((attacks || m_AimStickTap) && m_ActiveDialogue == null)
             hub.FireButtonDown();
         if (Input.Pressed("SubAttack"))
             hub.SubFireButtonDown();

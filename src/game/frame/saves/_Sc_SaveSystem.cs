@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Reads and writes the save files: each is one line of Base64 that holds one record.</summary>
 /// <remarks>
 /// Loading a missing file gives a new holder's defaults and creates it; so does loading one that cannot be read, once
-/// it has been set aside.
+/// it has been set aside. One that cannot be set aside either is left as it is until it has been read.
 /// </remarks>
 public static class _Sc_SaveSystem
 {
@@ -12,6 +12,9 @@ public static class _Sc_SaveSystem
     private const string OptionsFile = "options.krvn";
     private const string AchievementsFile = "achievements.krvn";
     private const string RealAchievementsFile = "real.krvn";
+
+    /// <summary>The paths of the files whose holders have defaults in place of what is stored.</summary>
+    private static readonly HashSet<string> Unread = [];
 
     public static void SavePlayer(_Sc_DataToSave holder, string fileName)
     {
@@ -48,30 +51,43 @@ public static class _Sc_SaveSystem
         where T : SaveRecord
     {
         string path = DataFiles.PathOf(fileName);
+        Unread.Remove(path);
         try
         {
             if (File.Exists(path))
                 return RecordReader.Read(ReadBytes(path), defaults());
             Log.Info($"Save File Not Found in {path}");
         }
-        catch (Exception error) when (error is InvalidDataException or FormatException || IsFileError(error))
+        catch (Exception error) when (error is InvalidDataException or FormatException || DataFiles.IsFileError(error))
         {
             Log.Warning($"Cannot read {path}: {error.Message}");
             if (!SetAside(path))
+            {
+                Unread.Add(path);
                 return defaults();
+            }
         }
         var record = defaults();
         Write(record, fileName);
         return record;
     }
 
-    private static byte[] ReadBytes(string path) =>
-        new FileInfo(path).Length > LargestFile
-            ? throw new InvalidDataException("It is too large to be a save.")
-            : Convert.FromBase64String(File.ReadAllText(path));
+    private static byte[] ReadBytes(string path)
+    {
+        if (new FileInfo(path).Length > LargestFile)
+            throw new InvalidDataException("It is too large to be a save.");
+        string text = "";
+        DataFiles.Retry(() => text = File.ReadAllText(path));
+        return Convert.FromBase64String(text);
+    }
 
-    private static void Write(SaveRecord record, string fileName) =>
-        DataFiles.Write(fileName, Convert.ToBase64String(RecordWriter.Write(record)) + Environment.NewLine);
+    private static void Write(SaveRecord record, string fileName)
+    {
+        if (Unread.Contains(DataFiles.PathOf(fileName)))
+            Log.Warning($"{fileName} is not saved, since what it holds could not be read.");
+        else
+            DataFiles.Write(fileName, Convert.ToBase64String(RecordWriter.Write(record)) + Environment.NewLine);
+    }
 
     /// <summary>Renames a bad file, without replacing one set aside earlier, so that it can still be rescued.</summary>
     private static bool SetAside(string path)
@@ -84,12 +100,10 @@ public static class _Sc_SaveSystem
             File.Move(path, aside);
             return true;
         }
-        catch (Exception error) when (IsFileError(error))
+        catch (Exception error) when (DataFiles.IsFileError(error))
         {
             Log.Warning($"Cannot set {path} aside: {error.Message}");
             return false;
         }
     }
-
-    private static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
 }

@@ -52,7 +52,18 @@ public sealed partial class Pause
     public void SetDelayResumePlayer(float seconds)
     {
         playerReturn.Stop();
-        playerReturn = RunAfter(Wait.Real(seconds), resumeGameSetPlayer);
+        playerReturn = Run(ReturnPlayer(seconds));
+    }
+
+    private IEnumerator<Wait> ReturnPlayer(float seconds)
+    {
+        yield return Wait.Real(seconds);
+        resumeGameSetPlayer();
+
+        // The window may have lost the focus meanwhile. By the next frame the old menu has put itself away.
+        yield return Wait.Frame;
+        if (App.InBackground)
+            OnAppBackground();
     }
 
     private void Close()
@@ -64,7 +75,7 @@ public sealed partial class Pause
 
     private void ClosePauseMenu()
     {
-        // The language or the size of the screen may have been changed here.
+        // The size of the screen may have been changed meanwhile.
         App.GetReadyToPlay();
         Close();
         setEventSystemCurrentSelected(null);
@@ -90,6 +101,9 @@ public sealed partial class Pause
             recap.Activation(false);
             return;
         }
+
+        // The language may have been changed here.
+        App.GetReadyToPlay();
         Close();
         recap.canBeClose = false;
         recap.Activation(false);

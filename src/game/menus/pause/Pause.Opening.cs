@@ -4,7 +4,7 @@ public sealed partial class Pause
 {
     public void NormalPause()
     {
-        if (Hub.stunned || !PauseMenu.instance.canBeOpen || inAMenu)
+        if (RefusesMenus || !PauseMenu.instance.canBeOpen || inAMenu)
             return;
         OpenPauseMenu();
         PauseGame();
@@ -12,7 +12,7 @@ public sealed partial class Pause
 
     public void MapPause()
     {
-        if (InTutorialRun || Hub.stunned)
+        if (InTutorialRun || RefusesMenus)
             return;
         checkTutorialState();
         if (inTutorial)
@@ -45,7 +45,7 @@ public sealed partial class Pause
         if (
             (InTutorialRun && !_Sc_TutorialProgression.instance.unlockedChip)
             || !recap.canOpenOnBoarding
-            || Hub.stunned
+            || RefusesMenus
         )
             return;
         if (!recap.canBeOpen || inAMenu)
@@ -66,6 +66,8 @@ public sealed partial class Pause
 
     public void PassivePause(bool forceOpen = false, bool specialOpen = false, bool fromS204 = false)
     {
+        if (IsCovered)
+            return;
         if (inCombat)
         {
             SystemMessage.instance.DisplayMessage(SystemMessage.Combat);
@@ -96,7 +98,7 @@ public sealed partial class Pause
     /// <summary>Opens the weapon upgrade menu, or asks it to close.</summary>
     public void WeaponUpgradePause()
     {
-        if (Hub.stunned)
+        if (RefusesMenus)
             return;
         var menu = _Sc_weaponUpgradeMenu.instance;
         if (!menu.canBeOpen || inAMenu)
@@ -116,6 +118,8 @@ public sealed partial class Pause
     public void EndPause(bool win)
     {
         Log.Info("LaunchEndPause");
+        if (PauseMenu.instance.IsOpen)
+            PauseMenu.instance.Activation(false);
         enableEndMenuComponents();
 
         // Menus that were left by a button still have their way back, which must not act on this screen.
@@ -143,6 +147,7 @@ public sealed partial class Pause
         playerReturn.Stop();
         inAMenu = true;
         pauseState = mode;
+        UiEvents.IgnoreHeldMove();
         _Sc_menuSoundManager.instance.playOpenMenuSound();
     }
 

@@ -47,6 +47,13 @@ public sealed partial class Pause : Singleton<Pause>
         set => inCombat = value;
     }
 
+    /// <summary>A story or the credits cover the screen, and a menu would open unseen under them.</summary>
+    private static bool IsCovered => _Sc_IntroSpeech.instance.canUseSpeech || InCredits;
+
+    private static bool InCredits => Scene.Find<_Sc_creditsScreen>() is { inCredits: true };
+
+    private static bool RefusesMenus => Hub.stunned || IsCovered;
+
     private static Sc_Cerveau Hub => Sc_Cerveau.instance;
 
     private static bool InTutorialRun => _Sc_roundManager.instance.tuto;
@@ -120,7 +127,7 @@ public sealed partial class Pause : Singleton<Pause>
         if (gameIsPaused || SceneLoader.IsLoading)
             return;
         SetFrozen(true);
-        if (!PauseMenu.instance.canBeOpen || inAMenu)
+        if (!PauseMenu.instance.canBeOpen || inAMenu || IsCovered)
             return;
         OpenPauseMenu();
         GameEvents.OnPaused?.Invoke(true);
@@ -130,7 +137,7 @@ public sealed partial class Pause : Singleton<Pause>
     protected override void OnAppForeground()
     {
         // The credits count as a menu, but nothing of theirs would resume the game.
-        if (!gameIsPaused || (inAMenu && Scene.Find<_Sc_creditsScreen>() is not { inCredits: true }))
+        if (!gameIsPaused || (inAMenu && !InCredits))
             return;
         SetFrozen(false);
         GameEvents.OnPaused?.Invoke(false);

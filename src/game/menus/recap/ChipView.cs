@@ -17,7 +17,7 @@ public abstract class ChipView : Component, IClickHandler, ISubmitHandler
 
     protected static PersoRecapScreen Recap => PersoRecapScreen.instance;
 
-    protected virtual bool TakesInput => Pause.instance.inAMenu;
+    protected virtual bool TakesInput => Pause.instance.inAMenu && !Recap.inventory.IsStale;
 
     private bool buttonSelected => UiEvents.Selected == Entity;
 

@@ -129,5 +129,9 @@ public sealed partial class PersoRecapScreen
             icon.Require<PersoRecap_OnHoverSkill>().index = index;
             icon.LocalScale *= PassiveIconScale;
         }
+
+        // Once both lines are full, they grow alike.
+        while (passivesLine2.ChildCount > passivesLine1.ChildCount)
+            passivesLine1.AddChild(passivesLine2[0]);
     }
 }

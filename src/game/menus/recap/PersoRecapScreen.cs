@@ -45,7 +45,7 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
     {
         if (!canOpenOnBoarding)
             return;
-        canChangeOnglet = active;
+        canChangeOnglet = active || InPhase;
         if (active)
             Open();
         else if (InPhase)

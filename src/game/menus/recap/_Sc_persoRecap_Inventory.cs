@@ -9,6 +9,11 @@ public sealed class _Sc_persoRecap_Inventory : Singleton<_Sc_persoRecap_Inventor
     public Label chipsInventoryCountText = null!;
     public Template chipInventoryObj = null!;
 
+    private Sequence rebuild;
+
+    /// <summary>The entries are about to be replaced, and would take the focus with them.</summary>
+    public bool IsStale => rebuild.IsRunning;
+
     /// <summary>The entries in order, without those that are on their way out.</summary>
     public List<_Sc_persoRecap_ChipInIventory> Entries =>
         chipsInventoryParent
@@ -40,7 +45,7 @@ public sealed class _Sc_persoRecap_Inventory : Singleton<_Sc_persoRecap_Inventor
     }
 
     /// <summary>Rebuilds shortly. While the list is hidden nothing happens, since each opening rebuilds it.</summary>
-    public void delayGenerateInventory() => RunAfter(RebuildDelay, Rebuild);
+    public void delayGenerateInventory() => rebuild = RunAfter(RebuildDelay, Rebuild);
 
     /// <summary>Numbers the entries by their places.</summary>
     public void setIndex()

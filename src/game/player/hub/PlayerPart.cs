@@ -18,10 +18,5 @@ public abstract class PlayerPart : Component
     private protected static void Shake(float duration, float force, int vibrato = 50, float randomness = 50) =>
         _Sc_screenShakeTween.instance.Shake(duration, force, vibrato, randomness);
 
-    /// <summary>Rumbles the pad, if that is what the player holds.</summary>
-    private protected static void Rumble(float strength, float duration, bool fromBullet = false)
-    {
-        if (DisplayInput.instance.UseJoystick)
-            Sc_Rumble.instance.Rumble2(strength, duration, fromBullet);
-    }
+    private protected static void Rumble(float strength, float duration) => Sc_Rumble.Hit(strength, duration);
 }

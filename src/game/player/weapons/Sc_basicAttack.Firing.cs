@@ -96,7 +96,7 @@ public sealed partial class Sc_basicAttack
         else
             FireFan(bulletsToShoot);
         var extraRumble = bulletsToShoot < 2 ? 0 : bulletsToShoot * RumblePerShot;
-        Rumble(rumbleStrenghtBullet + extraRumble, rumbleTimeBullet, fromBullet: true);
+        Sc_Rumble.Shot(rumbleStrenghtBullet + extraRumble, rumbleTimeBullet);
         resetStats();
     }
 

@@ -18,6 +18,15 @@ public sealed class _Sc_KorvansExperience : SurvivingSingleton<_Sc_KorvansExperi
     public float xpGain;
 
     private readonly float[] requiredXpCurve = new float[HeroLevels.Max];
+    private int? countedSlot;
+
+    /// <summary>What no reward screen has paid goes to the same slot's next reward, and never to another's.</summary>
+    public void CountFor(int slot)
+    {
+        if (slot != (countedSlot ?? slot))
+            currentKill = currentTimeInKorvans = bonus = 0;
+        countedSlot = slot;
+    }
 
     public void AddXp(int type, float quantity)
     {

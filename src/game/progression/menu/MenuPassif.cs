@@ -38,6 +38,9 @@ public sealed class MenuPassif : Singleton<MenuPassif>
     /// <summary>A passive was picked since the last opening.</summary>
     private bool chosePassif = true;
 
+    /// <summary>This opening can be left without a pick.</summary>
+    public bool MayBeLeft { get; private set; }
+
     public void ManualStart() => getRefs();
 
     /// <summary>Puts the menu in its resting state.</summary>
@@ -126,6 +129,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         StopAll();
         canBeClose = false;
         currentCloseAnim = 0;
+        MayBeLeft = mayBeLeft;
         if (mayBeLeft)
             RunAfter(CloseAllowedAfter, () => canBeClose = true);
         if (!isForced)

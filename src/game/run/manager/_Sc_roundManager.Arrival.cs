@@ -75,7 +75,7 @@ public sealed partial class _Sc_roundManager
         var hub = ThePlayer.Hub;
         _Sc_ComposUpList.instance.loopThrougPickedComposUp();
         _Sc_HudManagerAnim.instance.closeHud();
-        hub._sc_endGameTrigger.canSendDatas = true;
+        (hub._sc_endGameTrigger.canSendDatas, hub._sc_endGameTrigger.inTrigger) = (true, false);
         _rewardMenuAnim.VideAnim();
         Pause.instance.enableLocationComponents();
         WriteBanner();

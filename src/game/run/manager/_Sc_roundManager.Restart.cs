@@ -14,6 +14,11 @@ public sealed partial class _Sc_roundManager
         isWaitingForDungeon = true;
         ThePlayer.MoveTo(Vector2.Zero);
         _Sc_camera.instance.smoothCameraToPlayer();
+
+        // Before the new dungeon is built, whose shop may take the same object from the pool.
+        if (weaponSpawned != null)
+            weaponSpawned.disable();
+        weaponSpawned = null;
         TearDownDungeon();
         _Sc_TacticalObjectManager.instance.clearLists();
         _Sc_setDungeonBounds.instance.callADungeon();

@@ -54,6 +54,7 @@ public sealed partial class _Sc_roundManager
         _Sc_SetPilotSkin.instance.setSkin(look);
         _Sc_pilotPortrait.instance.setPortrait(tuto);
         _Sc_menuRewardComposUp.instance.hardClearComposUpToUnlock();
+        _Sc_KorvansExperience.instance.CountFor(_Sc_DataToSave.instance.currentSlot);
         startGameCorou1();
         introSpeechObj = _Sc_IntroSpeech.instance.Entity;
     }
@@ -124,9 +125,6 @@ public sealed partial class _Sc_roundManager
         camera.CullCamera.Active = true;
         gameHasStarted = true;
         _Sc_LocalisationMaster.instance.changeLanguage();
-        if (weaponSpawned != null)
-            weaponSpawned.disable();
-        weaponSpawned = null;
         startGame2();
     }
 

@@ -19,7 +19,7 @@ public sealed partial class _Sc_roundManager
     public _Sc_simpleAudioEvent? carePackageStartSound;
     public _Sc_simpleAudioEvent? carePackageEndSound;
 
-    /// <summary>The care package's weapon, which the next start takes away.</summary>
+    /// <summary>The care package's weapon, which a restart takes away.</summary>
     public _Sc_weaponObject? weaponSpawned;
 
     private void delayS043()

@@ -7,6 +7,7 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
 
     private const int MenuSceneIndex = 1;
     private const float EndScreenDelay = 0.5f;
+    private const float SpeechRetryDelay = 0.1f;
 
     /// <summary>0 to 3; the tutorial runs as 0. It outlives scene loads.</summary>
     public static int currentBiome;
@@ -103,6 +104,12 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
     /// <summary>Opens the story speech: see the sources of <see cref="_Sc_IntroSpeech"/>.</summary>
     public void StartSpeech(int source)
     {
+        // A menu that has just opened has yet to stop time, and this wait ends only after it has closed.
+        if (Pause.instance.inAMenu)
+        {
+            RunAfter(SpeechRetryDelay, () => StartSpeech(source));
+            return;
+        }
         if (introSpeechObj != null)
             introSpeechObj.Active = true;
         Pause.instance.enableStoryComponents();

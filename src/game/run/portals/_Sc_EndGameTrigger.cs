@@ -6,6 +6,7 @@ public sealed class _Sc_EndGameTrigger : Component
     /// <summary>The way out of this biome leads through a speech.</summary>
     private const int BiomeBeforeTransition = 2;
 
+    /// <summary>Stays set once a portal is taken, or a change of body inside it would take it again.</summary>
     public bool inTrigger;
     public float startUpTime = 0.5f;
 
@@ -30,7 +31,7 @@ public sealed class _Sc_EndGameTrigger : Component
     public void CallNextLevel()
     {
         ThePlayer.Freeze();
-        _Sc_Chronometre.instance.setCanRun(false);
+        _Sc_Chronometre.instance.EndTiming();
 
         // The tutorial is not timed, and its zero would replace the first biome's record.
         if (!_endTrigger.isTutorialEnd)
@@ -92,12 +93,7 @@ public sealed class _Sc_EndGameTrigger : Component
         _Sc_TimeStamps.instance.sendTotalTime();
     }
 
-    private void delayEndgame()
-    {
-        // Playing again keeps this player, whose next portal must work.
-        inTrigger = false;
-        Pause.instance.EndPause(win: true);
-    }
+    private static void delayEndgame() => Pause.instance.EndPause(win: true);
 
     private IEnumerator<Wait> nextBiomeCorou()
     {
@@ -126,7 +122,6 @@ public sealed class _Sc_EndGameTrigger : Component
             _Sc_roundManager.instance.GoToNextLevel();
             Log.Info("goBiomeElse");
         }
-        inTrigger = false;
     }
 
     private static void quitTuto()

@@ -223,7 +223,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (isTreasure || !canStartTime)
             return;
         _Sc_Chronometre.instance.gamestarted = true;
-        _Sc_Chronometre.instance.setCanRun(true);
+        _Sc_Chronometre.instance.setCanRun(ThePlayer.Hub.sc_switch.IsPilot);
     }
 
     private void WakeTraps()

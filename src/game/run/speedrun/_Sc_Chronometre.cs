@@ -32,11 +32,14 @@ public sealed class _Sc_Chronometre : Singleton<_Sc_Chronometre>
             CanRun = active;
     }
 
+    /// <summary>Stops the clock until a room starts it again: leaving the Korvan does not.</summary>
+    public void EndTiming() => gamestarted = CanRun = false;
+
     public void resetUi()
     {
         for (int biome = 0; biome < timeBiomeTable.Count; biome++)
             timeBiomeTable[biome] = 0;
-        gamestarted = CanRun = false;
+        EndTiming();
         currentTime = 0;
         ShowTime();
     }

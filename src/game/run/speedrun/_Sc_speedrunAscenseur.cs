@@ -46,7 +46,7 @@ public sealed class _Sc_speedrunAscenseur : Component
         if (!_Sc_Chronometre.Exists)
             return;
         var clock = _Sc_Chronometre.instance;
-        clock.setCanRun(false);
+        clock.EndTiming();
         _Sc_TimeStamps.instance.setStepTime(true, clock.timeBiomeTable[_Sc_roundManager.currentBiome], 0);
         _Sc_RewardRoom.instance.sendTime();
     }

@@ -56,7 +56,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         (canFade, isClosing, currenTime) = (false, false, 0);
         CloseTextBox(false);
         canUseSpeech = true;
-        parentCanvasGRoup.Alpha = 1;
+        parentCanvasGRoup.Show(true);
         ShowLine(0);
         _sc_introSpeechVisuals.showFirstIllu(source);
     }
@@ -126,6 +126,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
             return;
         }
         (canFade, canUseSpeech, currenTime) = (false, false, 0);
+        parentCanvasGRoup.BlocksPointer = false;
         if (source == Onboarding)
             _Sc_roundManager.instance.StartCorouafterSpeech();
     }

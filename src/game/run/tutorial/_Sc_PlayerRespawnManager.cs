@@ -33,7 +33,11 @@ public sealed class _Sc_PlayerRespawnManager : Singleton<_Sc_PlayerRespawnManage
         if (lastCheckPoint != null)
             ThePlayer.MoveTo(lastCheckPoint.Position);
         pilot.Resethealth();
-        ResetEnemies();
+
+        // The last enemy may have fallen with the pilot. What it drops is then on its way, and the fight stays won.
+        bool fightsAgain = _salleEnemy?.enemyTable.Exists(wave => wave.enemyCount > 0) == true;
+        if (fightsAgain)
+            ResetEnemies();
         _sc_damageBorder.stopCloseDeath();
         _sc_animState.instantIdle();
         yield return Wait.Seconds(1 / screen.fadeSpeed + screen.delayBetweenFades);
@@ -42,7 +46,8 @@ public sealed class _Sc_PlayerRespawnManager : Singleton<_Sc_PlayerRespawnManage
         pilot.isInFrameInvincible = false;
         yield return Wait.Seconds(0.6f);
 
-        _salleEnemy?.resetEnmCount();
+        if (fightsAgain)
+            _salleEnemy?.resetEnmCount();
         yield return Wait.Seconds(1);
         pilot.isInvincible = false;
     }

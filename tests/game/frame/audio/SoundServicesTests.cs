@@ -84,6 +84,23 @@ public sealed class SoundServicesTests : IDisposable
     }
 
     [Fact]
+    public void AFightHasItsMusicAfterAMiniBossAndStraightOutOfAShop()
+    {
+        music.playCombatLayer();
+        music.stopMusic(_Sc_biomeMusic.CombatLayer);
+        music.stopCombatMusic();
+        music.playShopLayer();
+        host.Frames(FadeFrames);
+        music.stopMusic(_Sc_biomeMusic.ShopLayer);
+        music.playPercuLayer();
+        host.Seconds(1);
+
+        music.playCombatLayer();
+        host.Frames(FadeFrames);
+        Assert.Equal([0, 1, 1, 0, 0, 0], Volumes());
+    }
+
+    [Fact]
     public void ANewFadeReplacesTheOneRunningOnItsSource()
     {
         music.playCombatLayer();

@@ -71,6 +71,26 @@ public sealed class SaveHolderTests : IDisposable
     }
 
     [Fact]
+    public void AFileThatWasNeitherReadNorSetAsideIsNeverReplaced()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave { winNumber = 9 });
+        slot.Save();
+
+        // The folder stands in for a lock that also forbids renaming, as on Windows.
+        Directory.CreateDirectory(DataFiles.PathOf("slot0.krvn.bad"));
+        using (File.Open(DataFiles.PathOf("slot0.krvn"), FileMode.Open, FileAccess.Read, FileShare.None))
+            slot.loadPlayer();
+        Assert.Equal(0, slot.winNumber);
+        slot.Save();
+
+        slot.loadPlayer();
+        Assert.Equal(9, slot.winNumber++);
+        slot.Save();
+        slot.loadPlayer();
+        Assert.Equal(10, slot.winNumber);
+    }
+
+    [Fact]
     public void CleaningKeepsOnlyTheTutorial()
     {
         var slot = host.Spawn(new _Sc_DataToSave { hasDoneTutorial = true, bestTime = 3 });

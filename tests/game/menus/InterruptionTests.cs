@@ -1,0 +1,147 @@
+namespace Korvan.Tests;
+
+/// <summary>What people do that a bot does not: leave the window, close it, and keep hold of a key.</summary>
+public sealed class InterruptionTests : IDisposable
+{
+    private readonly Host host = new();
+
+    private static _Sc_IntroSpeech Story => _Sc_IntroSpeech.instance;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void NothingOpensOrIsClickedUnderTheEnding()
+    {
+        var player = host.StartRun();
+        player._sc_playerPassiveStats.gainSkillPoints(1);
+        var shortcut = MenuUser.Shortcut("touch-pause");
+        _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.EndGame);
+
+        LeaveAndReturn();
+        new MenuUser(host).Tap("LevelUp");
+        Assert.False(Pause.instance.inAMenu);
+        Assert.Same(Story.Get<Canvas>(), Canvas.Of(UiEvents.At(shortcut.UiRect.Bounds.Centre)!));
+
+        for (; Story.canUseSpeech; host.Seconds(0.2f))
+            host.Input.Tap(Key.Enter);
+        LeaveAndReturn();
+        host.Input.Press(Key.Escape);
+        host.Until(() => Pause.instance.inGameOver, seconds: 2);
+        Assert.False(PauseMenu.instance.firstButton.ActiveInScene);
+
+        void LeaveAndReturn()
+        {
+            App.InBackground = true;
+            host.Seconds(1);
+            Assert.Equal(0, Time.Scale);
+            App.InBackground = false;
+            host.Frames();
+            Assert.Equal(1, Time.Scale);
+        }
+    }
+
+    [Fact]
+    public void AStoryWaitsForAMenuThatHasJustOpened()
+    {
+        host.StartRun();
+        Pause.instance.NormalPause();
+        _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.EndGame);
+        host.Seconds(1);
+        Assert.False(Story.canUseSpeech);
+
+        new MenuUser(host).Back();
+        Assert.Equal((true, false), (Story.canUseSpeech, Pause.instance.inAMenu));
+    }
+
+    [Fact]
+    public void TheEndScreenClosesThePauseMenu()
+    {
+        host.StartRun();
+        Pause.instance.NormalPause();
+        Pause.instance.EndPause(win: true);
+        host.Seconds(1);
+
+        Assert.Equal((false, true), (PauseMenu.instance.firstButton.ActiveInScene, PauseMenu.instance.canBeOpen));
+    }
+
+    [Theory]
+    [InlineData("Pause")]
+    [InlineData("Options")]
+    [InlineData("Map")]
+    [InlineData("LevelUp")]
+    public void LeavingWhileAMenuClosesPausesTheGame(string menu)
+    {
+        host.StartRun()._sc_playerPassiveStats.gainSkillPoints(1);
+        var user = new MenuUser(host);
+        user.Tap(menu);
+        user.Settle();
+        user.Tap("UICancel");
+        Assert.False(Pause.instance.inAMenu);
+
+        App.InBackground = true;
+        host.Seconds(3);
+        Assert.Equal((0, true), (Time.Scale, PauseMenu.instance.firstButton.ActiveInScene));
+
+        App.InBackground = false;
+        user.Back();
+        PauseTests.AssertPlaying();
+    }
+
+    [Fact]
+    public void ADirectionHeldAsAMenuOpensCountsOnlyOnceReleased()
+    {
+        host.StartRun();
+        host.Input.Press(Key.S);
+        host.Frames(5);
+        host.Input.Tap(Key.Escape);
+        host.Seconds(1);
+        Assert.Same(PauseMenu.instance.firstButton, UiEvents.Selected);
+
+        host.Input.Release(Key.S);
+        host.Frames();
+        host.Input.Tap(Key.S);
+        host.Frames();
+        Assert.Same(MenuUser.Control("pausePlayAgain"), UiEvents.Selected);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ClosingTheWindowSavesTheRun(bool onTheResults)
+    {
+        var player = host.StartRun();
+        _Sc_moneyManager.instance.addMoney(0, 42, 0, Multiplier: false);
+        if (onTheResults)
+        {
+            player._sc_piloteHealth.KillChara();
+            host.Until(() => Pause.instance.inGameOver);
+        }
+        host.World.Dispose();
+
+        using var nextLaunch = new Host(dataFolder: host.DataFolder);
+        nextLaunch.StartServices();
+        var slot = _Sc_DataToSave.instance;
+        Assert.Equal((42, onTheResults ? 1 : 0), (slot.psymAccumulated, slot.deathNumber));
+    }
+
+    [Fact]
+    public void AClickOnAShortcutDoesNotFireButAHeldTriggerSweepsOverIt()
+    {
+        var gun = host.StartRun().sc_fire;
+        var shortcut = MenuUser.Shortcut("touch-pause").UiRect.Bounds.Centre;
+        int before = gun.LastVolleyFrame;
+        host.Input.MoveMouse(shortcut);
+        host.Input.Press(MouseButton.Left);
+        host.Seconds(0.5f);
+        Assert.Equal(before, gun.LastVolleyFrame);
+
+        host.Input.MoveMouse(Screen.Size / 2);
+        host.Input.Release(MouseButton.Left);
+        host.Frames(2);
+        host.Input.Press(MouseButton.Left);
+        host.Frames(2);
+        host.Input.MoveMouse(shortcut);
+        before = Time.Frame;
+        host.Until(() => gun.LastVolleyFrame > before + 1, seconds: 2);
+    }
+}
