@@ -22,6 +22,9 @@ public static partial class Balance
         public const float RegularShotSpeed = 30;
         public const float FastShotSpeed = 48;
 
+        /// <summary>Degrees a second. A shot that does not home needs it too, to fall into a black hole.</summary>
+        public const float ShotTurnRate = 110;
+
         /// <summary>Counts only against decoys, and against other enemies while charmed.</summary>
         public const float ShotDamage = 10;
 

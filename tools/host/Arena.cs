@@ -44,6 +44,16 @@ public sealed class Arena
     /// <param name="awake">Otherwise it stands still and never attacks.</param>
     public _Sc_CharaHealthOpti AddEnemy(string kind, Vector2 offset, bool awake = true)
     {
+        var enemy = CallEnemy(kind, offset);
+        if (!awake)
+            enemy.GetInChildren<BehaviourManualTick>(includeInactive: true)?.Enabled = false;
+        host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+        return enemy.Require<_Sc_CharaHealthOpti>();
+    }
+
+    /// <summary>Adds an enemy to the current wave, and returns as its portal opens.</summary>
+    public Entity CallEnemy(string kind, Vector2 offset)
+    {
         var spawner = Content.Room.AddSpawner(
             Room.Entity,
             Player.Position + offset - Room.Position,
@@ -61,12 +71,8 @@ public sealed class Arena
         Room.enemyTargets.Add(enemy);
         host.Frames();
 
-        var steps = enemy.Require<_Sc_enemySpawnSteps>();
-        steps.spawnEnnemyFX();
-        if (!awake)
-            enemy.GetInChildren<BehaviourManualTick>(includeInactive: true)?.Enabled = false;
-        host.Until(() => steps.spawningIsDone);
-        return enemy.Require<_Sc_CharaHealthOpti>();
+        enemy.Require<_Sc_enemySpawnSteps>().spawnEnnemyFX();
+        return enemy;
     }
 
     /// <summary>Adds an enemy that stands still and outlasts whatever is tried on it.</summary>

@@ -7,6 +7,7 @@ public static partial class AbilityBook
 {
     private const float VenomTick = 5;
     private const float VenomTicks = 8;
+    private const float SeekerTurnRate = 420;
 
     private static _Sc_tacticalAbility[] Grenades() =>
         [
@@ -81,7 +82,11 @@ public static partial class AbilityBook
             Fan(AbilityShots.Dart(FxColor.Friendly), 5, Damage(Common, 0.35f))
                 .With(p => p.projDestroyOnProjToSend = true)
                 .As("dart-fan", Common, uses: 12, cooldown: 2, Sounds.HarpoonShot),
-            Fan(AbilityShots.Dart(FxColor.Heal), 5, Damage(Epic, 0.25f))
+            Fan(
+                    AbilityShots.Dart(FxColor.Heal, shot => shot.bulletRotatingSpeed = SeekerTurnRate),
+                    5,
+                    Damage(Epic, 0.25f)
+                )
                 .With(p => (p.projHomingToSend, p.projSpeedToSend, p.projLifetimeToSend) = (true, 48, 2.5f))
                 .As("seekers", Epic, uses: 10, cooldown: 3, Sounds.RocketLaunch),
             Fan(AbilityShots.Disc, 3, Damage(Epic, 0.3f))

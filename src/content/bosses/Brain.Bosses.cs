@@ -122,8 +122,7 @@ public sealed partial class Brain
 
     public static void EndStrikesAndBeams()
     {
-        foreach (var strike in Scene.All<_Sc_EnemyAttackHitBox>())
-            strike.Entity.Active = !strike.isPooled;
+        _Sc_EnemyAttackHitBox.CallOffAll();
         foreach (var beam in Scene.All<_Sc_LaserShapeEnemy>())
             beam.cancelLaser();
     }

@@ -73,9 +73,9 @@ public sealed class AreaPools : IPoolTable
             root =>
             {
                 const float size = 2 * CorruptedBlastRadius;
-                root.AddChild("Area")
-                    .AsArea(CorruptedBlastRadius - Balance.Pilot.HitRadius, armed: false)
-                    .Add<_Sc_CorruptedArea>();
+                var area = root.AddChild("Area");
+                EnemyPools.AddGround(area, size);
+                area.Add<_Sc_CorruptedArea>();
                 root.WarningZone(size, 0.3f)
                     .Shifted(
                         late => late.Explosion(FxColor.Hostile, size).Puddle(FxColor.Poison, size * 0.85f, 0.65f),

@@ -62,6 +62,7 @@ public static class Turrets
                         damage = Balance.Enemies.ShotDamage,
                         speed = Balance.Enemies.SlowShotSpeed,
                         lifetime = ShotLifetime,
+                        rotatingSpeed = Balance.Enemies.ShotTurnRate,
                     }
                 );
             }

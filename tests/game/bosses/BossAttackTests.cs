@@ -183,6 +183,40 @@ public sealed class BossAttackTests
         );
     }
 
+    [Theory]
+    [InlineData(Intios.Map, 1, "charge"), InlineData(Intios.Map, 1, "wave")]
+    [InlineData(Virivavo.Map, 1, "rockets"), InlineData(Virivavo.Map, 1, "handmaids")]
+    [InlineData(Vizav.Map, 0.55f, "star of hands")]
+    public void WhatIsNoShotHurtsTheKorvanToo(string map, float health, string attack)
+    {
+        using var host = new Host();
+        var fight = new BossArena(host, map).WoundTo(health);
+        var korvan = fight.Arena.Player._sc_energieRobot;
+        fight.Play(attack, 0);
+        host.BoardKorvan();
+        // It stands in whatever hurts, which is never a shot.
+        host.Until(
+            () =>
+            {
+                _Sc_energieRobot.currentEnergy = korvan.maxEnergy;
+                Scene.AllByTag(Tags.EnnemyDamage).ForEach(shot => shot.Active = false);
+                var hazard = Scene
+                    .All<Collider>()
+                    .Find(each =>
+                        each is { IsRunning: true, Entity.Layer: Layers.EnemyAttack }
+                        && each.Get<_Sc_enemyContact>() == null
+                    );
+                if (hazard == null)
+                    return false;
+                host.MovePlayer(hazard.Bounds.Centre);
+                host.Frames(3);
+                return _Sc_energieRobot.currentEnergy < korvan.maxEnergy - korvan.hitDecreaseValue / 2;
+            },
+            seconds: 8
+        );
+        Assert.False(fight.HasMovedOn());
+    }
+
     private static void Play(BossArena fight, string attack, float seconds)
     {
         // Intios raises pillars only where there is room for them, and may have done so unasked.

@@ -117,6 +117,21 @@ public sealed class MiniBossTests : IDisposable
         host.Until(() => victim.Hits > 0, seconds: 8);
     }
 
+    [Theory, InlineData("shell"), InlineData("burst")]
+    public void StandingInsideAkruxIsNoShelter(string attack)
+    {
+        var fight = new BossArena(host, Akrux.Map).Begin();
+        host.Ticked += () =>
+        {
+            host.MovePlayer(fight.Boss.Position + new Vector2(2, -1));
+            Scene.All<_Sc_ArkruxTurret>().ForEach(turret => turret.cancelTurret());
+        };
+        fight.Play(attack, 0);
+        fight.Pilot.godMode = false;
+        var victim = new Victim(host);
+        host.Until(() => victim.Hits > 0, seconds: 2);
+    }
+
     private static _Sc_ArkruxTurret Plant(_Sc_BossSateliteLists? satellites)
     {
         var turret = Effects.Place<_Sc_ArkruxTurret>(

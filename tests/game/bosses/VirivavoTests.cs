@@ -104,6 +104,42 @@ public sealed class VirivavoTests : IDisposable
     }
 
     [Fact]
+    public void AHandmaidTakesNoArcButHerOwnFromALaterRing()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        fight.Play("handmaids", 0);
+        host.Until(() => Scene.All<_Sc_EnemyArcLink>().Any());
+        fight.Boss.Ticker().Enabled = false;
+        var summoner = Scene.All<_Sc_SpawnMinions>().Single(each => each.minionsAlive > 0);
+        for (int ring = 0; ring < 3; ring++)
+        {
+            summoner.linkMinions();
+            host.Seconds(1.2f);
+        }
+
+        summoner.minionsList[0].KillChara(false);
+        host.Seconds(0.7f);
+        Assert.Contains(Scene.All<_Sc_EnemyArcLink>(), arc => arc.edgeColl.Enabled);
+    }
+
+    [Fact]
+    public void HeavyFireCutsTheRegentShortAndNeverSkipsTheScorpion()
+    {
+        var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
+        var driver = fight.Boss.Require<_Sc_virivavoAnimState>();
+        fight.Play("spread", 1.2f);
+        fight.WoundTo(0.3f);
+        host.Until(() => !fight.CanBeHit, seconds: 0.2f);
+        host.Seconds(1);
+        Assert.Empty(BossArena.Hazards);
+
+        fight.Begin();
+        host.Until(() => BossArena.Hazards.Any(), seconds: 5);
+        Assert.Equal(2, driver.currentPhase);
+        host.Until(() => driver.currentPhase == 3, seconds: 25);
+    }
+
+    [Fact]
     public void TheCleaversOpenWithBothHandsAndThenTakeTurns()
     {
         var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);

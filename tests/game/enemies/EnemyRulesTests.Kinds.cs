@@ -82,7 +82,15 @@ public sealed partial class EnemyRulesTests
         var pilot = new Victim(host);
         var goblin = arena.AddEnemy(Roster.Magpie, new(0.5f, 0));
         var start = goblin.Position;
-        bool gate = false;
+        bool gate = false,
+            coins = false;
+        int lying = 0;
+        // It may break pots as it runs, so only the coins that come with its end count.
+        host.Ticked += () =>
+        {
+            coins |= goblin.currentHealth <= 0 && Count<_Sc_moneyMovement>() > lying;
+            lying = Count<_Sc_moneyMovement>();
+        };
         int gear = Count<GearPickUp>();
         host.Ticked += () => gate |= Count<_Sc_LutinDropLoot>() > 0;
         host.Seconds(1.5f);
@@ -92,6 +100,7 @@ public sealed partial class EnemyRulesTests
 
         host.Until(() => !goblin.Entity.Active, seconds: 10);
         host.Seconds(1);
+        Assert.Equal(killed, coins);
         Assert.Equal((killed, killed, 0), (gate, Count<GearPickUp>() > gear, pilot.Hits));
         Assert.Equal(1, arena.Room.enemyTable[arena.Room.currentWave].enemyCount);
     }

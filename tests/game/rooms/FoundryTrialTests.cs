@@ -81,7 +81,7 @@ public sealed class FoundryTrialTests : IDisposable
             host.Until(() => visit.Room.fightIsOver, seconds: 60);
         else
             visit.Win();
-        // What a kiln has already lobbed still comes down, on a pilot who here never steps off its mark.
+        // The last enemy may still blow up, beside a pilot who here never steps away.
         visit.Health.isInvincible = true;
         host.Seconds(5);
 

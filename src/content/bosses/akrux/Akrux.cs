@@ -74,6 +74,7 @@ public sealed class Akrux : IEnemyTable, IRoomTable
     {
         body.Root.Add<_Sc_BossSateliteLists>();
         body.Root.Add<_Sc_AkruxTurretCoolDown>();
+        body.Aim.Add(new PointBlank(body));
         body.Rig.Data!.Clip(
                 new RigClip("patateLoop", Move.Cast, 0.5f) { Strength = 0.5f }
                     .Turn("cannon", (0, -20))

@@ -20,8 +20,9 @@ public sealed partial class Intios
         public Node Tree()
         {
             // What hurts and breaks pillars while he charges or spins.
-            ram = body.Marker.AddChild("Ram").Off().AsZone(RamRadius, Layers.EnemyAttack, Tags.Intios);
-            ram.Add<_Sc_PerpetuousHitBox>().setChara(body.Health);
+            ram = body.Marker.AddChild("Ram").Off();
+            ram.Tag = Tags.Intios;
+            ram.AsEdge(new CircleCollider { Radius = RamRadius }).enemyHealth = body.Health;
             ram.AddChild("Sparks", body.Feet).Wake(FxColor.Fire, 2.5f, "spark").Wake(FxColor.Dust, 6);
             brain.OnDeath(new BDT_destroyTourelles());
 

@@ -38,7 +38,9 @@ public sealed partial class Intios : IEnemyTable, IRoomTable, IPoolTable
 
     public void Register(PoolCatalog pools)
     {
-        var eruption = EnemyPools.Strike("Eruption", EruptionSize, 1, EruptionBurst, Sounds.LavaErupt);
+        var eruption = EnemyPools
+            .Strike("Eruption", EruptionSize, 1, EruptionBurst, Sounds.LavaErupt)
+            .With(BeamParts.HurtingKorvan);
         pools.Effect(
             Eruption,
             eruption.With(box => box.Require<_Sc_EnemyAttackHitBox>().hasScreenShake = false),
@@ -158,6 +160,7 @@ public sealed partial class Intios : IEnemyTable, IRoomTable, IPoolTable
                     cdTime = 1.7f,
                     damage = ShotDamage,
                     speed = 16,
+                    rotatingSpeed = ShotTurnRate,
                     lifetime = 6,
                 }
             );

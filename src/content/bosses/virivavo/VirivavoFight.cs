@@ -9,6 +9,8 @@ public sealed partial class VirivavoFight(Brain brain)
     private const int Regent = 1;
     private const int Scorpion = 2;
     private const int Star = 3;
+    private const float ScorpionHealth = 2 / 3f;
+    private const float StarHealth = 1 / 3f;
     private const float WindUp = Virivavo.WindUp;
     private const float Recovery = 0.5f;
     private const float MorphSeconds = 5.75f;
@@ -43,12 +45,26 @@ public sealed partial class VirivavoFight(Brain brain)
             );
 
         var entrance = Entrance(Dress);
+
+        // Lest heavy fire skip the scorpion, the regent gives way in mid-attack, and the scorpion attacks at least once.
+        Shared<bool> hasStung = false;
+        var regentSpent = UntilSuccess(
+            Check(() => body.Health.currentHealth <= (int)(ScorpionHealth * body.Health.MaxHealth))
+        );
         var fight = Selector(
-            brain.OnceBelow(2 / 3f, "becomes the scorpion", Morph(Regent, "chargeLoop", ClearField(), Dress)),
-            brain.OnceBelow(1 / 3f, "becomes the star", Morph(Scorpion, "switchBack", ClearField(), Dress)),
-            During(Regent, RegentAttacks(cleavers), "idle", rest: 0.5f),
-            During(Scorpion, ScorpionAttacks(), "idle2", rest: 0.4f),
-            During(Star, StarAttacks(eye), "idle3", rest: 0.2f)
+            brain.OnceBelow(
+                ScorpionHealth,
+                "becomes the scorpion",
+                Set(hasStung, false),
+                Morph(Regent, "chargeLoop", ClearField(), Dress)
+            ),
+            Sequence(
+                Is(hasStung),
+                brain.OnceBelow(StarHealth, "becomes the star", Morph(Scorpion, "switchBack", ClearField(), Dress))
+            ),
+            Sequence(Wears(Regent), Race(regentSpent, Round(Regent, RegentAttacks(cleavers), "idle", rest: 0.5f))),
+            Sequence(Wears(Scorpion), Round(Scorpion, ScorpionAttacks(), "idle2", rest: 0.4f), Set(hasStung, true)),
+            Sequence(Wears(Star), Round(Star, StarAttacks(eye), "idle3", rest: 0.2f))
         );
         return brain.BossFight(entrance, fight, Death(ClearField(), Dress));
     }
@@ -73,6 +89,7 @@ public sealed partial class VirivavoFight(Brain brain)
     private Node Morph(int from, string convulsion, Node clearField, Func<int, Node> dress) =>
         Sequence(
             Do(() => body.HurtBox.Enabled = false),
+            Do(() => body.Guns.ForEach(static gun => gun.isDead = true)),
             clearField,
             brain.PickMiddle(),
             Glide(from, 0.8f),
@@ -86,13 +103,14 @@ public sealed partial class VirivavoFight(Brain brain)
             Sound(Sounds.Shatter),
             Sound(Sounds.VirivavoCry),
             Delay(MorphSeconds - VirivavoPools.SecondsToMorph),
+            Do(() => body.Guns.ForEach(static gun => gun.Revive())),
             Do(() => body.HurtBox.Enabled = !body.Death.alreadyDead)
         );
 
     /// <summary>Whichever body is struck down, it is the star that dies.</summary>
     private Node Death(Node clearField, Func<int, Node> dress) =>
         Sequence(
-            Selector(Check(() => Driver.currentPhase == Star), Become(Star)),
+            Selector(Wears(Star), Become(Star)),
             dress(Star),
             State(Star, "death"),
             new BDT_virivavoTransfoFeedback { isDeath = true },
@@ -101,7 +119,7 @@ public sealed partial class VirivavoFight(Brain brain)
             Delay(_Sc_VirivavoDeathFeedback.SecondsToBlast - 0.3f),
             Sound(Sounds.ExplosionLarge),
             // The blast hands over to the first body, which is hidden but would still cast its shadow.
-            UntilSuccess(Check(() => Driver.currentPhase == Regent)),
+            UntilSuccess(Wears(Regent)),
             Do(Driver.disableComponents)
         );
 
@@ -112,13 +130,10 @@ public sealed partial class VirivavoFight(Brain brain)
 
     private static Node Become(int phase) => new BDT_VirivavoChangeSkin { changePhase = true, phase = phase };
 
-    private Node During(int phase, Node attack, string idle, float rest) =>
-        Sequence(
-            Check(() => Driver.currentPhase == phase),
-            Succeed(attack),
-            Hold(phase, idle, rest),
-            Succeed(Chance(0.6f), Roam(phase))
-        );
+    private Node Wears(int phase) => Check(() => Driver.currentPhase == phase);
+
+    private Node Round(int phase, Node attack, string idle, float rest) =>
+        Sequence(Succeed(attack), Hold(phase, idle, rest), Succeed(Chance(0.6f), Roam(phase)));
 
     private Node Glide(int phase, float seconds) =>
         Sequence(State(phase, phase == Regent ? "walk" : $"walk{phase}"), brain.LeapToSpot(seconds));

@@ -73,7 +73,7 @@ public sealed record Volley(int Shots = 1, float Step = 0, float Speed = Balance
                 bounceNumber = Bounces,
                 homing = Homing,
                 bulletHoming = Homing ? 100 : 0,
-                rotatingSpeed = 110,
+                rotatingSpeed = Balance.Enemies.ShotTurnRate,
                 canDot = Poison,
                 dotChance = Poison ? 100 : 0,
                 dotDamage = 2,

@@ -217,7 +217,7 @@ public static class Vermin
                 var escape = Sequence(
                     Effect(EnemyPools.Blink, body.Marker),
                     Sound(Sounds.EnemyScreech),
-                    Do(() => body.Presence.LeavesRemains = false),
+                    Do(() => body.Presence.LeavesRemains = body.Feedback.spawnCrebuk = false),
                     new BDT_Flee(),
                     Idle()
                 );
@@ -233,7 +233,7 @@ public static class Vermin
                     Guard(new BDT_checkEnnemyDeath(), Stop(), new BDT_LutinDrop(), Idle()),
                     Guard(new BDT_DetectStatus(), Stop(), brain.Stunned(), Idle()),
                     Sequence(
-                        Do(() => body.Presence.LeavesRemains = true),
+                        Do(() => body.Presence.LeavesRemains = body.Feedback.spawnCrebuk = true),
                         new BDT_EnemyActionField(),
                         Selector(Check(() => timer.canRun), new BDT_LutinFlee { setActive = true }),
                         Race(Forever(faceAhead), Forever(brain.RunFar(limit: 2), brain.Pause(0.2f)))

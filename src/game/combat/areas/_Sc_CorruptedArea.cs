@@ -12,7 +12,7 @@ public sealed class _Sc_CorruptedArea : Component
 
     private PilotHit hit;
 
-    private CircleCollider _coll => Require<CircleCollider>();
+    private Collider _coll => Require<Collider>();
 
     public void setStats(bool dotBonus, float dotDamagesBonus, float dotDurationBonus, _Sc_CharaHealthOpti? _source)
     {

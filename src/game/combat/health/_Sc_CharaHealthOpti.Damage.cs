@@ -19,7 +19,7 @@ public partial class _Sc_CharaHealthOpti
     /// <summary>Takes one hit. All is done on return: the number is shown, and a death has been handled.</summary>
     public void DealDamage(in Hit hit)
     {
-        if (invincibleFormMassGrave || (State != null && State.invincibleFromCharm))
+        if (IsKilled || invincibleFormMassGrave || (State != null && State.invincibleFromCharm))
             return;
         NoteHit(hit);
 
@@ -167,7 +167,7 @@ public partial class _Sc_CharaHealthOpti
     {
         if (
             !Passive.Has(Passive.S032)
-            || _sc_enemyState is not { isCharmed: false } state
+            || _sc_enemyState is not { canBeCharmed: true, isCharmed: false, gotCharmed: false } state
             || !Roll.From0To99.Below(S032Chances)
         )
         {

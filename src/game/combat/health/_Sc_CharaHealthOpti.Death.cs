@@ -17,10 +17,10 @@ public partial class _Sc_CharaHealthOpti
     /// <summary>The one way to die, once in each life. An escape (<paramref name="isFromSelfDestroy"/>) pays no passives.</summary>
     public void KillChara(bool isFromSelfDestroy)
     {
-        if (isKilled)
+        if (IsKilled)
             return;
         currentHealth = HealthAtDeath;
-        isKilled = true;
+        IsKilled = true;
         ReleaseAttachments();
         if (!isFromSelfDestroy)
             PayDeathEffects();
@@ -71,10 +71,7 @@ public partial class _Sc_CharaHealthOpti
     {
         if (_Sc_PassifE028Effect.Exists)
             _Sc_PassifE028Effect.instance.forceRemoveEnem(this);
-        // A released trap may take itself off the list.
-        foreach (var trap in _trapBullets.ToArray())
-            trap.ForceDesactivate();
-        _trapBullets.Clear();
+        ReleaseTraps();
         if (!isBoss)
             setProtected(false);
         if (minionMaster != null)
@@ -94,6 +91,14 @@ public partial class _Sc_CharaHealthOpti
             Entity[EnemyLayout.GolemAbsorbSign].Active = false;
             Entity[EnemyLayout.GolemWarningSign].Require<_Sc_tambourinSignAnimator>().EndSign();
         }
+    }
+
+    private void ReleaseTraps()
+    {
+        // A released trap may take itself off the list.
+        foreach (var trap in _trapBullets.ToArray())
+            trap.ForceDesactivate();
+        _trapBullets.Clear();
     }
 
     private void PayDeathEffects()
@@ -168,8 +173,8 @@ public partial class _Sc_CharaHealthOpti
 
     private void KillEnemy(bool isFromSelfDestroy)
     {
-        RunAfter(HitLockDelay, () => canLaunchHit = !isKilled);
-        RunAfter(DeadFlagDelay, () => isDead = isKilled);
+        RunAfter(HitLockDelay, () => canLaunchHit = !IsKilled);
+        RunAfter(DeadFlagDelay, () => isDead = IsKilled);
         if (Sc_Cerveau.Exists)
             Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(Entity, false);
         if (_Sc_voraceTargets.Exists)

@@ -27,6 +27,11 @@ public partial class _Sc_CharaHealthOpti
     {
         knifeNumber = currentDotStack = flameAoeInContact = arcTeslaIncontact = 0;
         sharped = isImpious = isInAoeDmg = isAlreadyInArc = invincibleFormMassGrave = false;
+        // A life that a new run cut short had no death to clear these.
+        isCursed = isbeingSliced = false;
+        stopPoison();
+        ReleaseTraps();
+        maxDotStack = baseMaxDotStack;
         currentImpious = 0;
         canLaunchHit = true;
         SetShocked(false);
@@ -37,7 +42,6 @@ public partial class _Sc_CharaHealthOpti
         bar.setStarthealth(MaxHealth);
         refillHealth();
         bar.updatePoisonStack(0, true);
-        bar.setDotStatus(false);
         bar.setStunStatus(false);
         ShowImpious();
     }

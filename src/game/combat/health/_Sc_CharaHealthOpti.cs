@@ -86,7 +86,6 @@ public partial class _Sc_CharaHealthOpti : Component
 
     private _Sc_AttkOnHit? _attkOnHit;
     private SoundSource? myAudioSource;
-    private bool isKilled;
 
     public event healthChangedEventHandler? healthchanged;
 
@@ -97,7 +96,7 @@ public partial class _Sc_CharaHealthOpti : Component
         set
         {
             field = value;
-            isKilled &= value <= 0;
+            IsKilled &= value <= 0;
         }
     }
 
@@ -114,6 +113,9 @@ public partial class _Sc_CharaHealthOpti : Component
         set => maxhealth = value;
     }
 
+    /// <summary>From the killing blow until the next life. Nothing may stick to it meanwhile.</summary>
+    public bool IsKilled { get; private set; }
+
     public _Sc_EnemyState? State { get; private set; }
 
     public _Sc_StunState? StunState { get; private set; }
@@ -127,7 +129,7 @@ public partial class _Sc_CharaHealthOpti : Component
             ? point
             : Entity;
 
-    private bool IsOver => isDead || isKilled;
+    private bool IsOver => isDead || IsKilled;
 
     private bool IsCharmed => State != null && (State.isCharmed || State.gotCharmed);
 

@@ -21,6 +21,16 @@ public sealed partial class _Sc_bulletTrigger
     {
         if (collision.OnParent<_Sc_CharaHealthOpti>() is not { } target || !MayHit(target, fromShuriken))
             return;
+        // The later pellets of a killing volley are spent on the corpse, but leave nothing on it.
+        if (!target.IsKilled)
+            Strike(target, collision, fromShuriken);
+        Credit(target);
+        if (!fromShuriken)
+            MeetFate(collision);
+    }
+
+    private void Strike(_Sc_CharaHealthOpti target, Collider collision, bool fromShuriken)
+    {
         var taregtGravProj = Shot.cage && !fromShuriken ? target.Get<_Sc_GravitatingBullets>() : null;
         if (taregtGravProj != null)
             Shot.canShuriken = false;
@@ -60,8 +70,6 @@ public sealed partial class _Sc_bulletTrigger
             }
         );
         FollowUp(target);
-        if (!fromShuriken)
-            MeetFate(collision);
     }
 
     /// <summary>A hit on a boss's hand, which always reaches the boss as a critical hit.</summary>
@@ -199,7 +207,6 @@ public sealed partial class _Sc_bulletTrigger
             createVorace(target.HomingPoint, target);
         if (Shot.bulletCanBrand)
             target.brandEnemy(true);
-        Credit(target);
     }
 
     private void CountThrownHit()

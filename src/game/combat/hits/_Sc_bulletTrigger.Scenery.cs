@@ -35,8 +35,13 @@ public sealed partial class _Sc_bulletTrigger
 
     public void colidedWithBlackHole(Collider collision, bool fromShuriken)
     {
-        if (!fromShuriken)
-            Shot.FallInto(collision.Entity.Parent ?? collision.Entity, turnFactor: 2);
+        const float TurnFactor = 2;
+        if (fromShuriken)
+            return;
+        if (collision.Entity.Parent is { } hole)
+            Shot.FallInto(hole, TurnFactor);
+        else
+            Shot.SeekEnemies(TurnFactor);
     }
 
     public void colidedWithBoomerang(Collider collision, bool fromShuriken)

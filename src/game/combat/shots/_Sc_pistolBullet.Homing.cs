@@ -43,6 +43,16 @@ public sealed partial class _Sc_pistolBullet
             bulletHoming = homingActive = true;
     }
 
+    /// <summary>Makes a shot in flight home on the room's enemies, unless it is bound for a spot of its own.</summary>
+    public void SeekEnemies(float turnFactor)
+    {
+        if (isFromMissileBarrage || isBoomerangObject)
+            return;
+        bulletRotatingSpeed *= turnFactor;
+        if (!bulletHoming)
+            StartHoming();
+    }
+
     /// <summary>1 while some candidate is still there, else 0.</summary>
     public int checkEnemyListActive() => NearestCandidate() is null ? 0 : 1;
 
@@ -98,7 +108,7 @@ public sealed partial class _Sc_pistolBullet
 
     private void AddEnemy(Entity? enemy)
     {
-        if (enemy != null)
+        if (enemy != null && enemy != enemySource?.Entity)
             enemyTargets.Add(enemy.Get<_Sc_CharaHealthOpti>()?.HomingPoint ?? enemy);
     }
 
@@ -147,6 +157,11 @@ public sealed partial class _Sc_pistolBullet
         {
             snakeHead = null;
             FindTarget();
+        }
+        else
+        {
+            // The black hole that drew it has gone, and it would go on circling the spot.
+            rb?.AngularVelocity = 0;
         }
     }
 

@@ -84,7 +84,7 @@ public sealed partial class _Sc_attkEnnemy
 
     private string? OrdinaryPool()
     {
-        bool friendly = isAlly || Shooter.Get<_Sc_EnemyState>() is { isCharmed: true };
+        bool friendly = isAlly || IsCharmed;
         var pools =
             friendly ? (canDot ? PlayerPoisonPools : PlayerPools)
             : canDot ? EnemyPoisonPools

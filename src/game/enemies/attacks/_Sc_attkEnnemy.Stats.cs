@@ -50,8 +50,8 @@ public sealed partial class _Sc_attkEnnemy
         shot.GetStats(
             Stats with
             {
-                canHitPlayerSource = canHitPlayer,
-                canHitEnmSource = canHitEnm,
+                canHitPlayerSource = canHitPlayer && !IsCharmed,
+                canHitEnmSource = canHitEnm || IsCharmed,
                 growingBullet = growing,
                 fieldSent = field,
                 fieldDamageSent = fielddamage,

@@ -43,6 +43,7 @@ public sealed partial class _Sc_attkEnnemy : VolleyGun
     private float burstSeconds;
 
     private bool IsSlowed => _enemiState is { isSlowed: true };
+    private bool IsCharmed => Shooter.Get<_Sc_EnemyState>() is { isCharmed: true };
     private bool IsOrdinary => !isBoss && !isInanimatedObject;
     private Entity Shooter => isClone ? Entity.Parent!.Parent! : Entity;
 

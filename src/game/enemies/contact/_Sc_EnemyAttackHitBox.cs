@@ -46,6 +46,15 @@ public sealed class _Sc_EnemyAttackHitBox : Component
         Run(Strike());
     }
 
+    /// <summary>Takes away every strike that is marked or under way, the enemies' torpedoes too.</summary>
+    public static void CallOffAll()
+    {
+        foreach (var strike in Scene.All<_Sc_EnemyAttackHitBox>())
+            strike.CallOff();
+        foreach (var torpedo in Scene.All<_Sc_torpedo>())
+            torpedo.Entity.Active = !torpedo.isEnm;
+    }
+
     protected override void OnTriggerEnter(Collider other) =>
         other.HurtPilot(new PilotHit { isDot = corrupted, enemyHealthScript = _sourceEnm });
 
@@ -75,6 +84,14 @@ public sealed class _Sc_EnemyAttackHitBox : Component
         SetHurting(false);
         if (isPooled && selfDesacvtivate)
             Entity.Active = false;
+    }
+
+    private void CallOff()
+    {
+        StopAll();
+        Show(debugStartUp, shown: false);
+        SetHurting(false);
+        Entity.Active = !isPooled;
     }
 
     private void SetHurting(bool hurting)

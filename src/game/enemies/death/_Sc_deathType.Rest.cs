@@ -31,7 +31,9 @@ public sealed partial class _Sc_deathType
         LeaveThePicture(enemy);
         enemy[EnemyLayout.ContactDamage].Require<BoxCollider>().Enabled = false;
         enemy.Ticker().Halt();
-        enemy[EnemyLayout.Detection].Require<_Sc_playerDetected>().playerDetected = false;
+        var detection = enemy[EnemyLayout.Detection].Require<_Sc_playerDetected>();
+        detection.playerDetected = detection.isSpawned = false;
+        _enmState?.SetState(EnemyStates.None);
 
         enemy.Get<_Sc_StunState>()?.pullOutOfStun();
         _charaHealthOpti.isDead = false;

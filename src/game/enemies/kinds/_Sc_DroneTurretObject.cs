@@ -35,8 +35,8 @@ public sealed class _Sc_DroneTurretObject : Component
 
     private void Explode()
     {
-        var health = Require<_Sc_CharaHealthOpti>();
-        health.DealDamage(Hit.Plain(health.currentHealth));
+        // Not by a hit, which a charm or a banner would let it survive.
+        Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         if (getExplosionObj() is not { } blast)
             return;
         blast.Position = Position;

@@ -80,6 +80,8 @@ public sealed partial class _Sc_enemySpawnSteps : Component
 
     private bool AppearsAtOnce => isBoss || isClone || isDroneTurret;
 
+    private bool IsDying => Entity.DeathHandler().alreadyDead;
+
     // A boss keeps its statuses from one appearance to the next, and takes no part in healing links.
     private bool TracksStatus => !isBoss || useDebugmesh;
 
@@ -162,9 +164,14 @@ public sealed partial class _Sc_enemySpawnSteps : Component
             }
         }
 
+        // What strikes a whole room can kill it in its portal, and any shot can before it is armed.
+        if (IsDying)
+            yield break;
         Appear();
         if (!isClone)
             yield return Wait.Seconds(SecondsBeforeArming);
+        if (IsDying)
+            yield break;
         Arm();
         yield return Wait.Seconds(pausebeforeAct);
         if (isClone)
@@ -189,9 +196,13 @@ public sealed partial class _Sc_enemySpawnSteps : Component
         _sc_charaHealthOpti.resoreHealth();
         isActive = true;
         if (isBoss)
+        {
             SetUpBoss();
-        else
-            SwitchOn(EnemyLayout.HurtBox);
+            return;
+        }
+        SwitchOn(EnemyLayout.HurtBox);
+        // Refilling it has shown it too soon.
+        Entity[EnemyLayout.HealthBar].Active = false;
     }
 
     private void ShowSkeleton()

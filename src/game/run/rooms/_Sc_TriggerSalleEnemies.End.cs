@@ -138,6 +138,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
     {
         Run(openCorou());
         destroyEnmProjectiles();
+        _Sc_EnemyAttackHitBox.CallOffAll();
         desactivateCrystal();
         if (_Sc_playerPassiveStats.availableSkillPoints > 0)
             _Sc_levelUpNotif.instance.ReOpenAnim();

@@ -48,7 +48,13 @@ public sealed partial class _Sc_TriggerSalleEnemies
     {
         if (fightIsOver)
             yield break;
-        enemyTargets.Clear();
+
+        // The player may have been in other rooms since first looking into this one.
+        if (Sc_Cerveau.Exists)
+            ThePlayer.Hub.lastTriggerSalleEnnmies = this;
+        // Against the clock, a wave joins what is left of those before it.
+        if (!isS201)
+            enemyTargets.Clear();
         var enemies = enemyTable[affectedList].ennemyList;
         if (enemies.Count > 0)
         {

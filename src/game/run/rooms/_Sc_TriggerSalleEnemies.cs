@@ -38,7 +38,7 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
     public Vector2 lastEnmPos;
     public readonly List<Waves> enemyTable = [];
 
-    /// <summary>The enemies of the current wave that have spawned.</summary>
+    /// <summary>The enemies of the fight that have spawned and are still there.</summary>
     public readonly List<Entity> enemyTargets = [];
 
     /// <summary>Every enemy of the current wave, spawned or not, alive or not.</summary>
