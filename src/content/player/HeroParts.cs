@@ -40,7 +40,7 @@ public static class HeroParts
             .Clip(new RigClip("win", Move.Jump, 0.66f) { Loop = true })
             .Clip(Arrival())
             .Clip("enterKorvan", Move.Cast)
-            .Clip("dead", Move.Collapse, 0.8f);
+            .Clip(Downfall());
 
     /// <summary>Makes the colliders and the figure, which stands <paramref name="ground"/> below the body's position.</summary>
     public static Entity AsHero(this Entity body, RigData look, float radius, float ground, float size = 1)
@@ -185,6 +185,21 @@ public static class HeroParts
                 (bursts + 0.24f, 1.15f, 0.85f),
                 (1, 1, 1)
             );
+    }
+
+    /// <summary>Thrown off its feet, the figure lands sitting; its arm drops, and its eyes flicker out.</summary>
+    private static RigClip Downfall()
+    {
+        const float lands = 0.65f;
+        return new RigClip("dead", Move.Collapse, 0.8f)
+            .Shift(RigClip.Whole, (0, 0, 0), (0.3f, -0.6f, 1.8f), (lands, -1, 0))
+            .Turn("leg-front", (0, 0), (lands, 84))
+            .Shift("leg-front", (0.3f, 0, 0), (lands, 0.5f, -1.25f))
+            .Turn("leg-back", (0, 0), (lands, 98))
+            .Shift("leg-back", (0.3f, 0, 0), (lands, 0.6f, -1.15f))
+            .Turn("arm", (0, 0), (0.3f, 40), (0.8f, -62))
+            .Turn("scarf-tail", (0, 0), (0.4f, -25), (1, 22))
+            .Fade("visor-light", (0.3f, 1), (0.45f, 0.2f), (0.6f, 1), (0.8f, 0));
     }
 
     private static AnimatorController GunController(RigData look)

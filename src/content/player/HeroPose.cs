@@ -10,6 +10,9 @@ public sealed class HeroPose : Component
     private const float Stickiness = 0.08f;
     private const float GunSpeed = 70;
 
+    /// <summary>The cosine of the aim at which a gun seen from the front or back changes arms.</summary>
+    private const float ChangesArmAt = 0.25f;
+
     /// <summary>The room that a shot needs beside a wall.</summary>
     private const float Clearance = 2.5f;
 
@@ -17,12 +20,14 @@ public sealed class HeroPose : Component
     private Rig gunFigure = null!;
     private Entity gun = null!;
     private Vector2 gunRest;
-    private float gunSide = 1;
 
     public required Entity Shadow { get; init; }
 
     /// <summary>How far the gun moves from its place to be on an arm in the front view.</summary>
     public Vector2 ArmShift { get; set; }
+
+    /// <summary>1 while the gun is right of the body, -1 while it is left of it.</summary>
+    public float GunSide { get; private set; } = 1;
 
     protected override void OnCreated()
     {
@@ -42,7 +47,7 @@ public sealed class HeroPose : Component
         figure.View = ViewOf(hub, heading.Y);
         gunFigure.Renderer.SortingOrder = figure.View == RigView.Back ? -1 : 1;
         if (ArmShift != Vector2.Zero)
-            CarryGun(heading.X);
+            CarryGun(heading);
     }
 
     /// <summary>The pointer is measured from the body, since the gun's own angle changes when the gun is moved.</summary>
@@ -68,18 +73,18 @@ public sealed class HeroPose : Component
         return rise > 0 ? RigView.Back : RigView.Front;
     }
 
-    private void CarryGun(float sideways)
+    private void CarryGun(Vector2 heading)
     {
-        var place = gunRest;
-        if (figure.View == RigView.Front)
-        {
-            if (IsWalledIn(gunSide) && !IsWalledIn(-gunSide))
-                gunSide = -gunSide;
-            place += ArmShift with { X = IsWalledIn(gunSide) ? 0 : ArmShift.X * gunSide };
-        }
-        else
-            gunSide = sideways < 0 ? -1 : 1;
-        gun.LocalPosition = Maths.MoveTowards(gun.LocalPosition, place, GunSpeed * Time.Delta);
+        if (figure.View == RigView.Side || MathF.Abs(heading.X) > ChangesArmAt)
+            GunSide = heading.X < 0 ? -1 : 1;
+        if (figure.View != RigView.Side && IsWalledIn(GunSide) && !IsWalledIn(-GunSide))
+            GunSide = -GunSide;
+
+        // It is raised only to fire downwards, since a shot fired upwards would start beyond a near wall.
+        var lowered = Maths.Clamp01(-heading.Y / TurnsAt);
+        var outwards = figure.View == RigView.Side ? lowered * lowered * TurnsAt : 1;
+        var shift = ArmShift * new Vector2(outwards == 0 || IsWalledIn(GunSide) ? 0 : outwards * GunSide, lowered);
+        gun.LocalPosition = Maths.MoveTowards(gun.LocalPosition, gunRest + shift, GunSpeed * Time.Delta);
     }
 
     private bool IsWalledIn(float side) => Physics.Ray(Position, new(side, 0), ArmShift.X + Clearance, Masks.Walls);

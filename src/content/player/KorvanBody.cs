@@ -36,7 +36,7 @@ public static class KorvanBody
         var shape = new HeroParts.GunShape(Hand: 2.8f, Shots: 4, Flash: 9.4f, model.FanAngle, FanGap: 0.7f);
         var gun = korvan.AddGun(model.GunLook, shape, model.Primary(), model.Secondary());
         gun.LocalPosition = new(0, GunHeight);
-        korvan.Require<HeroPose>().ArmShift = new(model.ArmSpan, ElbowHeight);
+        AddGunArm(korvan, model, gun.Require<Sc_basicAttack>().muzzleSpawnPoint);
         gun.Require<Sc_GunRotation>().canShow = true;
         foreach (var attack in gun.GetAll<Sc_basicAttack>())
             attack._korvitAttkData = gun.Add<_Sc_KorvanAttkData>();
@@ -48,6 +48,26 @@ public static class KorvanBody
             KorvanLayout.SideGun4,
             KorvanLayout.SideGun5,
             KorvanLayout.SideGun6
+        );
+    }
+
+    private static void AddGunArm(Entity korvan, KorvanModel model, Entity flash)
+    {
+        var pose = korvan.Require<HeroPose>();
+        pose.ArmShift = new(model.ArmSpan, ElbowHeight);
+        var forearm = korvan[BodyLayout.GunSkeleton].Require<Rig>();
+        forearm.Size = Size;
+        var upperArm = korvan[BodyLayout.Skeleton].AddChild("Upper arm").Off();
+        upperArm.Add(new SpriteRenderer { Sprite = Art.Sprite("weapons/korvan-upper-arm"), SortingOrder = -2 });
+        korvan.Add(
+            new GunArm
+            {
+                Pose = pose,
+                Figure = korvan[BodyLayout.Skeleton].Require<Rig>(),
+                Forearm = forearm,
+                UpperArm = upperArm,
+                Flash = flash,
+            }
         );
     }
 

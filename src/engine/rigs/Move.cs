@@ -35,7 +35,7 @@ public enum Move
     /// <summary>Swells, then the parts fly off, bounce and shrink to nothing.</summary>
     Death,
 
-    /// <summary>Keels over and stays down, in one piece.</summary>
+    /// <summary>Sinks down with its head hanging and its eyes out, and stays so.</summary>
     Collapse,
     Open,
     Opened,

@@ -206,7 +206,7 @@ internal static class Moves
             },
             Move.Collapse => Stance.Lerp(
                 Struck * Ease.Out.Between(0, 0.15f, t),
-                new(Lift: 0.1f, Lean: -84, Nod: -12, Stride: 0.5f, Raise: 0.6f, Flare: -1),
+                new(Stretch: -0.05f, Bob: -0.13f, Roll: 14, Nod: 36, Raise: -0.2f, Flare: -1),
                 Fall(t)
             ),
             Move.Open => new(

@@ -52,6 +52,19 @@ public sealed partial class Rig
         }
     }
 
+    /// <summary>Where a part's pivot is in the present pose, in the object's own space.</summary>
+    public Vector2 PlaceOf(string partId)
+    {
+        var layout = Layout!;
+        Solve(layout);
+        foreach (var part in layout.Parts)
+        {
+            if (part.Id == partId)
+                return Vector2.Transform(part.Pivot, joints[part.Index] * Placement);
+        }
+        throw new ArgumentException($"The rig '{data?.Sheet}' has no part '{partId}'.", nameof(partId));
+    }
+
     /// <summary>What brightens the figure while it is hit or swells to burst; otherwise white.</summary>
     private Color Flash()
     {

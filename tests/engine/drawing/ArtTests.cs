@@ -27,10 +27,13 @@ public sealed class ArtTests
     [Fact]
     public void ARecoloursOwnPartsGoBehindThoseOfItsBase()
     {
-        var parts = Art.Sheet("creatures/cantor-engine").Parts;
+        var parts = Art.Parse(
+            "crowned",
+            "<svg data-base='creatures/cantor'><g id='halo' data-parent='mask'/></svg>"
+        ).Parts;
 
         Assert.Equal(
-            ["orrery", .. Art.Sheet("creatures/cantor").Parts.Select(part => part.Id)],
+            ["halo", .. Art.Sheet("creatures/cantor").Parts.Select(part => part.Id)],
             parts.Select(part => part.Id)
         );
         Assert.Equal("mask", parts[0].Parent?.Id);

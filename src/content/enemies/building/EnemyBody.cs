@@ -339,6 +339,16 @@ public sealed partial class EnemyBody
         footing.Layer = flies ? Layers.Flyer : Layers.EnnemyWallBlocker;
         footing.Add(new CircleCollider { Radius = Look.Radius });
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);
-        return new() { Footing = footing, Shadow = shadow };
+        var chest = Feet + new Vector2(0, Look.Height * 0.6f);
+        return new()
+        {
+            Footing = footing,
+            Shadow = shadow,
+            Venom = Marker.AddChild("Venom", chest).Off().Bubbles(FxColor.Poison, Math.Min(Look.Width, 9) * 1.3f),
+            Hex = Marker
+                .AddChild("Hex", chest)
+                .Off()
+                .Rise(FxColor.Arcane, Math.Min(Look.Width, 7), EffectRecipes.Forever, "mote"),
+        };
     }
 }

@@ -1,15 +1,16 @@
 namespace Korvan.Content;
 
-/// <summary>Makes an enemy solid and gives it a shadow only while it is there, colours it by what ails it, and leaves its pieces when it is killed.</summary>
+/// <summary>Makes an enemy solid and gives it a shadow only while it is there, shows what ails it, and leaves its pieces when it is killed.</summary>
 public sealed class EnemyPresence : Component
 {
     private const string Breaking = "break";
 
     private const float TintRate = 10;
 
-    private static readonly Color Chilled = new(0.62f, 1.05f, 1.9f, 1);
-    private static readonly Color Sickly = new(0.88f, 1.45f, 0.6f, 1);
-    private static readonly Color Hexed = new(0.95f, 0.72f, 1.45f, 1);
+    // Only a cast, under which every material keeps its own colour. The ailment is told by what rises from the body.
+    private static readonly Color Chilled = new(0.86f, 0.98f, 1.16f, 1);
+    private static readonly Color Sickly = new(0.9f, 1.03f, 0.86f, 1);
+    private static readonly Color Hexed = new(0.92f, 0.84f, 1.08f, 1);
 
     private Rig rig = null!;
     private _Sc_CharaHealthOpti health = null!;
@@ -20,6 +21,8 @@ public sealed class EnemyPresence : Component
     /// <summary>The solid circle. Enemies that wait for their wave must not stand in the way of the others.</summary>
     public required Entity Footing { get; init; }
     public required Entity Shadow { get; init; }
+    public required Entity Venom { get; init; }
+    public required Entity Hex { get; init; }
     public bool LeavesRemains { get; set; } = true;
 
     /// <summary>Puts a copy of a figure in its place, which flies apart for as long as the pooled effect lives.</summary>
@@ -60,12 +63,15 @@ public sealed class EnemyPresence : Component
             rig.Tint = Color.Lerp(rig.Tint, Complexion, Maths.Clamp01(TintRate * Time.Delta));
         Footing.Active = spawn.isActive && Entity[EnemyLayout.FightArea].Active && !death.alreadyDead;
         Shadow.Active = rig.Renderer.Enabled;
+        Venom.Active = Shadow.Active && health.isPoisoned;
+        Hex.Active = Shadow.Active && health.isCursed;
         if (death.alreadyDead && !wasDead && LeavesRemains)
             FallApart();
         wasDead = death.alreadyDead;
     }
 
-    protected override void OnDeactivated() => Footing.Active = Shadow.Active = wasDead = false;
+    protected override void OnDeactivated() =>
+        Footing.Active = Shadow.Active = Venom.Active = Hex.Active = wasDead = false;
 
     // The enemy itself goes back to its pool too soon to be seen breaking.
     private void FallApart()

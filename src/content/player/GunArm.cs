@@ -1,0 +1,59 @@
+namespace Korvan.Content;
+
+/// <summary>
+/// Shows a Korvan's gun as one of its two arms. The drawn arm on the gun's side gives way to an upper arm, which turns
+/// about the shoulder so that the gun, as its forearm, lies along the line of fire.
+/// </summary>
+public sealed class GunArm : Component
+{
+    private const string Near = "arm-near";
+    private const string Far = "arm-far";
+
+    /// <summary>From the shoulder to the elbow.</summary>
+    private const float UpperLength = 2.6f;
+
+    /// <summary>From the elbow to the tip of the barrel.</summary>
+    private const float ForeLength = 5.9f;
+
+    /// <summary>The more the elbow bends, the further the gun slides out, which keeps it off the chest.</summary>
+    private const float Slide = 0.4f;
+
+    public required HeroPose Pose { get; init; }
+    public required Rig Figure { get; init; }
+    public required Rig Forearm { get; init; }
+
+    /// <summary>A child of the figure, drawn from the shoulder to the right.</summary>
+    public required Entity UpperArm { get; init; }
+    public required Entity Flash { get; init; }
+
+    /// <summary>The drawn arm that the gun stands in for, or null while the gun is put away.</summary>
+    public string? Replaced { get; private set; }
+
+    protected override void OnLateFrame()
+    {
+        var onFarSide = Figure.View == RigView.Side || Pose.GunSide * Figure.Entity.Scale.X > 0;
+        UpperArm.Active = Forearm.Renderer.Enabled && Figure.Renderer.Enabled;
+        Replaced =
+            !UpperArm.Active ? null
+            : onFarSide ? Far
+            : Near;
+        Figure.SetSlotColor(Near, Replaced == Near ? Color.Clear : Color.White);
+        Figure.SetSlotColor(Far, Replaced == Far ? Color.Clear : Color.White);
+        if (Replaced != null)
+            Reach(Figure.PlaceOf(Replaced));
+    }
+
+    private void Reach(Vector2 shoulder)
+    {
+        var (body, gun) = (Figure.Entity, Forearm.Entity);
+
+        // In the gun's own space the line of fire is the x axis.
+        var start = gun.ToLocal(body.ToWorld(shoulder));
+        var drop = Math.Clamp(-start.Y, -UpperLength, UpperLength);
+        var elbow = start + new Vector2(MathF.Sqrt(UpperLength * UpperLength - drop * drop), drop);
+        Forearm.Offset = elbow + new Vector2(Slide * MathF.Abs(drop), 0);
+        Flash.LocalPosition = Forearm.Offset + new Vector2(ForeLength, 0);
+        UpperArm.LocalPosition = shoulder;
+        UpperArm.LocalAngle = (body.ToLocal(gun.ToWorld(elbow)) - shoulder).Angle();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Korvan.Tests;
+
+/// <summary>A Korvan's gun as one of its arms.</summary>
+public sealed class GunArmTests
+{
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    public void AtEveryAimTheGunReplacesTheArmOnItsSideAndLiesAlongItsShots(int hero)
+    {
+        using var host = new Host();
+        var hub = host.StartArena(hero: hero);
+        host.BoardKorvan();
+        host.Seconds(1.5f);
+        var arm = hub.KorvanBody.Require<GunArm>();
+
+        for (var angle = 0; angle < 360; angle += 20)
+        {
+            host.Input.MoveMouse(Camera.Main!.WorldToScreen(hub.Position + Maths.Direction(angle) * 25));
+            host.Seconds(0.25f);
+
+            var shoulder = arm.Figure.Entity.ToWorld(arm.Figure.PlaceOf(arm.Replaced!));
+            Assert.Equal(arm.Pose.GunSide, MathF.Sign(shoulder.X - hub.Position.X));
+            Assert.InRange(Vector2.Distance(shoulder, arm.Forearm.Entity.ToWorld(arm.Forearm.Offset)), 2, 3.5f);
+            Assert.InRange(arm.Forearm.Offset.Y, -1.5f, 1.5f);
+        }
+
+        hub.sc_anim.showGun(show: false);
+        host.Frames();
+        Assert.Equal((null, false), (arm.Replaced, arm.UpperArm.Active));
+    }
+}
