@@ -99,6 +99,8 @@ public static class PlayerRoot
             dashSpeedCurve = Curve.Linear((0, 1), (0.8f * DashTime, 0.9f), (2 * DashTime, 0.15f)),
             dashSpeed = Balance.Motion.DashSpeed,
             invulTime = DashTime,
+            // Or the first dash in each biome could not be doubled.
+            cooldownOver = true,
             fxRate = 0.03f,
             dashRemananceTime = 0.6f,
             dashSound = Sounds.PilotDash,

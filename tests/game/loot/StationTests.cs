@@ -107,6 +107,10 @@ public sealed class StationTests : LootTest
         host.Seconds(1.5f);
         Assert.Contains(Sc_ChipSlots.instance.GetPuceAt(2), Chips.Legendary);
         Assert.Equal("2000", Menu.crebukPrice.Text);
+        Passive.Set(Passive.S013);
+        Menu.setFerailleInfos(fromFeraille: false, fromUpgrade: false);
+        Assert.Equal("1500", Menu.crebukPrice.Text);
+        Passive.Set(Passive.S013, false);
     }
 
     [Fact]

@@ -126,16 +126,18 @@ public sealed class MotionTests : PlayerFixture
     public void DashesInARowAreLimited(string passives, int allowed)
     {
         Learn(passives);
-        Dash(new(1, 0));
-        Host.Until(() => !Hub.sc_dash.inCD);
-        var dashes = 0;
-        for (var attempt = 0; attempt < 3; attempt++)
+        foreach (var way in (int[])[1, -1])
         {
-            Hub.StopDash();
-            Hub.DashButtonDown(new(-1, 0));
-            dashes += Hub.sc_dash.dashing ? 1 : 0;
+            Host.Until(() => !Hub.sc_dash.inCD);
+            var dashes = 0;
+            for (var attempt = 0; attempt < 3; attempt++)
+            {
+                Hub.StopDash();
+                Hub.DashButtonDown(new(way, 0));
+                dashes += Hub.sc_dash.dashing ? 1 : 0;
+            }
+            Assert.Equal(allowed, dashes);
         }
-        Assert.Equal(allowed, dashes);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed partial class _Sc_weaponUpgradeMenu
         ferailleNumber.Text = $"{station.ferailleInvested}";
         plusBackground.Color = station.ScrapWouldHelp ? ferailleButtonOn : ferailleButtonOff;
         minusBackground.Color = station.ferailleInvested > 0 ? ferailleButtonOn : ferailleButtonOff;
-        crebukPrice.Text = station.HasSlotLeft ? $"{station.currentCrebukCost}" : "-";
+        crebukPrice.Text = station.HasSlotLeft ? $"{new Price(station.currentCrebukCost, 0).Payable().Crebuks}" : "-";
         crebukPrice.Color = wallet.crebuksCount >= station.currentCrebukCost ? Color.White : new Color(1, 0, 0);
         successTextNumber.Text = station.HasSlotLeft ? $"{station.SuccessChance}%" : "-";
 

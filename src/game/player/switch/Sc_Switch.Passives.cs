@@ -69,7 +69,8 @@ public sealed partial class Sc_Switch
         inBoostDodge = SpeedAura.Active = true;
         setMovementSpeed();
         yield return Wait.Seconds(PilotValues.A022BonusTime);
-        inBoostDodge = SpeedAura.Active = false;
+        SpeedAura.Active &= Passive.Has(Passive.A015);
+        inBoostDodge = false;
         setMovementSpeed();
     }
 }

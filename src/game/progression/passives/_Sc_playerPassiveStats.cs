@@ -108,6 +108,7 @@ public sealed class _Sc_playerPassiveStats : Component
         _Sc_moneyManager.instance.S013unlocked = true;
         ForAll<_Sc_objectPriceText>(price => price.changeValuePassiveS013());
         ForAll<PricedPickUp>(item => item.setPriceText());
+        ForAll<_Sc_s206Visual>(shrine => shrine.ShowPrice());
     }
 
     private static void AddUsesToUntouchedAbilities()

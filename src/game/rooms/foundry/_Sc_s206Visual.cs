@@ -48,6 +48,9 @@ public sealed class _Sc_s206Visual : SetPiece
 
     public void setTextColor(bool canBuy) => crebukPrice.Color = canBuy ? Color.White : new Color(1, 0, 0, 1);
 
+    /// <summary>Writes what the next payment would take.</summary>
+    public void ShowPrice() => crebukPrice.Text = $"{new Price(currentPrice, 0).Payable().Crebuks}";
+
     public void activationLongSound() => machineLongSoundSource.Play();
 
     public void stopLongSound() => machineLongSoundSource.Stop();
@@ -135,7 +138,11 @@ public sealed class _Sc_s206Visual : SetPiece
         RunAfter(1, priceBubble.Dismiss);
     }
 
-    private void AskFor(ShrineStep step) => (currentPrice, crebukPrice.Text) = (step.Price, $"{step.Price}");
+    private void AskFor(ShrineStep step)
+    {
+        currentPrice = step.Price;
+        ShowPrice();
+    }
 
     private void ShowLeverBubble(bool shown) =>
         levierBubbleAnimator.SetOnly(shown ? "idle" : "idleVide", "idle", "idleVide");
