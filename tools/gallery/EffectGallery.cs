@@ -35,6 +35,8 @@ public sealed class EffectGallery : IGallery
         ("glint", e => e.Glint(FxColor.Gold)),
         ("charge", e => e.Charge(FxColor.Hostile)),
         ("portal", e => e.Portal(FxColor.Arcane)),
+        ("summoning", e => e.Summoning(12, EffectRecipes.Forever)),
+        ("well", e => e.Well(12)),
         ("puddle", e => e.Puddle(FxColor.Poison)),
         ("dizzy", e => e.Dizzy(FxColor.Gold)),
         ("speed lines", e => e.SpeedLines(Color.White)),

@@ -95,7 +95,7 @@ public static partial class AbilityBook
             Fan(AbilityShots.Dart(FxColor.Gold), 3, Damage(Epic, 0.35f))
                 .With(p => p.projBulletOnDestroyToSend = true)
                 .As("splinter", Epic, uses: 10, cooldown: 2.5f, Sounds.ShotgunHeavyShot),
-            Fan(AbilityShots.Dart(FxColor.Arcane), 3, Damage(Epic, 0.25f))
+            Fan(AbilityShots.Dart(FxColor.Cobalt), 3, Damage(Epic, 0.25f))
                 .With(p => (p.canCurse, p.curseTime, p.curseRatio, p.canShareAfflicts) = (true, 8, 0.5f, true))
                 .As("hex", Epic, uses: 8, cooldown: 4, Sounds.Curse),
             Fan(

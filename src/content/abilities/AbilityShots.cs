@@ -18,8 +18,8 @@ public sealed class AbilityShots : IPoolTable
                 var shot = AsShot(root, radius: 1);
                 var orb = root.AddChild("Orb");
                 var visual = orb.AddHidden("Visual")
-                    .Portal(FxColor.Arcane, 14, aspect: 1)
-                    .Lightning(FxColor.Arcane, 13, EffectRecipes.Forever);
+                    .Dome(FxColor.Cobalt, 14)
+                    .Lightning(FxColor.Friendly, 13, EffectRecipes.Forever);
                 visual.AddChild("Core").AsPicture("void", 1.7f, SortingLayer.FX);
                 orb.AsCircle(7);
                 orb.Add(
@@ -182,12 +182,12 @@ public sealed class AbilityShots : IPoolTable
         pools.Effect(EffectTags.E034Orb, StandingStorm);
         pools.Effect(EffectTags.ThunderOrbArc, ChipPools.Bolt(FxColor.Shock), prefill: 12);
         pools.Effect(EffectTags.KnifeThrowFx, fx => fx.Muzzle(FxColor.Frost));
-        pools.Effect(EffectTags.KnifeHitFx, fx => fx.Impact(FxColor.Frost, 5).Sparks(FxColor.Clay, 6, 5));
+        pools.Effect(EffectTags.KnifeHitFx, fx => fx.Impact(FxColor.Frost, 5).Sparks(FxColor.Bone, 6, 5));
         pools.Effect(EffectTags.JavelotHitWallFx, fx => fx.Impact(FxColor.Gold, 8).Debris(FxColor.Dust, 8));
         pools.Effect(EffectTags.JavelotVanishFx, fx => fx.Glint(FxColor.Gold, 7));
         pools.Effect(EffectTags.BoomerangVanishFx, fx => fx.Ring(FxColor.Friendly, 6).Glint(FxColor.Friendly, 5));
-        pools.Effect(EffectTags.DeathOrbSpawn, fx => fx.Charge(FxColor.Arcane, 14, 0.6f));
-        pools.Effect(EffectTags.DeathOrbDeath, fx => fx.Explosion(FxColor.Arcane, 16));
+        pools.Effect(EffectTags.DeathOrbSpawn, fx => fx.Charge(FxColor.Cobalt, 14, 0.6f));
+        pools.Effect(EffectTags.DeathOrbDeath, fx => fx.Explosion(FxColor.Cobalt, 16));
         pools.Effect(EffectTags.ThunderOrbDeathFx, fx => fx.Lightning(FxColor.Shock, 14).Ring(FxColor.Shock, 14));
     }
 
@@ -200,7 +200,7 @@ public sealed class AbilityShots : IPoolTable
             "Shuriken",
             root =>
             {
-                AsShot(root, radius: 1.3f, look => Whirl(look, "shuriken", 0.95f)).bulletDestroyOnEnemy = true;
+                AsShot(root, radius: 1.3f, look => Whirl(look, "shuriken", 0.8f)).bulletDestroyOnEnemy = true;
                 root[ShotLayout.Trigger].LocalScale = new(1 / scale);
             }
         );

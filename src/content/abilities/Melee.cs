@@ -15,7 +15,7 @@ public sealed class Melee : IPoolTable
                 var holder = root.AddChild("Holder");
                 holder.Add(new HeldTowardsPilot { Grip = new(-10.5f, 2) });
                 var hammer = holder.AddChild("Hammer");
-                hammer.AsPicture("hammer", layer: SortingLayer.Foreground);
+                hammer.AsPicture("hammer", layer: SortingLayer.FX);
                 var controller = Controllers
                     .FollowInt("state", "rise", "fall", "rest", "fade")
                     .With(
@@ -91,7 +91,7 @@ public sealed class Melee : IPoolTable
                 hub.AsPicture("bolas-hub", layer: SortingLayer.FX);
                 var arms = root.AddHidden("Arms");
                 var swing = arms.AddChild("Picture");
-                swing.AsPicture("bolas-arms", layer: SortingLayer.Foreground);
+                swing.AsPicture("bolas-arms", layer: SortingLayer.FX);
                 foreach (int side in (int[])[-1, 1])
                     swing.AddChild("Weight", new(side * 8, 0)).Trail(FxColor.Friendly, 2, 0.14f);
                 arms.AddChild("Sweep").AsArea(new BoxCollider { Size = new(19, 2) }).Entity.Add<_Sc_bolasCollider>();
@@ -113,7 +113,7 @@ public sealed class Melee : IPoolTable
             "Scythe",
             root =>
             {
-                root.AddHidden("Blade").AsPicture("scythe", layer: SortingLayer.Foreground);
+                root.AddHidden("Blade").AsPicture("scythe", layer: SortingLayer.FX);
                 root.AddHidden("Sweep", new(11, 0)).Trail(FxColor.Friendly, 4, 0.16f);
                 root.AsArea(
                     new BoxCollider

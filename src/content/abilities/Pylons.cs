@@ -15,10 +15,10 @@ public sealed class Pylons : IPoolTable
         FxColor.Fire,
         FxColor.Gold,
         FxColor.Poison,
-        FxColor.Clay,
+        FxColor.Bone,
         FxColor.Shock,
         FxColor.Frost,
-        FxColor.Arcane,
+        FxColor.Cobalt,
     ];
 
     private static Template Totem =>

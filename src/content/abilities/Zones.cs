@@ -49,7 +49,7 @@ public sealed class Zones : IPoolTable
                 var pull = root.AddChild("Field");
                 pull.AsCircle(28, Tags.BlackHole).Enabled = false;
                 pull.Add<_Sc_blackHoleZone>();
-                root.Portal(FxColor.Arcane, 15, aspect: 1).AsCircle(7, Tags.BlackHole);
+                root.Well(15).AsCircle(7, Tags.BlackHole);
                 root.Add<_Sc_abilityGetInfo>();
                 root.Add(new _Sc_blackHole { blackHoleSpawnSound = Sounds.BlackHole });
             }
@@ -142,13 +142,13 @@ public sealed class Zones : IPoolTable
                 fx.Ring(FxColor.Friendly, 12).Shifted(late => late.Surge(FxColor.Friendly, ExtractorWidth), delay: 0.8f)
         );
         pools.Effect(EffectTags.ProjExtractionFx, fx => fx.Glint(FxColor.Friendly, 5).Ring(FxColor.Friendly, 4));
-        pools.Effect(EffectTags.BlackHoleStartFx, fx => fx.Surge(FxColor.Arcane, 34).Impact(FxColor.Arcane, 10));
+        pools.Effect(EffectTags.BlackHoleStartFx, fx => fx.Surge(FxColor.Cobalt, 34).Impact(FxColor.Friendly, 10));
         pools.Effect(
             EffectTags.BlackHoleFx,
             fx =>
                 fx.Emit(
                     "streak",
-                    FxColor.Arcane,
+                    FxColor.Friendly,
                     new()
                     {
                         Rate = 26,

@@ -13,7 +13,7 @@ public sealed class BossPools : IPoolTable
     public void Register(PoolCatalog pools)
     {
         pools.Effect(Remains, EnemyPools.Pieces(1.25f), prefill: 1);
-        pools.Effect(EffectTags.BossDestination, fx => fx.Portal(FxColor.Arcane, 12, 1.2f));
+        pools.Effect(EffectTags.BossDestination, fx => fx.Summoning(12, 1.2f));
         pools.Effect(EffectTags.Enemylaserloop2, fx => fx.Charge(FxColor.Hostile, 10));
         pools.Effect(EffectTags.Enemylaserloop2Corrupted, fx => fx.Charge(FxColor.Poison, 10));
         pools.Effect(
@@ -24,7 +24,7 @@ public sealed class BossPools : IPoolTable
         pools.Effect(
             EffectTags.MiniBossSpawnFx,
             fx =>
-                fx.Shifted(floor => floor.Portal(FxColor.Arcane, 28, Arrival), offset: new(0, -5))
+                fx.Shifted(floor => floor.Summoning(28, Arrival), offset: new(0, -5))
                     .Charge(FxColor.Hostile, 36, Arrival)
                     .Shifted(
                         late =>
@@ -63,7 +63,7 @@ public sealed class BossPools : IPoolTable
 
     private static void BuildOrb(Entity orb)
     {
-        var ball = orb.AddChild("Ball").Glow(FxColor.Hostile, 34).Lightning(FxColor.Arcane, 20, Arrival);
+        var ball = orb.AddChild("Ball").Glow(FxColor.Hostile, 34).Lightning(FxColor.Hostile, 20, Arrival);
         ball.Add(
             new SpriteRenderer
             {

@@ -94,7 +94,7 @@ public sealed class AreaPools : IPoolTable
                 root.AddChild("Blast")
                     .AsArea(PyromaniacRadius, armed: false)
                     .Add(new _Sc_PyromaniacEffectCollider { exploSound = Sounds.FireBlast });
-                root.Charge(FxColor.Fire, 12, fuse - 0.2f).Flame(FxColor.Fire, 3, fuse - 0.3f);
+                root.Charge(FxColor.Fire, 12, fuse - 0.2f).Flame(FxColor.Friendly, 3, fuse - 0.3f);
                 root.Shifted(late => late.Explosion(FxColor.Fire, 2 * PyromaniacRadius), delay: fuse);
             }
         );
@@ -113,7 +113,7 @@ public sealed class AreaPools : IPoolTable
         CombatEffects.Playing(
             "Theft",
             root =>
-                root.Portal(FxColor.Friendly, 6, 0.7f, aspect: 1)
+                root.Well(6, 0.7f)
                     .Shifted(late => late.Impact(FxColor.Friendly, 6), delay: 0.5f)
                     .Add(new _Sc_GourmandeEffects { delayEffectsTime = 0.5f })
         );

@@ -98,7 +98,7 @@ public sealed class ChipPools : IPoolTable
             {
                 (root.Tag, root.Layer) = (Tags.RailMark, Layers.RailMark);
                 root.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-                var sign = AddPicture(root, "fx/rail-mark", SortingLayer.Foreground).Glow(FxColor.Friendly, 8);
+                var sign = AddPicture(root, "fx/rail-mark", SortingLayer.FX).Glow(FxColor.Friendly, 8);
                 var controller = Controllers
                     .FollowBools("Start", "Idle", "Death")
                     .With("Start", sign.Pop(from: 0).Angle(sign, (0, -90), (0.25f, 0)))

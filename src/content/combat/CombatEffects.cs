@@ -12,7 +12,6 @@ public sealed class CombatEffects : IPoolTable
     /// <summary>For effects that come by the dozen.</summary>
     private const int Many = 24;
 
-    private static readonly Color Blood = Color.Hex(0xcc3c4c);
     private static readonly Color Steel = Color.Hex(0xa9b8d4);
 
     private PoolCatalog pools = null!;
@@ -99,9 +98,9 @@ public sealed class CombatEffects : IPoolTable
         pools.Effect(HitEnemy, Playing(HitEnemy, e => e.Impact(Friendly, 6).Debris(Bone, 6, 2)).With(VarySize), Many);
         Add(HitEnemyPoison, e => e.Impact(Poison, 6).Bubbles(Poison, 5, 0.1f));
         Add(HitEnemyPoisonSmall, e => e.Bubbles(Poison, 6, 0.25f));
-        Add(BleedFx, e => e.Slash(Blood, 6).Debris(Blood, 5, 3));
+        Add(BleedFx, e => e.Slash(Bone, 5).Debris(Clay, 4, 3));
         Add(SpikeHitFx, e => e.Slash(Steel, 8).Impact(Steel, 5));
-        Add(ChirurgicalHit, e => e.Slash(Blood, 11).Shifted(cross => cross.Slash(Color.White, 11), angle: 180));
+        Add(ChirurgicalHit, e => e.Slash(Fire, 11).Shifted(cross => cross.Slash(Color.White, 11), angle: 180));
         Add(LutinLootHit, e => e.Impact(Gold, 7).Glint(Gold, 8));
         Add(
             DeathEnemy,
@@ -118,9 +117,9 @@ public sealed class CombatEffects : IPoolTable
     private void AddStatuses()
     {
         Add(StunEnemyFx, e => e.Shifted(stars => stars.Dizzy(Gold, 6, 0.7f), offset: new(0, 5.5f)), 16);
-        Add(CursedFx, e => e.Aura(Arcane, 9, 1.6f).Rise(Arcane, 6, 1.2f, "mote"));
+        Add(CursedFx, e => e.Aura(Cobalt, 9, 1.6f).Rise(Cobalt, 6, 1.2f, "mote"));
         Add(S032Fx, e => e.Pillar(Friendly, 8).Heal(Heal, 8));
-        Add(ImpiousHitFx, e => e.Charge(Arcane, 7, 0.15f));
+        Add(ImpiousHitFx, e => e.Charge(Cobalt, 7, 0.15f));
         Add(CursePassiveFx, e => e.Puddle(Poison, 8, 0.9f).Rise(Poison, 6, 0.6f, "bubble"), 16);
         Add(LightningSpawnFx, e => e.Thunderbolt(Shock, 10), 16);
         Add(VoodoMasterFx, Voodoo, 16);
@@ -133,7 +132,7 @@ public sealed class CombatEffects : IPoolTable
             var controller = new AnimatorController();
             controller.State("animation").Plays(new Clip().Position(nail, (0, 2, 6), (0.65f, 3.5f, 10), (0.8f, 0, 0)));
             nail.Animated(controller);
-            effect.Aura(Arcane, 9, 1.1f);
+            effect.Aura(Cobalt, 9, 1.1f);
         }
     }
 
@@ -220,10 +219,10 @@ public sealed class CombatEffects : IPoolTable
         Add(
             ImpiousAreaFx,
             e =>
-                e.Charge(Arcane, impious, 0.25f)
-                    .Shifted(burst => burst.Shockwave(Arcane, impious).Impact(Arcane, 12), delay: 0.35f)
+                e.Charge(Cobalt, impious, 0.25f)
+                    .Shifted(burst => burst.Shockwave(Cobalt, impious).Impact(Cobalt, 12), delay: 0.35f)
         );
-        Add(ImpiousAreaHitFx, e => e.Impact(Arcane, 7));
+        Add(ImpiousAreaHitFx, e => e.Impact(Cobalt, 7));
         Add(E028HitFx, e => e.Lightning(Shock, 8, 0.2f));
         Add(E028StartFx, e => e.Impact(Shock, 4));
 

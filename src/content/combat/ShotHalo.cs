@@ -31,7 +31,8 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     private readonly Sprite? plain = tail is null ? null : Art.Sprite(tail);
 
     private readonly List<Sprite> tokens = [];
-    private int tokensFlight;
+    private Sprite? signature;
+    private int notedFlight;
     private float firedAt;
 
     public override Rect Bounds => Reach.Transformed(Entity.WorldMatrix);
@@ -44,8 +45,8 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             { bulletExplode: true } or { canMolotov: true } or { flameTrail: true } => FxColor.Fire,
             { electrochoc: true } or { delayedLightning: true } or { bulletCanStun: true } => FxColor.Shock,
             { bulletcanFreeze: true } => Color.White,
-            { impiousDamage: > 0 } or { charmChance: > 0 } or { bulletCanCurse: true } => FxColor.Arcane,
-            { sharpDamages: > 0 } => FxColor.Clay,
+            { impiousDamage: > 0 } or { charmChance: > 0 } or { bulletCanCurse: true } => FxColor.Cobalt,
+            { sharpDamages: > 0 } => FxColor.Bone,
             { canPinata: true } or { bulletCanBrand: true } => FxColor.Gold,
             _ => FxColor.Friendly,
         };
@@ -61,11 +62,16 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             _ => plain,
         };
 
-    public override void Draw(DrawList list)
+    public override void DrawShadow(DrawList list)
     {
-        // Not in the shadows' own layer, where it would cost each of hundreds of shots a second renderer.
         if (shot.enemyProj)
             list.Sprite(Art.Halo, ShadowArea, DrawList.Whole, Matrix3x2.CreateTranslation(Entity.Position), Shade);
+    }
+
+    public override void Draw(DrawList list)
+    {
+        if (notedFlight != shot.Flight && tail == Telling)
+            NoteFlight();
         var tint = Tint;
         list.Sprite(Art.Halo, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
         DrawTail(list, tint);
@@ -76,25 +82,28 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     protected override void OnEnabled() => firedAt = Time.Now;
 
+    private void NoteFlight()
+    {
+        notedFlight = shot.Flight;
+        ShotTokens.Find(shot.Stats, tokens);
+        signature = shot.originBasicAttk != null ? shot.originBasicAttk.Get<GunSignature>()?.Tail : null;
+    }
+
     private void DrawTail(DrawList list, Color tint)
     {
         // A shot that slides along a given direction does not point the way it flies.
-        if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip || Tail is not { } picture)
+        if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip || (signature ?? Tail) is not { } picture)
             return;
         var stretch = Matrix3x2.CreateScale(
             Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1) * Maths.Clamp01((Time.Now - firedAt) / TailSeconds),
             1
         );
-        list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, new Paint(tint));
+        var paint = new Paint(signature is null ? tint : Color.White);
+        list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, paint);
     }
 
     private void DrawTokens(DrawList list)
     {
-        if (tokensFlight != shot.Flight)
-        {
-            tokensFlight = shot.Flight;
-            ShotTokens.Find(shot.Stats, tokens);
-        }
         for (int i = 0; i < tokens.Count; i++)
         {
             var place =

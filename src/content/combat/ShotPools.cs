@@ -63,7 +63,7 @@ public sealed class ShotPools : IPoolTable
                 var shot = root.AsPlayerShot(1.2f).Wearing("shots/fang");
                 shot.isVorace = shot.Hull().Require<_Sc_bulletTrigger>().isAVorace = true;
                 root.Add<_Sc_VoraceEnemyList>();
-                root.Ensure(ShotLayout.HunterMarker, "Marker").Trail(FxColor.Arcane, 1.8f, 0.15f);
+                root.Ensure(ShotLayout.HunterMarker, "Marker").Trail(FxColor.Cobalt, 1.8f, 0.15f);
             }
         );
 

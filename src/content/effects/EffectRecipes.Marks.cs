@@ -115,12 +115,7 @@ public static partial class EffectRecipes
     }
 
     /// <summary>A steady additive halo, just behind whatever is drawn in <paramref name="layer"/>.</summary>
-    public static Entity Glow(
-        this Entity effect,
-        Color color,
-        float size = 8,
-        SortingLayer layer = SortingLayer.Foreground
-    )
+    public static Entity Glow(this Entity effect, Color color, float size = 8, SortingLayer layer = SortingLayer.FX)
     {
         effect
             .AddChild("glow")
@@ -132,7 +127,7 @@ public static partial class EffectRecipes
                     Color = color.Faded(0.6f),
                     Blend = Blend.Additive,
                     SortingLayer = layer,
-                    SortingOrder = -1,
+                    SortingOrder = -3,
                 }
             );
         return effect;

@@ -49,12 +49,12 @@ public static partial class EffectRecipes
             )
             .Cinders(color, new Vector2(size * 0.6f), seconds);
 
-    /// <summary>Burning ground: glowing cracks, and separate tongues of flame that leave whoever stands there in sight.</summary>
+    /// <summary>The player's burning ground: glowing cracks and separate tongues of flame, blue so as not to be taken for lava.</summary>
     public static Entity Blaze(this Entity effect, float size = 14, float seconds = Forever) =>
         effect
             .Hold("embers", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground })
             .Emit(
-                "tongue",
+                "wisp",
                 Color.White,
                 new()
                 {
@@ -73,7 +73,7 @@ public static partial class EffectRecipes
                     SortingLayer = SortingLayer.Background,
                 }
             )
-            .Cinders(FxColor.Fire, new Vector2(0.7f, 0.5f) * size, Lead(seconds));
+            .Cinders(FxColor.Friendly, new Vector2(0.7f, 0.5f) * size, Lead(seconds));
 
     /// <summary>A jet of fire toward the object's right, <paramref name="size"/> long.</summary>
     public static Entity Jet(this Entity effect, Color color, float size = 16, float seconds = Forever) =>
@@ -117,23 +117,7 @@ public static partial class EffectRecipes
                     SortingLayer = SortingLayer.Ground,
                 }
             )
-            .Emit(
-                "mote",
-                Pale(color, 0.3f),
-                new()
-                {
-                    Rate = 8 + size * 0.6f,
-                    Duration = Lead(seconds),
-                    Lifetime = (0.4f, 0.6f),
-                    Size = (0.45f, 0.8f),
-                    Aspect = 1.8f,
-                    Radius = Of(size, 0.3f, 0.47f),
-                    Flatten = FloorSquash,
-                    Rise = 7,
-                    SizeOverLife = LifeCurve.Swell,
-                    Glow = 0.5f,
-                }
-            );
+            .Motes(color, size, seconds);
 
     /// <summary>A bubble around the object, such as a shield.</summary>
     public static Entity Dome(this Entity effect, Color color, float size = 12, float seconds = Forever) =>
@@ -258,6 +242,52 @@ public static partial class EffectRecipes
         }
         return effect;
     }
+
+    /// <summary>The rose seal on the floor where an enemy is about to stand, and motes rising from it.</summary>
+    public static Entity Summoning(this Entity effect, float size, float seconds) =>
+        effect
+            .Hold(
+                "summons",
+                Color.White.Faded(0.6f),
+                seconds,
+                new()
+                {
+                    Size = size,
+                    Aspect = FloorSquash,
+                    SortingLayer = SortingLayer.Ground,
+                }
+            )
+            .Motes(FxColor.Hostile, size * 0.8f, seconds);
+
+    /// <summary>The player's gravity well: a cobalt eye, and rings that close on it.</summary>
+    public static Entity Well(this Entity effect, float size, float seconds = Forever) =>
+        effect
+            .Emit(
+                "ring",
+                FxColor.Cobalt,
+                new()
+                {
+                    Burst = 1,
+                    Rate = 3,
+                    Duration = Lead(seconds),
+                    Lifetime = 0.6f,
+                    Size = size * 1.3f,
+                    SizeOverLife = new(1, 0.5f, 0.4f),
+                    AlphaOverLife = new(0, 0.6f, 0),
+                    SortingLayer = SortingLayer.Background,
+                }
+            )
+            .Hold(
+                "well",
+                Color.White,
+                seconds,
+                new()
+                {
+                    Size = size,
+                    Spin = -140,
+                    SortingLayer = SortingLayer.Background,
+                }
+            );
 
     /// <summary>A dark vortex with a bright rim; an aspect above 1 stands it upright.</summary>
     public static Entity Portal(
@@ -407,6 +437,26 @@ public static partial class EffectRecipes
                 Rise = size * 0.8f,
                 Angle = (-20, 20),
                 SortingLayer = SortingLayer.Background,
+            }
+        );
+
+    /// <summary>Motes that rise from the rim of a floor circle.</summary>
+    private static Entity Motes(this Entity effect, Color color, float size, float seconds) =>
+        effect.Emit(
+            "mote",
+            Pale(color, 0.3f),
+            new()
+            {
+                Rate = 8 + size * 0.6f,
+                Duration = Lead(seconds),
+                Lifetime = (0.4f, 0.6f),
+                Size = (0.45f, 0.8f),
+                Aspect = 1.8f,
+                Radius = Of(size, 0.3f, 0.47f),
+                Flatten = FloorSquash,
+                Rise = 7,
+                SizeOverLife = LifeCurve.Swell,
+                Glow = 0.5f,
             }
         );
 

@@ -1,9 +1,10 @@
 namespace Korvan.Content;
 
-/// <summary>The colours of effects. Cyan is the player's alone, and rose the enemies'.</summary>
+/// <summary>The colours of effects. Cyan and cobalt are the player's alone, and rose the enemies'.</summary>
 public static class FxColor
 {
     public static readonly Color Friendly = Color.Hex(0x4deeff);
+    public static readonly Color Cobalt = Color.Hex(0x6a9cff);
     public static readonly Color Hostile = Color.Hex(0xff3860);
     public static readonly Color Fire = Color.Hex(0xffa726);
     public static readonly Color Gold = Color.Hex(0xffd23e);

@@ -21,6 +21,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
     public const float SlamSize = 28;
     public const float BlastSize = 17;
     private const float ShellSize = 12;
+    private const float SealSize = 10;
 
     private const string ShellBurst = "enemyShellBurst";
     private const string SlamBurst = "enemySlamBurst";
@@ -141,14 +142,13 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                         .Add(
                             new SpriteRenderer
                             {
-                                Sprite = Art.Sprite("fx/sigil"),
-                                Size = new(9, 6.5f),
-                                Color = FxColor.Hostile,
+                                Sprite = Art.Sprite("fx/summons"),
+                                Size = new Vector2(1, EffectRecipes.FloorSquash) * SealSize,
                                 SortingLayer = SortingLayer.Ground,
                             }
                         );
                     portal
-                        .Shifted(floor => floor.Portal(FxColor.Arcane, 10, 1.1f), offset: new(0, -2.5f))
+                        .Shifted(floor => floor.Summoning(SealSize, 1.2f), offset: new(0, -2.5f))
                         .Add(new _Sc_feedBackLifeTime { lifeTime = 1.3f });
                 }
             ),
@@ -158,7 +158,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             EffectTags.EnemySpawnFx,
             fx =>
                 fx.Shifted(floor => floor.Pillar(FxColor.Hostile, 7), offset: new(0, -2.5f))
-                    .Shifted(late => late.Puff(FxColor.Smoke, 9).Sparks(FxColor.Hostile), delay: 0.2f)
+                    .Shifted(late => late.Dust(FxColor.Dust, 8).Sparks(FxColor.Hostile), delay: 0.2f)
         );
         pools.Effect(Remains, Pieces(0.75f));
         pools.Effect(EffectTags.DeathGroundImpact, CombatEffects.ScorchMark(8), prefill: 32);
@@ -166,7 +166,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         pools.Effect(EffectTags.TrappedFx, fx => fx.Charge(FxColor.Fire, 7, 0.3f));
         pools.Effect(Dust, fx => fx.Shifted(floor => floor.Dust(FxColor.Dust, 7), offset: new(0, -2)));
         pools.Effect(Crash, fx => fx.Impact(FxColor.Bone, 9).Debris(FxColor.Smoke, 12).Dust(FxColor.Dust, 12));
-        pools.Effect(Blink, fx => fx.Puff(FxColor.Arcane, 10).Sparks(FxColor.Hostile, 10));
+        pools.Effect(Blink, fx => fx.Puff(FxColor.Smoke, 8).Sparks(FxColor.Hostile, 10));
     }
 
     private static void RegisterAttacks(PoolCatalog pools)
@@ -246,7 +246,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
     private static void RegisterKillEffects(PoolCatalog pools)
     {
-        pools.Effect(EffectTags.MacabreBomb, fx => AsBomb(fx, damage: 12, poison: false).Explosion(FxColor.Arcane, 10));
+        pools.Effect(EffectTags.MacabreBomb, fx => AsBomb(fx, damage: 12, poison: false).Explosion(FxColor.Cobalt, 10));
         pools.Effect(EffectTags.A042Attack, new Template("Poison bomb", bomb => AsBomb(bomb, damage: 6, poison: true)));
         pools.Effect(
             EffectTags.A042Fx,
@@ -255,9 +255,9 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                     .Charge(FxColor.Poison, 12, 1.25f)
                     .Shifted(late => late.Explosion(FxColor.Poison, 14), delay: 1.3f)
         );
-        pools.Effect(EffectTags.A039Fx, fx => fx.Slash(Palette.Heart, 18).Ring(Palette.Heart, 20));
-        pools.Effect(EffectTags.MassGraveStart, fx => fx.Portal(FxColor.Arcane, 10, 0.4f).Puff(FxColor.Smoke));
-        pools.Effect(EffectTags.MassGraveEnd, fx => fx.Portal(FxColor.Arcane, 10, 0.4f).Pillar(FxColor.Arcane));
+        pools.Effect(EffectTags.A039Fx, fx => fx.Slash(FxColor.Bone, 18).Ring(FxColor.Cobalt, 20));
+        pools.Effect(EffectTags.MassGraveStart, fx => fx.Well(9, 0.4f).Puff(FxColor.Smoke));
+        pools.Effect(EffectTags.MassGraveEnd, fx => fx.Well(9, 0.4f).Pillar(FxColor.Cobalt));
         pools.Effect(EffectTags.DeathDropFxBlue, fx => fx.Pillar(FxColor.Friendly, 6).Ring(FxColor.Friendly));
         pools.Effect(EffectTags.DeathDropFxPurple, fx => fx.Pillar(FxColor.Arcane, 6).Ring(FxColor.Arcane));
         pools.Effect(

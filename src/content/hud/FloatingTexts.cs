@@ -18,8 +18,15 @@ public sealed class FloatingTexts : IPoolTable
         root =>
         {
             var label = AddPopping(root, TextStyles.Damage, DamageSeconds);
-            var canvas = label.Entity.Add(new Canvas { InWorld = true, TakesPointer = false });
-            label.Entity.Add(new NumberFlight(canvas, DamageSeconds));
+            label.Entity.Add(
+                new Canvas
+                {
+                    InWorld = true,
+                    TakesPointer = false,
+                    SortingLayer = SortingLayer.Readouts,
+                }
+            );
+            label.Entity.Add(new NumberFlight(label));
             root.Add(
                 new _Sc_textSize
                 {
@@ -27,12 +34,12 @@ public sealed class FloatingTexts : IPoolTable
                     _sc_randomPosition = root.Add<_Sc_randomPosition>(),
                     activeTime = DamageSeconds,
                     pallier1 = 200,
-                    sizeBuffValue1 = 1.45f,
+                    sizeBuffValue1 = 1.35f,
                     pallier2 = 50,
                     sizeBuffValue2 = 1.15f,
                     // The third size is for critical hits alone.
                     pallier3 = float.PositiveInfinity,
-                    sizeBuffValue3 = 1.8f,
+                    sizeBuffValue3 = 1.6f,
                 }
             );
         }
@@ -85,7 +92,7 @@ public sealed class FloatingTexts : IPoolTable
         var label = root.AddChild("Text").Add(new Label { Text = "+1", Style = style }).Sized(0);
         var life = new Clip()
             .Eased(Ease.Out)
-            .Scale(label.Entity, (0, 1.4f), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0));
+            .Scale(label.Entity, (0, NumberFlight.Pop), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0));
         if (rise > 0)
             life.Position(label.Entity, (0, 0, 0), (seconds, 0, rise));
         label.Entity.Animated(Controllers.Playing(life));

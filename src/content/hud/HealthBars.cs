@@ -6,15 +6,19 @@ public static class HealthBars
     private const float CanvasScale = 0.05f;
     private const int PoisonMarks = 5;
 
+    /// <summary>Far from rose, so that no bar is taken for a shot.</summary>
+    private static readonly Color Health = Color.Hex(0xffc857);
+
     /// <summary>Makes an object a health bar, hidden until its owner pushes to it.</summary>
     /// <param name="holder">The child that the owner's layout keeps for it, placed above the owner.</param>
     /// <param name="width">In world units.</param>
     public static _Sc_enemyHealthBar AsHealthBar(this Entity holder, float width = 5.5f)
     {
-        holder.AsWorldCanvas(CanvasScale).Require<Canvas>().Enabled = false;
+        var canvas = holder.AsWorldCanvas(CanvasScale).Require<Canvas>();
+        (canvas.SortingLayer, canvas.Enabled) = (SortingLayer.Readouts, false);
         var back = holder.AddImage(null).Tinted(Palette.Ink).Sized(width / CanvasScale, 18);
         var gauge = AddGauge(back.Entity.AddBox("Track").Stretched(4), markSide: 20);
-        gauge.healthGauge.Color = Palette.Heart;
+        gauge.healthGauge.Color = Health;
         var protection = back
             .Entity.AddImage("icons/shield", 34)
             .At(Anchor.Left, -32)
@@ -28,7 +32,7 @@ public static class HealthBars
                 healthGaugeBG = back,
                 buffCanvas = protection,
                 S306buffIcon = blessing,
-                normalColor = Palette.Heart,
+                normalColor = Health,
                 dotColor = Palette.Mint,
                 stunColor = Palette.CobaltLight,
             }

@@ -1,47 +1,91 @@
 namespace Korvan.Content;
 
-/// <summary>Throws a damage number clear of the ones before it, and draws it over them.</summary>
-public sealed class NumberFlight(Canvas canvas, float seconds) : Component
+/// <summary>
+/// Puts a damage number in a free lane over its target's head, clear of the hero and of the other numbers. All rise at
+/// one speed, so those that start apart stay apart. When the lanes are full the oldest gives way, but not to a tick.
+/// </summary>
+public sealed class NumberFlight(Label label) : Component
 {
-    private const float Fall = 1.2f;
+    /// <summary>The scale at which a number appears.</summary>
+    public const float Pop = 1.25f;
 
-    /// <summary>Where numbers end up, in turn: no two neighbours are near each other.</summary>
+    private const float RiseSpeed = 4;
+    private const float Gap = 0.5f;
+    private const float HeroMargin = 2;
+
+    /// <summary>The best first. A lane gives a number's lower corner on the side of the target's axis; all spare the health bar.</summary>
     private static readonly Vector2[] Lanes =
     [
-        new(2.4f, 6),
-        new(-5, 3.2f),
-        new(7.4f, 1),
-        new(-2.4f, 6.4f),
-        new(5, 3.6f),
-        new(-7.6f, 0.6f),
-        new(0, 3.6f),
-        new(7.2f, 6.2f),
-        new(-7, 6),
+        new(3.2f, 0.6f),
+        new(-3.2f, 0.6f),
+        new(0, 4),
+        new(4.6f, 4.4f),
+        new(-4.6f, 4.4f),
+        new(8.6f, -0.6f),
+        new(-8.6f, -0.6f),
     ];
 
-    private static int thrown;
+    private static readonly List<NumberFlight> Others = [];
 
-    private Vector2 goal;
+    private bool isPlaced;
+    private Vector2 size;
     private float age;
 
-    protected override void OnEnabled()
-    {
-        canvas.SortingOrder = ++thrown;
-        (goal, age) = (Lanes[thrown % Lanes.Length], 0);
-        Place();
-    }
+    /// <summary>The room that it takes, if it is shown.</summary>
+    public Rect? Box => isPlaced && label.Enabled ? Rect.Around(Position, size) : null;
+
+    protected override void OnEnabled() => (isPlaced, age, label.Enabled) = (false, 0, true);
 
     protected override void OnFrame()
     {
         age += Time.Delta;
-        Place();
+        Entity.Position += new Vector2(0, RiseSpeed * Time.Delta);
     }
 
-    private void Place()
+    // Its text and its scale are set only after it has been enabled.
+    protected override void OnLateFrame()
     {
-        float t = Math.Min(1, age / seconds);
-        var flown = goal * float.Lerp(0.5f, 1, Ease.Out.At(t)) - new Vector2(0, Fall * t * t);
-        // A big number is scaled up, but flies no further.
-        Entity.LocalPosition = flown / Entity.Parent!.LocalScale;
+        if (isPlaced)
+            return;
+        var holder = Entity.Parent!;
+        size = new Vector2(label.TextSize.X, label.FontSize * 0.8f) * holder.Scale * Pop + new Vector2(Gap);
+        Scene.All(Others);
+        label.Enabled = TakeLane(holder.Position, isTick: holder.Scale.X < 1);
+        Others.Clear();
+        isPlaced = true;
     }
+
+    private bool TakeLane(Vector2 head, bool isTick)
+    {
+        var hero = Scene.Find<Clearing>()?.Bounds.Grown(HeroMargin);
+        var (best, bestAge) = (default(Rect), -1f);
+        foreach (var lane in Lanes)
+        {
+            var box = Rect.Around(head + lane + new Vector2(MathF.Sign(lane.X), 1) * size / 2, size);
+            if (hero?.Overlaps(box) != true && YoungestIn(box) is var youngest && youngest > bestAge)
+                (best, bestAge) = (box, youngest);
+        }
+        if (bestAge < 0 || (isTick && float.IsFinite(bestAge)))
+            return false;
+
+        foreach (var other in Others)
+            if (other.IsIn(best))
+                other.Hide();
+        Entity.Position = best.Centre;
+        return true;
+    }
+
+    /// <summary>The age of the youngest number in a box, which is infinite if there is none.</summary>
+    private static float YoungestIn(Rect box)
+    {
+        float youngest = float.PositiveInfinity;
+        foreach (var other in Others)
+            if (other.IsIn(box))
+                youngest = Math.Min(youngest, other.age);
+        return youngest;
+    }
+
+    private void Hide() => label.Enabled = false;
+
+    private bool IsIn(Rect area) => Box is { } box && box.Overlaps(area);
 }

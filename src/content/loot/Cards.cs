@@ -120,7 +120,9 @@ public static class Cards
 
     private static Entity AddCardBody(this Entity root, float height)
     {
-        var panel = root.AsWorldCanvas(order: 10).Sized(0).AddPanel(Width, height).At(Anchor.Bottom).PoppingIn();
+        var frame = root.AsWorldCanvas(order: 10).Sized(0).AddGroup();
+        var panel = frame.Entity.AddPanel(Width, height).At(Anchor.Bottom).PoppingIn();
+        root.Add(new CardInFight(root.Require<Canvas>(), frame, panel.Require<Image>()));
         root.Add(new CardInView(panel, height));
         return panel;
     }

@@ -38,6 +38,7 @@ public static class KorvanBody
         gun.LocalPosition = new(0, GunHeight);
         AddGunArm(korvan, model, gun.Require<Sc_basicAttack>().muzzleSpawnPoint);
         gun.Require<Sc_GunRotation>().canShow = true;
+        gun.Add(new GunSignature(Art.Sprite($"shots/tail-{model.Name}")));
         foreach (var attack in gun.GetAll<Sc_basicAttack>())
             attack._korvitAttkData = gun.Add<_Sc_KorvanAttkData>();
         korvan.AddRingOfGuns(damage: 25, range: 60, KorvanLayout.SideGun1, KorvanLayout.SideGun2);

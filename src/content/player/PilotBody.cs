@@ -89,8 +89,8 @@ public static class PilotBody
         pilot.Ensure(PilotLayout.PassiveEffects, "Passive effects");
         pilot
             .Dormant(PilotLayout.A011Trail, "Devouring trail")
-            .Wake(FxColor.Arcane, 4, "flame", spacing: 1)
-            .Glow(FxColor.Arcane, 12);
+            .Trail(FxColor.Cobalt, 3, 0.25f)
+            .Wake(FxColor.Friendly, 1.4f, "spark", spacing: 2);
         pilot.Dormant(PilotLayout.A013Effect, "Venom").Bubbles(FxColor.Poison, 5);
         pilot
             .Dormant(PilotLayout.SpeedAura, "Speed")

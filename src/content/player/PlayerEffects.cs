@@ -34,7 +34,7 @@ public sealed class PlayerEffects : IPoolTable
         pools.Effect(EffectTags.PlayerSpeedline, fx => fx.SpeedLines(Color.White, 6, 0.16f));
         pools.Effect(EffectTags.PlayerSpeedlineSpike, fx => fx.SpeedLines(Fire, 8, 0.2f).Slash(Fire, 10));
         pools.Effect(EffectTags.A032Fx, fx => fx.SpeedLines(Gold, 5, 0.14f));
-        pools.Effect(EffectTags.InsatiableRemnanceFx, fx => fx.Charge(Arcane, 9, 0.25f));
+        pools.Effect(EffectTags.InsatiableRemnanceFx, fx => fx.Charge(Cobalt, 9, 0.25f));
         pools.Effect(EffectTags.A031ReadyFx, fx => fx.Charge(Gold, 12, 0.45f).Glint(Gold, 8));
         pools.Effect(
             EffectTags.A031Proj,

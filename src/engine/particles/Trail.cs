@@ -12,7 +12,7 @@ public sealed class Trail : Renderer
     /// <summary>Newest first.</summary>
     private readonly (Vector2 Position, float Time)[] points = new (Vector2, float)[MaxPoints];
 
-    public Trail() => SortingLayer = SortingLayer.Foreground;
+    public Trail() => (SortingLayer, SortingOrder) = (SortingLayer.FX, -2);
 
     /// <summary>Seconds that a point of the ribbon lasts.</summary>
     public float Seconds { get; set; } = 0.2f;

@@ -34,7 +34,7 @@ public sealed class CourtRoomEffects : IPoolTable
             EffectTags.CursedObjectFxPickUp,
             fx =>
                 fx.Puff(FxColor.Arcane, 9)
-                    .Portal(FxColor.Arcane, 10, 1.5f)
+                    .Aura(FxColor.Arcane, 10, 1.5f)
                     .Flame(FxColor.Arcane, 6, 1.5f)
                     .Shifted(late => late.Explosion(FxColor.Arcane, 12), delay: 1.5f)
         );

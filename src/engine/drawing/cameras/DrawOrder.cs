@@ -12,7 +12,10 @@ internal readonly struct DrawOrder : IComparable<DrawOrder>
         Renderer = renderer;
         var group =
             renderer.IsOverlay
-            || renderer.SortingLayer is (>= SortingLayer.Light and <= SortingLayer.Shadows) or SortingLayer.UI
+            || renderer.SortingLayer
+                is (>= SortingLayer.Light and <= SortingLayer.Shadows)
+                    or SortingLayer.Readouts
+                    or SortingLayer.UI
                 ? null
                 : OutermostGroup(renderer.Entity);
         (Layer, order, serial, float y) = group is null

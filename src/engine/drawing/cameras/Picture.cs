@@ -129,15 +129,24 @@ public sealed class Picture
     private static void DrawInOrder(List<DrawOrder> entries, DrawList list)
     {
         entries.Sort();
+        bool hasShadows = false;
         for (int i = 0; i < entries.Count; )
         {
             var (layer, first) = (entries[i].Layer, list.Count);
+            if (layer >= SortingLayer.Shadows && !hasShadows)
+            {
+                hasShadows = true;
+                foreach (var entry in entries)
+                    entry.Renderer.DrawShadow(list);
+            }
             for (; i < entries.Count && entries[i].Layer == layer; i++)
                 Draw(entries[i].Renderer, list, list);
 
             // In the interface a halo would sink behind the panel that it lies on.
             if (layer != SortingLayer.UI)
                 list.SinkHalos(first);
+            if (layer is SortingLayer.FX or SortingLayer.Readouts)
+                list.SinkBehindClearing(first);
         }
         entries.Clear();
     }

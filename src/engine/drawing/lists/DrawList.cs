@@ -12,9 +12,11 @@ public sealed class DrawList
 
     private readonly List<Rect> clips = [];
     private readonly Stack<int> outerClips = [];
-    private readonly Stack<DrawQuad> halos = [];
+    private readonly Stack<DrawQuad> sinking = [];
     private DrawQuad[] quads = new DrawQuad[256];
     private int clip = NoClip;
+    private Rect? clearing;
+    private int clearingAt;
 
     /// <summary>The area that will be seen; a renderer with much to draw skips what lies outside.</summary>
     public Rect View { get; private set; }
@@ -29,7 +31,7 @@ public sealed class DrawList
     public void Reset(Rect view)
     {
         View = view;
-        Count = 0;
+        (Count, clearing) = (0, null);
         clips.Clear();
         DropClips();
     }
@@ -129,15 +131,50 @@ public sealed class DrawList
     /// <summary>Moves the halos among the quads from <paramref name="first"/> on behind the others.</summary>
     internal void SinkHalos(int first)
     {
+        int passed = 0;
         for (int i = Count - 1; i >= first; i--)
         {
-            if (quads[i].Sprite == Art.Halo)
-                halos.Push(quads[i]);
-            else if (halos.Count > 0)
-                quads[i + halos.Count] = quads[i];
+            Sift(i, sinks: quads[i].Sprite == Art.Halo);
+            if (i == clearingAt)
+                passed = sinking.Count;
         }
-        while (halos.Count > 0)
-            quads[first++] = halos.Pop();
+        clearingAt += passed;
+        Settle(first);
+    }
+
+    /// <summary>Notes that what is drawn from now on is to stay in sight within an area.</summary>
+    internal void OpenClearing(Rect area) => (clearing, clearingAt) = (area, Count);
+
+    /// <summary>Moves the quads from <paramref name="first"/> on that cover the clearing back to where it was opened.</summary>
+    internal void SinkBehindClearing(int first)
+    {
+        if (clearing is not { } area)
+            return;
+        for (int i = Count - 1; i >= clearingAt && (i >= first || sinking.Count > 0); i--)
+            Sift(i, sinks: i >= first && Covers(quads[i].Points, area));
+        int sunk = sinking.Count;
+        Settle(clearingAt);
+        clearingAt += sunk;
+    }
+
+    private static bool Covers(in Corners<Vector2> points, in Rect area) =>
+        Rect.Between(points.BottomLeft, points.TopRight)
+            .Union(Rect.Between(points.BottomRight, points.TopLeft))
+            .Overlaps(area);
+
+    /// <summary>Going from front to back, takes a quad out, or moves it up into the room left by those taken.</summary>
+    private void Sift(int index, bool sinks)
+    {
+        if (sinks)
+            sinking.Push(quads[index]);
+        else if (sinking.Count > 0)
+            quads[index + sinking.Count] = quads[index];
+    }
+
+    private void Settle(int at)
+    {
+        while (sinking.Count > 0)
+            quads[at++] = sinking.Pop();
     }
 
     private ref DrawQuad Append()

@@ -48,6 +48,9 @@ public abstract class Renderer : Component
     /// <summary>Adds its quads, in world space. It is called once for each camera, or never, so it must change nothing.</summary>
     public abstract void Draw(DrawList list);
 
+    /// <summary>Adds what it casts on the floor to <see cref="SortingLayer.Shadows"/>, which spares it a second renderer.</summary>
+    public virtual void DrawShadow(DrawList list) { }
+
     internal static long NextSerial() => ++serials;
 
     internal void RefreshVisibility()

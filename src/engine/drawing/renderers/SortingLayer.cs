@@ -22,9 +22,12 @@ public enum SortingLayer
     Foreground,
     FX,
 
+    /// <summary>What tells of a fight and must not hide it: health bars and damage numbers.</summary>
+    Readouts,
+
     /// <summary>Over every effect, so that smoke never hides a threat.</summary>
     EnemyShots,
 
-    /// <summary>Numbers, bars and bubbles that live in the world.</summary>
+    /// <summary>Cards, prices and bubbles that live in the world.</summary>
     UI,
 }

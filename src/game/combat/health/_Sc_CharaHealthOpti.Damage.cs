@@ -141,10 +141,10 @@ public partial class _Sc_CharaHealthOpti
             Entity.Find(EnemyLayout.Detection).SetActive(true);
     }
 
-    private void ShowNumber(float damage, int kind, bool isRed = false)
+    private void ShowNumber(float damage, int kind, bool isRed = false, bool isTick = false)
     {
         if (damage > 0)
-            _damageDisplay?.instantiateTextDamage(damage, kind, kind == CriticalNumber, isRed);
+            _damageDisplay?.instantiateTextDamage(damage, kind, kind == CriticalNumber, isRed, isTick);
     }
 
     private void ShowHealth(bool hasRemnance)

@@ -109,7 +109,7 @@ public partial class _Sc_CharaHealthOpti
             StartPoisonLoop(hit);
             ShowPoisonStacks(1);
         }
-        ShowNumber(damage, PoisonNumber);
+        ShowNumber(damage, PoisonNumber, isTick: true);
         ShowHealth(hasRemnance: true);
     }
 
@@ -161,7 +161,7 @@ public partial class _Sc_CharaHealthOpti
     private void TakeTick(float damage, int numberKind, bool isRed)
     {
         Wound(damage);
-        ShowNumber(damage, numberKind, isRed);
+        ShowNumber(damage, numberKind, isRed, isTick: true);
         ShowHealth(hasRemnance: false);
         StartPotentialDecay();
         sendEnemyDamageFeedBack();

@@ -8,6 +8,9 @@ public sealed class _Sc_damageDisplay : Component
     public const int Stun = 2;
     public const int Critical = 3;
 
+    /// <summary>What a poison or a wound takes by itself is told in small figures.</summary>
+    private const float TickScale = 0.75f;
+
     public Color normalColor = Color.White;
     public Color dotColor = new(0, 1, 0);
     public Color stunColor = new(0, 0, 1);
@@ -16,7 +19,7 @@ public sealed class _Sc_damageDisplay : Component
     public float xOffset = 3;
     public float yOffset = 3;
 
-    public void instantiateTextDamage(float damageToSend, int type, bool crit, bool isChirurgical)
+    public void instantiateTextDamage(float damageToSend, int type, bool crit, bool isChirurgical, bool isTick = false)
     {
         if (Sc_Cerveau.instance._sc_piloteHealth.isDead)
             return;
@@ -27,6 +30,8 @@ public sealed class _Sc_damageDisplay : Component
         number._sc_randomPosition.yOffsetRange = yOffset;
         number.activate();
         number.changeSize(damageToSend, crit);
+        if (isTick)
+            number.Entity.LocalScale = new(TickScale);
         number.textChild.Text = $"{(int)damageToSend}";
         number.textChild.Color = isChirurgical ? chirColor : ColorOf(type) ?? number.textChild.Color;
     }

@@ -36,10 +36,13 @@ vec2 warp(vec2 point) {
 vec3 fetch(vec2 point) {
     vec2 outward = point - 0.5;
     vec2 fringe = outward * dot(outward, outward) * aberration * 0.04;
-    vec3 first = texture(picture, point + fringe + smear).rgb;
+    // The hero, who travels with the camera, stays sharp. Taps that vary by pixel blend, and leave no triple image.
+    float dither = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+    vec2 reach = smear * smoothstep(0.07, 0.4, dot(outward, outward)) * mix(0.3, 1.0, dither);
+    vec3 first = texture(picture, point + fringe + reach).rgb;
     vec3 middle = texture(picture, point).rgb;
-    vec3 last = texture(picture, point - fringe - smear).rgb;
-    float smeared = dot(smear, smear) / (dot(smear, smear) + dot(fringe, fringe) + 1e-12);
+    vec3 last = texture(picture, point - fringe - reach).rgb;
+    float smeared = dot(reach, reach) / (dot(reach, reach) + dot(fringe, fringe) + 1e-12);
     return mix(vec3(first.r, middle.g, last.b), (first + middle + last) / 3.0, smeared);
 }
 #else
