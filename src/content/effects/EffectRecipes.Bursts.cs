@@ -361,7 +361,7 @@ public static partial class EffectRecipes
                 }
             );
 
-    /// <summary>A column of light with rising motes: a spawn, a level gained, a teleport.</summary>
+    /// <summary>A column of light behind the actors, with rising motes: a spawn, a level gained, a teleport.</summary>
     public static Entity Pillar(this Entity effect, Color color, float size = 8) =>
         effect
             .Ring(color, size * 1.5f, 0.45f)
@@ -378,6 +378,7 @@ public static partial class EffectRecipes
                     SizeOverLife = new(0.4f, 0.2f, 0.8f),
                     AlphaOverLife = LifeCurve.Dwindle,
                     Core = 0.6f,
+                    SortingLayer = SortingLayer.Background,
                 }
             )
             .Rise(color, size, 0.2f, "mote")

@@ -72,8 +72,9 @@ public static partial class EffectRecipes
     private static Color Pale(Color color, float amount = 0.55f) =>
         Color.Lerp(color, Color.White.WithAlpha(color.A), amount);
 
-    /// <summary>The colour at the heart of a fire: orange burns yellow, and rose peach.</summary>
-    private static Color Hot(Color color) => Color.Lerp(color, Ember, 0.6f) * 1.1f;
+    /// <summary>The colour at the heart of a fire: orange burns yellow, rose peach, and blue white.</summary>
+    private static Color Hot(Color color) =>
+        color.B > color.R ? Pale(color, 0.8f) : Color.Lerp(color, Ember, 0.6f) * 1.1f;
 
     /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
     private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);

@@ -222,7 +222,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
     private static void RegisterBeams(PoolCatalog pools)
     {
         pools.Effect(EffectTags.EnemyLaser, Beam(FxColor.Hostile), prefill: 16);
-        pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0x7a66ff)));
+        pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0xa050ff)));
         pools.Effect(EffectTags.EnemyLaserHit, fx => fx.Impact(FxColor.Hostile, 7));
         pools.Effect(EffectTags.CorruptedLaserHit, fx => fx.Impact(FxColor.Poison, 7));
         pools.Effect(LinkSpark, fx => fx.Lightning(FxColor.Arcane, 7, 0.4f));

@@ -5,6 +5,7 @@ public sealed class FloatingTexts : IPoolTable
 {
     private const float Seconds = 0.9f;
     private const float DamageSeconds = 0.6f;
+    private const float IconSide = 2.2f;
 
     /// <summary>In the tenths of a frame that gain texts count in.</summary>
     private const float GainLife = 5.4f;
@@ -18,15 +19,6 @@ public sealed class FloatingTexts : IPoolTable
         root =>
         {
             var label = AddPopping(root, TextStyles.Damage, DamageSeconds);
-            label.Entity.Add(
-                new Canvas
-                {
-                    InWorld = true,
-                    TakesPointer = false,
-                    SortingLayer = SortingLayer.Readouts,
-                }
-            );
-            label.Entity.Add(new NumberFlight(label));
             root.Add(
                 new _Sc_textSize
                 {
@@ -77,25 +69,31 @@ public sealed class FloatingTexts : IPoolTable
 
     private static Entity AddWithIcon(Entity root, string icon, Color color)
     {
-        var text = AddPopping(root, TextStyles.World with { Size = 1.9f, Color = color }, Seconds, rise: 3)
+        var text = AddPopping(root, TextStyles.World with { Size = 1.9f, Color = color }, Seconds, isGain: true)
             .Aligned(Anchor.Left)
             .Entity;
-        var picture = text.AddChild("Icon", new(-1.3f, 0));
-        picture.LocalScale = new(0.45f);
-        picture.Add(new SpriteRenderer { Sprite = Art.Sprite(icon), SortingLayer = SortingLayer.UI });
+        text.AddImage(icon, IconSide).At(Anchor.Right, -0.2f);
         return text;
     }
 
     /// <summary>It pops from larger than life, and shrinks away.</summary>
-    private static Label AddPopping(Entity root, TextStyle style, float seconds, float rise = 0)
+    private static Label AddPopping(Entity root, TextStyle style, float seconds, bool isGain = false)
     {
-        var label = root.AddChild("Text").Add(new Label { Text = "+1", Style = style }).Sized(0);
+        var text = root.AddChild("Text");
+        var label = text.Add(new Label { Text = "+1", Style = style }).Sized(0);
+        var canvas = text.Add(
+            new Canvas
+            {
+                InWorld = true,
+                TakesPointer = false,
+                SortingLayer = SortingLayer.Readouts,
+            }
+        );
+        text.Add(new NumberFlight(label, canvas) { IsGain = isGain, Lead = isGain ? IconSide : 0 });
         var life = new Clip()
             .Eased(Ease.Out)
-            .Scale(label.Entity, (0, NumberFlight.Pop), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0));
-        if (rise > 0)
-            life.Position(label.Entity, (0, 0, 0), (seconds, 0, rise));
-        label.Entity.Animated(Controllers.Playing(life));
+            .Scale(text, (0, NumberFlight.Pop), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0));
+        text.Animated(Controllers.Playing(life));
         return label;
     }
 }

@@ -25,6 +25,7 @@ public static class MoneyTexts
             {
                 var lane = root.AddChild("Lane");
                 var row = lane.AddChild("Canvas").AsWorldCanvas(0.06f, order: 5);
+                row.Require<Canvas>().SortingLayer = SortingLayer.Readouts;
                 var group = row.Add(new UiGroup());
                 var number = row.AddCounter($"icons/{coin}", "", 36).Value;
                 var rise = new Clip()

@@ -33,6 +33,26 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void EffectsThatWouldCoverAClearingGoJustBehindItsFigureButEnemyShotsDoNot()
+    {
+        var figure = host.Spawn(new SortingGroup()).Entity;
+        figure.Add(Mark(5));
+        figure.Add(new Clearing { Area = Rect.Around(Vector2.Zero, new(2)) });
+        host.Spawn(Mark(2), new(0, 1));
+        host.Spawn(Mark(6), new(0, -1));
+        // A halo sinks to the back of the actors' layer, past the figure.
+        host.Spawn(Mark(1), new(0, -2)).Sprite = Art.Halo;
+        host.Spawn(Mark(7, SortingLayer.FX), new(5, 0));
+        host.Spawn(Mark(3, SortingLayer.FX), new(1, 0));
+        host.Spawn(Mark(4, SortingLayer.Readouts));
+        host.Spawn(Mark(8, SortingLayer.EnemyShots));
+
+        picture.Compose();
+
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], Marks(picture.Passes[0].Unlit));
+    }
+
+    [Fact]
     public void EachCameraGetsWhatIsInItsViewAndMaskAndCoveredOnesAreSkipped()
     {
         const int MapLayer = 9;

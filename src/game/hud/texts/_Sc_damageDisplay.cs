@@ -9,7 +9,7 @@ public sealed class _Sc_damageDisplay : Component
     public const int Critical = 3;
 
     /// <summary>What a poison or a wound takes by itself is told in small figures.</summary>
-    private const float TickScale = 0.75f;
+    private const float TickScale = 0.8f;
 
     public Color normalColor = Color.White;
     public Color dotColor = new(0, 1, 0);
