@@ -196,11 +196,12 @@ public static class HeroParts
         return new RigClip("dead", Move.Collapse, 0.8f)
             .Shift(RigClip.Whole, (0, 0, 0), (0.3f, -0.6f, 1.8f), (lands, -1, 0))
             .Turn("leg-front", (0, 0), (lands, 84))
-            .Shift("leg-front", (0.3f, 0, 0), (lands, 0.5f, -1.25f))
+            .Shift("leg-front", (0.3f, 0, 0), (lands, 1.1f, -1.3f))
             .Turn("leg-back", (0, 0), (lands, 98))
-            .Shift("leg-back", (0.3f, 0, 0), (lands, 0.6f, -1.15f))
+            .Shift("leg-back", (0.3f, 0, 0), (lands, 0.9f, -1.05f))
             .Turn("arm", (0, 0), (0.3f, 40), (0.8f, -62))
-            .Turn("scarf-tail", (0, 0), (0.4f, -25), (1, 22))
+            .Turn("scarf-tail", (0, 0), (0.4f, -25), (1, 8))
+            .Shift("scarf-tail", (0.4f, 0, 0), (1, 0, -0.7f))
             .Fade("visor-light", (0.3f, 1), (0.45f, 0.2f), (0.6f, 1), (0.8f, 0));
     }
 

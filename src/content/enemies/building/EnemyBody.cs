@@ -339,16 +339,13 @@ public sealed partial class EnemyBody
         footing.Layer = flies ? Layers.Flyer : Layers.EnnemyWallBlocker;
         footing.Add(new CircleCollider { Radius = Look.Radius });
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);
-        var chest = Feet + new Vector2(0, Look.Height * 0.6f);
+        var brow = Feet + new Vector2(0, Look.Height * 0.85f);
         return new()
         {
             Footing = footing,
             Shadow = shadow,
-            Venom = Marker.AddChild("Venom", chest).Off().Bubbles(FxColor.Poison, Math.Min(Look.Width, 9) * 1.3f),
-            Hex = Marker
-                .AddChild("Hex", chest)
-                .Off()
-                .Rise(FxColor.Arcane, Math.Min(Look.Width, 7), EffectRecipes.Forever, "mote"),
+            Venom = Marker.AddChild("Venom", brow).Off().Bubbles(FxColor.Poison, Look.Width * 1.3f),
+            Hex = Marker.AddChild("Hex", brow).Off().Rise(FxColor.Arcane, Look.Width, EffectRecipes.Forever, "flame"),
         };
     }
 }

@@ -63,8 +63,9 @@ public sealed class EnemyPresence : Component
             rig.Tint = Color.Lerp(rig.Tint, Complexion, Maths.Clamp01(TintRate * Time.Delta));
         Footing.Active = spawn.isActive && Entity[EnemyLayout.FightArea].Active && !death.alreadyDead;
         Shadow.Active = rig.Renderer.Enabled;
-        Venom.Active = Shadow.Active && health.isPoisoned;
-        Hex.Active = Shadow.Active && health.isCursed;
+        var showsAilments = Shadow.Active && !health.isBoss;
+        Venom.Active = showsAilments && health.isPoisoned;
+        Hex.Active = showsAilments && health.isCursed;
         if (death.alreadyDead && !wasDead && LeavesRemains)
             FallApart();
         wasDead = death.alreadyDead;
