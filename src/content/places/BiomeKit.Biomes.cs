@@ -35,8 +35,8 @@ public sealed partial record BiomeKit
     public static BiomeKit Foundry { get; } =
         new("foundry")
         {
-            Ambient = Color.Hex(0x4c4c5c),
-            Daylight = Color.Hex(0x98a4a0, 0.62f),
+            Ambient = Color.Hex(0x585664),
+            Daylight = Color.Hex(0x98a4a0, 0.7f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
@@ -66,6 +66,7 @@ public sealed partial record BiomeKit
             Motes = Color.Hex(0xe4f0ff, 0.55f),
             MoteRise = -2,
             DepthsLight = Color.Hex(0x70b0ff, 0.05f),
+            HasBrokenFloor = true,
             Shafts = Color.Hex(0xcfe4ff, 0.11f),
             WallFeatures =
             [

@@ -8,6 +8,7 @@ public sealed partial class RoomScenery
     private const int CommonTiles = 6;
     private const int RareTiles = 2;
     private const int Brinks = 4;
+    private const int Nooks = 2;
     private const float RareTileShare = 0.06f;
 
     /// <summary>Largest first: a centrepiece's scale, the free cells it needs around its middle, and how far from its place it may lie.</summary>
@@ -161,7 +162,10 @@ public sealed partial class RoomScenery
             Inlay(kit["depths"], Pose(map.Area(cell, cell.Offset(DepthsCells - 1, DepthsCells - 1)).Centre), areas);
         foreach (Cell cell in holes)
             DressDepths(cell);
-        EdgeHoles(holes);
+        if (kit.HasBrokenFloor)
+            FrayHoles(holes);
+        else
+            KerbHoles(holes);
     }
 
     private void DressDepths(Cell cell)
@@ -181,22 +185,47 @@ public sealed partial class RoomScenery
             Put(floor, Any("hole#drift", 4), map.CentreOf(cell) + random.InDisc() * (isRim ? 0.5f : 2), Chance(0.5f));
     }
 
-    private void EdgeHoles(Cell[] holes)
+    private IEnumerable<Side> ShoresOf(Cell hole) =>
+        Sides.All.Where(side => !IsHole(hole.Towards(side)) && !grid.IsWall(hole.Towards(side)));
+
+    private void KerbHoles(Cell[] holes)
     {
         foreach (Cell cell in holes)
-        foreach (Side side in Sides.All.Where(side => !IsHole(cell.Towards(side)) && !grid.IsWall(cell.Towards(side))))
-            if (kit.HasBrokenFloor)
-                floor.Add(Any("hole#brink", Brinks), Facing(side, EdgeOf(cell, side)), Paint.Plain);
-            else
-                floor.Add(
-                    kit["hole#kerb"],
-                    Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)),
-                    Paint.Plain
-                );
+        foreach (Side side in ShoresOf(cell))
+            floor.Add(
+                kit["hole#kerb"],
+                Facing(side.IsNorthOrSouth() ? Side.North : side, EdgeOf(cell, side)),
+                Paint.Plain
+            );
 
         foreach (Cell cell in holes)
         foreach (Vector2 corner in CornersOf(cell, IsHole))
-            Put(floor, kit["hole#corner"], map.CentreOf(cell) + corner * HalfCell, kit.HasBrokenFloor && Chance(0.5f));
+            Put(floor, kit["hole#corner"], map.CentreOf(cell) + corner * HalfCell);
+    }
+
+    /// <summary>What is left of the floor overhangs each edge and cuts across the corners, so that no hole is a rectangle.</summary>
+    private void FrayHoles(Cell[] holes)
+    {
+        foreach (Cell cell in holes)
+        foreach (Side side in ShoresOf(cell))
+            floor.Add(Any("hole#brink", Brinks), Facing(side, EdgeOf(cell, side)), Paint.Plain);
+
+        foreach (Cell cell in holes)
+        foreach (Side side in Sides.All)
+        {
+            Side next = side.Clockwise();
+            Cell across = cell.Towards(side).Towards(next);
+            Matrix3x2 pose = Facing(side, EdgeOf(cell, side) + next.Outward() * HalfCell);
+            if (ShoresOf(cell).Contains(side) && ShoresOf(cell).Contains(next))
+                floor.Add(Any("hole#nook", Nooks), pose, Paint.Plain);
+            else if (
+                IsHole(cell.Towards(side))
+                && IsHole(cell.Towards(next))
+                && !IsHole(across)
+                && !grid.IsWall(across)
+            )
+                floor.Add(kit["hole#spur"], pose, Paint.Plain);
+        }
     }
 
     private bool IsHole(Cell cell) => map.TerrainAt(cell) == Terrain.Hole;
