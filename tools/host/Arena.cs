@@ -38,7 +38,7 @@ public sealed class Arena
         host.Frames(4);
     }
 
-    /// <summary>Adds an enemy to the current wave, and runs until it has spawned. The last one's death ends the fight.</summary>
+    /// <summary>Adds an enemy to the current wave, and runs until it has spawned or been killed. The last one's death ends the fight.</summary>
     /// <param name="kind">Its pool name.</param>
     /// <param name="offset">From the player.</param>
     /// <param name="awake">Otherwise it stands still and never attacks.</param>
@@ -47,8 +47,9 @@ public sealed class Arena
         var enemy = CallEnemy(kind, offset);
         if (!awake)
             enemy.GetInChildren<BehaviourManualTick>(includeInactive: true)?.Enabled = false;
-        host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
-        return enemy.Require<_Sc_CharaHealthOpti>();
+        var health = enemy.Require<_Sc_CharaHealthOpti>();
+        host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone || health.IsKilled);
+        return health;
     }
 
     /// <summary>Adds an enemy to the current wave, and returns as its portal opens.</summary>
