@@ -17,7 +17,6 @@ public sealed class RoomGallery : IGallery
     {
         Entity room = RoomScenery.Build(plan, plan.Map.Doorways);
         room.Add(new AmbientLight { Color = plan.Kit.Ambient });
-        room.Add(VoidBehind(plan));
         foreach (Doorway doorway in plan.Map.Doorways)
             room.AddChild(Gate.Build(plan.Kit, doorway.Side).Entity).LocalPosition = doorway.Threshold;
         foreach (Vector2 place in plan[Marker.Breakable])
@@ -51,7 +50,6 @@ public sealed class RoomGallery : IGallery
         room.GetInChildren<_Sc_roomShadowFadeOut>()?.Entity.Active = false;
         Scene.All<RoomVeil>().ForEach(veil => veil.Enabled = false);
         Pin(room, plan);
-        room.AddChild("Void").Add(VoidBehind(plan));
         host.Seconds(plan.Kind == RoomKind.Special ? LayOutSeconds : 0.1f);
         Scene.All<Camera>().ForEach(camera => camera.Enabled = false);
         foreach (var canvas in Scene.All<Canvas>().Where(canvas => canvas.IsOverlay))
@@ -60,16 +58,6 @@ public sealed class RoomGallery : IGallery
             patch.Enabled = false;
         return room.Position;
     }
-
-    private static SpriteRenderer VoidBehind(RoomPlan plan) =>
-        new()
-        {
-            Sprite = Art.White,
-            Size = plan.Map.Size * 4,
-            Color = RoomScenery.Void,
-            SortingLayer = SortingLayer.Floor,
-            SortingOrder = -2,
-        };
 
     private static void Pin(Entity room, RoomPlan plan)
     {

@@ -5,8 +5,9 @@ public sealed partial record BiomeKit
     public static BiomeKit Court { get; } =
         new("court")
         {
-            Ambient = Color.Hex(0x444c60),
-            Daylight = Color.Hex(0xa89c68, 0.56f),
+            Haze = Color.Hex(0x0c2438, 0.33f),
+            Ambient = Color.Hex(0x505868),
+            Daylight = Color.Hex(0xa89c68, 0.52f),
             LampLight = Color.Hex(0xff7418),
             Motes = Color.Hex(0xd8f0a0, 0.5f),
             DepthsLight = Color.Hex(0x50b0a0, 0.18f),
@@ -37,6 +38,7 @@ public sealed partial record BiomeKit
         {
             Ambient = Color.Hex(0x585664),
             Daylight = Color.Hex(0x98a4a0, 0.7f),
+            Haze = Color.Hex(0x24162a, 0.25f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
@@ -60,6 +62,7 @@ public sealed partial record BiomeKit
     public static BiomeKit Archive { get; } =
         new("archive")
         {
+            Haze = Color.Hex(0x101c3c, 0.3f),
             Ambient = Color.Hex(0x484c5c),
             Daylight = Color.Hex(0x98a08c, 0.6f),
             LampLight = Color.Hex(0xff8410, 0.9f),
@@ -86,6 +89,7 @@ public sealed partial record BiomeKit
     public static BiomeKit Engine { get; } =
         new("engine")
         {
+            Haze = Color.Hex(0x120e30, 0.22f),
             Ambient = Color.Hex(0x505060),
             Daylight = Color.Hex(0x98a490, 0.62f),
             LampLight = Color.Hex(0xffb030),

@@ -15,6 +15,11 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>The shine of the water, lava or emptiness at the bottom of a hole.</summary>
     public required Color DepthsLight { get; init; }
 
+    /// <summary>Laid over the surroundings, to keep them quieter than the floor.</summary>
+    public required Color Haze { get; init; }
+
+    public Paint Hazed => Paint.Plain with { Flash = Haze };
+
     /// <summary>The beams that fall in from above; none if clear.</summary>
     public Color Shafts { get; init; }
 

@@ -8,6 +8,10 @@ public sealed class Gate : Component
 
     private const float MassSpacing = 7;
 
+    // From the threshold: just in front of the wall that each stands in
+    private const float SouthFoot = -RoomMap.CellSize - 0.5f;
+    private const float SidePostFoot = SouthFoot - Doorway.Width / 2;
+
     private Entity latch = null!;
     private Entity[] leaves = [];
     private Vector2 foldAxis;
@@ -40,10 +44,10 @@ public sealed class Gate : Component
             _ => "door-side",
         };
         var root = new Entity("Gate") { LocalScale = new Vector2(side == Side.East ? -1 : 1, 1) };
-        Entity Piece(string id, SortingLayer layer)
+        Entity Piece(Entity parent, string id, SortingLayer layer)
         {
             Sprite sprite = kit[$"{picture}#{id}"];
-            Entity piece = root.AddChild(id, sprite.Part!.Pivot);
+            Entity piece = parent.AddChild(id, sprite.Part!.Pivot);
             piece.Add(
                 new SpriteRenderer
                 {
@@ -56,13 +60,23 @@ public sealed class Gate : Component
             return piece;
         }
 
-        Piece("sill", SortingLayer.Walls);
+        Piece(root, "sill", SortingLayer.Walls);
         Gate gate = root.Add(new Gate { foldAxis = Vector2.Abs(side.Clockwise().Outward()) });
-        gate.leaves = [Piece("leaf-right", SortingLayer.Background), Piece("leaf-left", SortingLayer.Background)];
-        gate.latch = Piece("lock", SortingLayer.Background);
+        Entity standing = root.AddChild("Standing");
+        gate.leaves =
+        [
+            Piece(standing, "leaf-right", SortingLayer.Background),
+            Piece(standing, "leaf-left", SortingLayer.Background),
+        ];
+        gate.latch = Piece(standing, "lock", SortingLayer.Background);
 
-        // Whoever walks through a north gate passes behind its lintel.
-        Piece("frame", side == Side.North ? SortingLayer.Midground : SortingLayer.Background);
+        // Whoever walks through a north gate passes behind its lintel, and all of a south gate is in front of the room.
+        if (side.IsNorthOrSouth())
+            Piece(standing, "frame", side == Side.North ? SortingLayer.Midground : SortingLayer.Background);
+        else
+            AddPosts(root, kit[$"{picture}#frame"]);
+        if (side == Side.South)
+            standing.Add(new SortingGroup { SortOffset = SouthFoot });
         return gate;
     }
 
@@ -81,8 +95,9 @@ public sealed class Gate : Component
             {
                 Sprite = kit[$"secret#{part}"],
                 FlipX = side == Side.East,
-                SortingLayer = SortingLayer.Walls,
-                SortingOrder = 3,
+                SortingLayer = side == Side.South ? SortingLayer.Midground : SortingLayer.Walls,
+                SortingOrder = side == Side.South ? 0 : 3,
+                SortOffset = SouthFoot,
             }
         );
         return wall;
@@ -92,12 +107,37 @@ public sealed class Gate : Component
     public static Entity Overgrowth(BiomeKit kit, Side side)
     {
         var heap = new Entity("Overgrowth");
-        var masses = heap.Add(new SpriteField { SortingLayer = SortingLayer.Walls, SortingOrder = 2 });
-        float cellsOut = RoomMap.WallCells(side) + (side == Side.South ? -0.3f : 0.3f);
-        Vector2 middle = side.Outward() * cellsOut * RoomMap.CellSize;
+        float cellsOut = RoomMap.WallCells(side) + (side.IsNorthOrSouth() ? 0 : 0.5f);
+        Vector2 middle = side.Outward() * cellsOut * RoomMap.CellSize - Maths.Up * (side == Side.South ? 6 : 4);
         Vector2 step = side.IsNorthOrSouth() ? new(MassSpacing, 0) : new(0, -MassSpacing);
-        for (int i = 0; i < 3; i++)
-            masses.Add(kit[$"beyond#mass-{2 * i}"], Matrix3x2.CreateTranslation(middle + (i - 1) * step), Color.White);
+        int first = side.IsNorthOrSouth() ? -1 : -3;
+
+        // Beside a room it must also cover the passage's south wall, which sorts among the actors.
+        var masses = heap.Add(
+            side.IsNorthOrSouth()
+                ? new SpriteField { SortingLayer = SortingLayer.Background }
+                : new SpriteField { SortingLayer = SortingLayer.Midground, SortOffset = SidePostFoot }
+        );
+        for (int i = first; i <= 1; i++)
+            masses.Add(kit[$"beyond#mass-{i & 1}"], Matrix3x2.CreateTranslation(middle + i * step), kit.Hazed);
         return heap;
+    }
+
+    /// <summary>A side gate's frame is one picture of two posts, of which the lower stands in front of whoever passes.</summary>
+    private static void AddPosts(Entity gate, Sprite frame)
+    {
+        var half = new Vector2(frame.Size.X, frame.Size.Y / 2);
+        for (int i = 0; i < 2; i++)
+        {
+            Vector2 corner = frame.Bounds.Min + new Vector2(0, i * half.Y);
+            gate.Add(
+                    new SpriteField
+                    {
+                        SortingLayer = i == 0 ? SortingLayer.Midground : SortingLayer.Background,
+                        SortOffset = SidePostFoot,
+                    }
+                )
+                .Add(frame, new(corner, corner + half), new(0, i / 2f, 1, 0.5f), Matrix3x2.Identity, Scenery.PropTint);
+        }
     }
 }

@@ -2,48 +2,36 @@ namespace Korvan.Content;
 
 public sealed partial class RoomScenery
 {
-    /// <summary>How many cells from the walls the surroundings have faded into the dark.</summary>
-    private const int BeyondReach = 7;
+    /// <summary>How far the walls shade the land below them.</summary>
+    private const float DropShadow = 5;
 
-    private const int BeyondColumns = 3;
-    private const int BeyondRows = 2;
-    private const int BeyondPictures = 6;
+    /// <summary>One in this many footings has an arch, a spout or a window.</summary>
+    private const int FootingRhythm = 4;
 
-    /// <summary>What lies outside the walls. It is drawn below all floors, since it reaches under the neighbours.</summary>
+    /// <summary>Stands the room over its surroundings, on footings that show below the south walls.</summary>
     private void Surround()
     {
-        SpriteField beyond = Field(SortingLayer.Floor, order: -1);
-        var spots =
-            from cell in grid.Cells(BeyondReach)
-            where cell.Row % BeyondRows == 0 && (cell.Column + cell.Row) % BeyondColumns == 0
-            where !IsUnderNeighbour(cell)
-            let depth = DepthOf(cell)
-            where depth is > 0 and < BeyondReach
-            orderby depth descending
-            select (cell, depth);
-        foreach ((Cell cell, int depth) in spots)
+        Cell[] covering = [.. roomCells, .. grid.Cells().Where(cell => grid.IsTop(cell) && IsRoofed(cell))];
+        root.Add(new Surroundings.Plot(kit, [.. map.Rectangles(covering)]));
+
+        // Side and south walls stand in the cells next to the room's.
+        HashSet<Cell> built = [.. covering.SelectMany(cell => Cell.Block(cell.Offset(-1, 0), cell.Offset(1, 1)))];
+        Cell[] rim = [.. grid.Cells().Where(built.Contains)];
+        SpriteField footings = Field(SortingLayer.Floor, Surroundings.FootingOrder);
+        foreach (Cell cell in rim)
+        foreach (Side side in (Side[])[Side.West, Side.East])
+            if (!built.Contains(cell.Towards(side)))
+                Shade(footings, EdgeOf(cell, side) - side.Outward() * 0.5f - 2 * Maths.Up, side, DropShadow, 0.7f);
+
+        foreach (Cell cell in rim.Where(cell => !built.Contains(cell.Towards(Side.South))))
         {
-            var pose = Pose(map.CentreOf(cell) + random.InDisc() * HalfCell, Chance(0.5f), random.Range(0.85f, 1.05f));
-            Color haze = Void.WithAlpha((depth - 1f) / (BeyondReach - 1));
-            beyond.Add(Any("beyond#mass", BeyondPictures), pose, Paint.Plain with { Flash = haze });
+            bool isEnd = !built.Contains(cell.Towards(Side.West)) || !built.Contains(cell.Towards(Side.East));
+            int look =
+                isEnd ? 1
+                : cell.Column % FootingRhythm == 0 ? random.Range(2, 4)
+                : Math.Abs(cell.Column) % FootingRhythm == 2 ? 1
+                : 0;
+            footings.Add(kit[$"beyond-footing#footing-{look}"], Pose(EdgeOf(cell, Side.South)), kit.Hazed);
         }
     }
-
-    /// <summary>In cells from the nearest floor or wall face, up to the reach.</summary>
-    private int DepthOf(Cell cell)
-    {
-        int depth = 0;
-        while (depth < BeyondReach && !cell.Around(depth, depth).Any(roomCells.Contains))
-            depth++;
-        return depth;
-    }
-
-    private bool IsUnderNeighbour(Cell cell) =>
-        grid.Open.Any(doorway =>
-        {
-            Vector2 offset = map.CentreOf(cell) - doorway.Joint,
-                outward = doorway.Side.Outward();
-            return Vector2.Dot(offset, outward) > CellSize
-                && MathF.Abs(Maths.Cross(offset, outward)) < 2 * Doorway.Width;
-        });
 }

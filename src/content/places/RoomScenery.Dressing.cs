@@ -51,12 +51,12 @@ public sealed partial class RoomScenery
                 && Chance(0.13f)
             )
                 Put(
-                    masonry,
+                    Parapet(cell),
                     Art.Sprite(kit.Clump),
                     EdgeOf(cell, Side.South) - Maths.Up,
                     Chance(0.5f),
                     random.Range(0.9f, 1.3f),
-                    new Color(0.4f, 0.44f, 0.52f)
+                    new Color(0.62f, 0.72f, 0.76f)
                 );
         }
     }

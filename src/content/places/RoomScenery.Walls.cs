@@ -13,6 +13,8 @@ public sealed partial class RoomScenery
 
     private static readonly Color CapLight = Color.Hex(0x485040);
 
+    private readonly Dictionary<int, SpriteField> parapets = [];
+
     private void RaiseWalls()
     {
         PavePassages();
@@ -49,19 +51,21 @@ public sealed partial class RoomScenery
         foreach (Side side in Sides.All.Where(side => !grid.IsWall(wall.Towards(side))))
         {
             (float reach, float strength) = ShadowTowards(side);
-            var area = new Rect(-HalfCell, -reach, CellSize, reach);
-            var uv = new Rect(0.25f, 0.01f, 0.5f, 0.98f);
-            masonry.Add(
-                Art.Sprite("fx/fade"),
-                area,
-                uv,
-                Facing(side.Opposite(), EdgeOf(wall, side)),
-                Ink.WithAlpha(strength)
-            );
+            Shade(masonry, EdgeOf(wall, side), side, reach, strength);
             if (!grid.IsWall(wall.Towards(side.Clockwise())))
                 RoundShadow(wall, side);
         }
     }
+
+    /// <summary>A shadow one cell wide, which fades from an edge towards a side.</summary>
+    private static void Shade(SpriteField field, Vector2 edge, Side side, float reach, float strength) =>
+        field.Add(
+            Art.Sprite("fx/fade"),
+            new Rect(-HalfCell, -reach, CellSize, reach),
+            new Rect(0.25f, 0.01f, 0.5f, 0.98f),
+            Facing(side.Opposite(), edge),
+            Ink.WithAlpha(strength)
+        );
 
     /// <summary>Carries the shadows around a jutting corner, with a quarter of a round one.</summary>
     private void RoundShadow(Cell wall, Side side)
@@ -109,22 +113,28 @@ public sealed partial class RoomScenery
     private void Cap(Cell cell)
     {
         bool isSouthWall = !grid.IsTop(cell.Towards(Side.North));
-        if (isSouthWall || CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner)))
-        {
-            Vector2 edge = EdgeOf(cell, Side.North);
-            Put(masonry, isSouthWall ? Any("wall#south", 3) : kit["wall#south-0"], edge);
-            LightCap(new Rect(edge.X - HalfCell, edge.Y - CapDepth, CellSize, CapDepth));
-        }
+        bool hasSouthCap = isSouthWall || CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner));
+        SpriteField field = hasSouthCap ? Parapet(cell) : masonry;
+        if (hasSouthCap)
+            Put(field, isSouthWall ? Any("wall#south", 3) : kit["wall#south-0"], EdgeOf(cell, Side.North));
 
         foreach (Side side in (Side[])[Side.East, Side.West])
+            if (!grid.IsTop(cell.Towards(side)))
+                Put(field, Any("wall#side", 3), EdgeOf(cell, side), mirrored: side == Side.West);
+    }
+
+    /// <summary>A row of south walls sorts among the actors, and so hides the feet of whoever stands against it.</summary>
+    private SpriteField Parapet(Cell cell)
+    {
+        // A gatepost or a secret wall stands at the mouth of a passage.
+        if (grid.Open.Any(doorway => doorway.Cell.Towards(doorway.Side).Offset(0, 2) == cell))
+            return masonry;
+        if (!parapets.TryGetValue(cell.Row, out SpriteField? row))
         {
-            if (grid.IsTop(cell.Towards(side)))
-                continue;
-            Vector2 edge = EdgeOf(cell, side);
-            Put(masonry, Any("wall#side", 3), edge, mirrored: side == Side.West);
-            if (!isSouthWall)
-                LightCap(Rect.Around(edge - side.Outward() * 2.8f, new Vector2(CapDepth, CellSize)));
+            row = parapets[cell.Row] = Field(SortingLayer.Midground);
+            row.SortOffset = EdgeOf(cell, Side.South).Y;
         }
+        return row;
     }
 
     /// <summary>Where a side wall comes down onto a south wall, whose cap runs on below it.</summary>
@@ -135,7 +145,7 @@ public sealed partial class RoomScenery
     {
         foreach (Vector2 corner in CornersOf(cell, grid.IsTop).Where(corner => !IsElbow(cell, corner)))
             Put(
-                masonry,
+                corner.Y > 0 ? Parapet(cell) : masonry,
                 kit["wall#post"],
                 map.CentreOf(cell) + new Vector2(corner.X * -0.2f, corner.Y < 0 ? -3.4f : 0.6f)
             );

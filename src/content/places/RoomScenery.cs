@@ -6,7 +6,7 @@ public sealed partial class RoomScenery
     private const float CellSize = RoomMap.CellSize;
     private const float HalfCell = CellSize / 2;
 
-    /// <summary>What the camera clears to, so that the walls fade into it.</summary>
+    /// <summary>What the camera clears to.</summary>
     public static readonly Color Void = Color.Hex(0x0e0d1c);
     private static readonly Color Ink = Color.Hex(0x0c0c22);
 

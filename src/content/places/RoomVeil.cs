@@ -1,9 +1,9 @@
 namespace Korvan.Content;
 
-/// <summary>Sinks a room into the dark while the player is in another, so that only one room asks for attention.</summary>
+/// <summary>Sinks a room into dusk while the player is in another, so that only one room asks for attention.</summary>
 public sealed class RoomVeil : Renderer
 {
-    private const float Darkest = 0.74f;
+    private const float Darkest = 0.4f;
 
     /// <summary>How far outside the footprint the player is when it is darkest: just short of the next room's floor.</summary>
     private const float Reach = 9;
@@ -13,8 +13,8 @@ public sealed class RoomVeil : Renderer
 
     private const float DarkeningPerSecond = 2.5f;
 
-    /// <summary>The void as the ambient light leaves it.</summary>
-    private static readonly Color Gloom = RoomScenery.Void * 0.6f;
+    /// <summary>A deep blue, so that the room looks moonlit rather than dirty.</summary>
+    private static readonly Color Gloom = Color.Hex(0x0a1238);
 
     private readonly Rect footprint;
     private float darkness;

@@ -8,6 +8,9 @@ public static class Scenery
 
     private const float BrazierHeight = 4.2f;
     private const float HiddenAlpha = 0.5f;
+    private const float HiddenFlameAlpha = 0.2f;
+
+    private static readonly Rect BehindFlame = new(-2, -1, 4, 6);
 
     /// <summary>A picture that sorts among the actors, with its shadow as child 0.</summary>
     public static Entity Prop(Sprite sprite, Vector2 place = default)
@@ -34,17 +37,7 @@ public static class Scenery
             new Vector2(-0.2f * sprite.Size.X, 5),
             new Vector2(0.2f * sprite.Size.X, 0.75f * sprite.Size.Y)
         );
-        prop.AddChild("Behind")
-            .AsZone(behind)
-            .Add(
-                new _Sc_RenderWallInvisible
-                {
-                    objectsprite = prop.Require<SpriteRenderer>(),
-                    feedBackDuration = 0.15f,
-                    feedbackAlphaCurve = Curve.Linear((0, 1), (0.2f, HiddenAlpha)),
-                    alphaCurveEndGame = Curve.Constant(1),
-                }
-            );
+        FadeWhenBehind(prop, behind, HiddenAlpha, prop.Require<SpriteRenderer>());
         return prop;
     }
 
@@ -104,7 +97,14 @@ public static class Scenery
         return brazier;
     }
 
-    public static Entity BrazierFlame(BiomeKit kit) => Flame(kit, BrazierHeight, scale: 1.25f);
+    /// <summary>It all but goes out while someone stands behind it.</summary>
+    public static Entity BrazierFlame(BiomeKit kit)
+    {
+        Entity fire = Flame(kit, BrazierHeight, scale: 1.25f);
+        foreach (SpriteRenderer picture in fire.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            FadeWhenBehind(fire, BehindFlame, HiddenFlameAlpha, picture);
+        return fire;
+    }
 
     public static Entity WallLamp(BiomeKit kit, Vector2 foot, float height)
     {
@@ -126,6 +126,20 @@ public static class Scenery
         lamp.AddChild("Bowl", bowl.Pivot + new Vector2(0, height)).Add(new SpriteRenderer { Sprite = bowl.Sprite });
         return lamp;
     }
+
+    private static void FadeWhenBehind(Entity thing, Rect behind, float share, SpriteRenderer picture) =>
+        thing
+            .AddChild("Behind")
+            .AsZone(behind)
+            .Add(
+                new _Sc_RenderWallInvisible
+                {
+                    objectsprite = picture,
+                    feedBackDuration = 0.15f,
+                    feedbackAlphaCurve = Curve.Linear((0, picture.Color.A), (0.2f, share * picture.Color.A)),
+                    alphaCurveEndGame = Curve.Constant(picture.Color.A),
+                }
+            );
 
     private static Light LampLight(BiomeKit kit, float radius) =>
         new()
