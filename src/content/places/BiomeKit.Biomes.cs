@@ -62,7 +62,7 @@ public sealed partial record BiomeKit
     public static BiomeKit Archive { get; } =
         new("archive")
         {
-            Haze = Color.Hex(0x101c3c, 0.3f),
+            Haze = Color.Hex(0x0e1838, 0.42f),
             Ambient = Color.Hex(0x484c5c),
             Daylight = Color.Hex(0x98a08c, 0.6f),
             LampLight = Color.Hex(0xff8410, 0.9f),

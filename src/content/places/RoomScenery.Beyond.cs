@@ -12,12 +12,12 @@ public sealed partial class RoomScenery
     private void Surround()
     {
         Cell[] covering = [.. roomCells, .. grid.Cells().Where(cell => grid.IsTop(cell) && IsRoofed(cell))];
-        root.Add(new Surroundings.Plot(kit, [.. map.Rectangles(covering)]));
+        root.Add(new Landscape.Plot(kit, [.. map.Rectangles(covering)]));
 
         // Side and south walls stand in the cells next to the room's.
         HashSet<Cell> built = [.. covering.SelectMany(cell => Cell.Block(cell.Offset(-1, 0), cell.Offset(1, 1)))];
         Cell[] rim = [.. grid.Cells().Where(built.Contains)];
-        SpriteField footings = Field(SortingLayer.Floor, Surroundings.FootingOrder);
+        SpriteField footings = Field(SortingLayer.Floor, Landscape.FootingOrder);
         foreach (Cell cell in rim)
         foreach (Side side in (Side[])[Side.West, Side.East])
             if (!built.Contains(cell.Towards(side)))

@@ -43,6 +43,45 @@ public sealed class RoomDressingTests : IDisposable
     }
 
     [Fact]
+    public void TheSurroundingsFillAllThatTheRoomLeavesOpenAndNothingOfItsFloor()
+    {
+        var plan = RoomPlans.Load("court/start");
+        Scene.Add(RoomScenery.Build(plan, []));
+        host.Frames();
+        var ground = Scene.Find<Landscape>()!.Entity.Require<Renderer>();
+        int Quads(Rect view)
+        {
+            var list = new DrawList();
+            list.Reset(view);
+            ground.Draw(list);
+            return list.Count;
+        }
+
+        Assert.All(plan.FloorRects, floor => Assert.Equal(0, Quads(floor)));
+        Assert.Equal(1, Quads(Rect.Around(new(plan.Map.Size.X / 2 + 0.5f, 0), new(0.5f))));
+        Assert.Equal(1, Quads(Rect.Around(new(-900, 600), Vector2.One)));
+    }
+
+    [Fact]
+    public void ABraziersFlameDoesNotHideThePlayer()
+    {
+        var arena = host.StartArena(0, "treasure");
+        Vector2 place = arena.At(RoomPlans.Load("court/treasure")[Marker.Brazier][0]);
+        var flame = Scene
+            .All<SpriteRenderer>()
+            .Where(picture => picture.Entity.Name == "Flame")
+            .MinBy(picture => (picture.Position - place).Length())!;
+
+        host.MovePlayer(place + new Vector2(0, 4));
+        host.Seconds(0.5f);
+        Assert.InRange(flame.Color.A, 0, 0.3f);
+
+        host.MovePlayer(place - new Vector2(0, 4));
+        host.Seconds(0.5f);
+        Assert.Equal(1, flame.Color.A);
+    }
+
+    [Fact]
     public void AColumnIsSeeThroughOnlyWhileThePlayerIsBehindIt()
     {
         var arena = host.StartArena(1, "treasure");

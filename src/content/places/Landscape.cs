@@ -4,7 +4,7 @@ namespace Korvan.Content;
 /// The endless land that the rooms stand over: a ground, thickets of masses and, here and there, a sight. All of it
 /// follows from where it lies in the world, so nothing is stored, and only what no room covers is drawn.
 /// </summary>
-public sealed class Surroundings : Component
+public sealed class Landscape : Component
 {
     /// <summary>The orders within the floor's layer, all below the floors. The rooms' footings lie between the two.</summary>
     public const int GroundOrder = -3;
@@ -43,7 +43,7 @@ public sealed class Surroundings : Component
     private readonly Sprite[] sights;
     private readonly BiomeKit kit;
 
-    private Surroundings(BiomeKit kit)
+    private Landscape(BiomeKit kit)
     {
         this.kit = kit;
         ground = kit["beyond-ground"];
@@ -51,13 +51,13 @@ public sealed class Surroundings : Component
         sights = [.. Enumerable.Range(0, Sights).Select(i => kit[$"beyond-sights#sight-{i}"])];
     }
 
-    private static Surroundings Of(BiomeKit kit)
+    private static Landscape Of(BiomeKit kit)
     {
-        if (Scene.All<Surroundings>().Find(land => land.kit == kit) is { } known)
+        if (Scene.All<Landscape>().Find(land => land.kit == kit) is { } known)
             return known;
 
-        var root = new Entity("Surroundings");
-        var land = root.Add(new Surroundings(kit));
+        var root = new Entity("Landscape");
+        var land = root.Add(new Landscape(kit));
         root.Add(new Pass(land, land.DrawGround) { SortingLayer = SortingLayer.Floor, SortingOrder = GroundOrder });
         root.Add(new Pass(land, land.DrawStanding) { SortingLayer = SortingLayer.Floor, SortingOrder = StandingOrder });
         root.Add(new Pass(land, land.DrawLight) { SortingLayer = SortingLayer.Light });
@@ -172,8 +172,7 @@ public sealed class Surroundings : Component
         Vector2 place = PlaceOf(spot);
         var block = new Cell(Floor(spot.Column / (float)BlockSpots), Floor(spot.Row / (float)BlockSpots));
         Cell? sight = SightIn(block);
-        bool crowdsSight =
-            sight is { } near && Rect.Around(PlaceOf(near) - 5 * Maths.Up, SightSpace).Contains(place);
+        bool crowdsSight = sight is { } near && Rect.Around(PlaceOf(near) - 5 * Maths.Up, SightSpace).Contains(place);
         if (spot == sight)
             Stand(sights[(int)Maths.Repeat(block.Column + 3 * block.Row + (block.Row >> 1), Sights)], SightScale, 0);
         else if (!crowdsSight && Roll(spot, 3) < Thickness(place))
@@ -211,7 +210,7 @@ public sealed class Surroundings : Component
     /// <param name="areas">What the room covers, from its centre.</param>
     public sealed class Plot(BiomeKit kit, Rect[] areas) : Component
     {
-        private Surroundings? land;
+        private Landscape? land;
 
         public Rect[] Areas => areas;
 
@@ -225,7 +224,7 @@ public sealed class Surroundings : Component
     }
 
     /// <summary>One of the land's places in the order of drawing.</summary>
-    private sealed class Pass(Surroundings land, Action<DrawList> draw) : Renderer
+    private sealed class Pass(Landscape land, Action<DrawList> draw) : Renderer
     {
         public override Rect Bounds { get; } = Rect.Around(Vector2.Zero, new Vector2(1e5f));
 
