@@ -21,4 +21,25 @@ public sealed class PlayTests
         );
         Assert.Equal(first.Hash, again.Hash);
     }
+
+    [Theory]
+    [InlineData("a warning")]
+    [InlineData("under a story")]
+    public void AWarningOrAHiddenMenuIsAnError(string fault)
+    {
+        void Spoil()
+        {
+            if (!_Sc_IntroSpeech.Exists || !_Sc_IntroSpeech.instance.canUseSpeech)
+                return;
+            if (fault == "a warning")
+                Log.Warning(fault);
+            else
+                Pause.instance.inAMenu = true;
+        }
+
+        var report = Playthrough.Play(new() { Tutorial = true, Watch = host => host.Ticked += Spoil });
+
+        Assert.Equal(Outcome.Error, report.Outcome);
+        Assert.Contains(fault, report.Errors[0]);
+    }
 }

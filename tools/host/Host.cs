@@ -29,6 +29,9 @@ public sealed partial class Host : IDisposable
 
     public string DataFolder { get; }
 
+    /// <summary>A logged warning counts as an error.</summary>
+    public bool FailsOnWarnings { get; init; }
+
     /// <summary>Puts a new entity with one component into the scene.</summary>
     public T Spawn<T>(T component, Vector2 position = default)
         where T : Component
@@ -87,7 +90,7 @@ public sealed partial class Host : IDisposable
 
     private void Record(LogLevel level, string message)
     {
-        if (level == LogLevel.Error)
+        if (level == LogLevel.Error || (level == LogLevel.Warning && FailsOnWarnings))
             errors.Add(message);
     }
 

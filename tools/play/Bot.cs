@@ -8,7 +8,6 @@ internal sealed partial class Bot(Host host, PlayOptions options)
     private readonly Hands hands = Hands.On(options.Device, host);
     private readonly Navigator navigator = new();
     private readonly Threats threats = new();
-    private readonly Monkey? monkey = options.Monkey ? new(host, options.Seed) : null;
 
     // Its own, so that its whims take nothing from the rules' random source.
     private readonly Random dice = new(options.Seed);
@@ -34,7 +33,6 @@ internal sealed partial class Bot(Host host, PlayOptions options)
     /// <summary>Decides on one thing, does it, and lets a few frames pass.</summary>
     public void Act()
     {
-        monkey?.Meddle();
         if (!WorkMenus())
             Play();
         hands.Wait(FramesPerThought);

@@ -15,6 +15,7 @@ public sealed class Playthrough
     private readonly Host host;
     private readonly Album? album;
     private readonly Bot bot;
+    private readonly Monkey? monkey;
     private readonly Ledger ledger;
     private (int, int, int, object?) progress;
     private float lastProgress;
@@ -23,15 +24,29 @@ public sealed class Playthrough
     {
         (this.options, this.host, this.album) = (options, host, album);
         bot = new(host, options);
+        monkey = options.Monkey ? new(host, options.Seed) : null;
         ledger = new(bot);
     }
 
     private static bool IsAtEndScreen =>
         Pause.Exists && Pause.instance is { inAMenu: true, pauseState: Pause.PauseMode.fin };
 
+    /// <summary>The credits count as a menu themselves, so under them each screen is asked.</summary>
+    private static bool HasHiddenMenu =>
+        Pause.Exists
+        && (
+            Scene.Find<_Sc_creditsScreen>() is { inCredits: true }
+                ? PauseMenu.instance.IsOpen
+                    || MenuPassif.instance.init
+                    || PersoRecapScreen.instance.canBeClose
+                    || !FullMapMenu.instance.canBeOpen
+                    || Pause.instance.inGameOver
+                : _Sc_IntroSpeech.instance.canUseSpeech && Pause.instance.inAMenu
+        );
+
     public static PlayReport Play(PlayOptions options, Album? album = null)
     {
-        using var host = new Host(options.Seed, options.DataFolder);
+        using var host = new Host(options.Seed, options.DataFolder) { FailsOnWarnings = true };
         options.Watch?.Invoke(host);
         return new Playthrough(options, host, album).Play();
     }
@@ -90,7 +105,7 @@ public sealed class Playthrough
             {
                 var outcome = Sc_Cerveau.instance._sc_piloteHealth.isDead ? Outcome.Died : Outcome.Won;
                 ledger.IsOpen = false;
-                if (!bot.LeaveEndScreen(run))
+                if (!LeaveEndScreen(run))
                     return Outcome.Stuck;
                 if (run++ >= options.Runs)
                     return outcome;
@@ -101,7 +116,21 @@ public sealed class Playthrough
             if (HasStalled())
                 return Outcome.Stuck;
             bot.Act();
+            if (!IsAtEndScreen)
+                monkey?.Meddle();
         }
+    }
+
+    private bool LeaveEndScreen(int run)
+    {
+        if (monkey != null)
+        {
+            monkey.Meddle();
+
+            // A way out that it has taken needs this long to lead anywhere.
+            host.Seconds(2);
+        }
+        return !IsAtEndScreen || bot.LeaveEndScreen(run);
     }
 
     private bool HasStalled()
@@ -121,6 +150,8 @@ public sealed class Playthrough
 
     private void AfterFrame()
     {
+        if (HasHiddenMenu)
+            Log.Error($"The menu {Pause.instance.pauseState} is open under a story or the credits.");
         ledger.Update();
         if (
             options.Immortal
