@@ -381,7 +381,7 @@ public static partial class EffectRecipes
                     SortingLayer = SortingLayer.Background,
                 }
             )
-            .Rise(color, size, 0.2f, "mote")
+            .Rise(color, size, 0.2f, "mote", SortingLayer.Background)
             .LightFlash(color, size * 3);
 
     /// <summary>A brief light on the floor and walls.</summary>

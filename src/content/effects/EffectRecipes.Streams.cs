@@ -58,11 +58,11 @@ public static partial class EffectRecipes
                 Color.White,
                 new()
                 {
-                    Burst = (int)(size / 2),
-                    Rate = 2 + size * size / 6,
+                    Burst = (int)(size / 3),
+                    Rate = size * size / 7,
                     Duration = Lead(seconds),
                     Lifetime = (0.45f, 0.7f),
-                    Size = (1.7f, 3.1f),
+                    Size = (1.5f, 2.8f),
                     Radius = Of(size, 0.08f, 0.42f),
                     Flatten = FloorSquash,
                     Rise = 1.2f,
@@ -141,7 +141,8 @@ public static partial class EffectRecipes
         Color color,
         float size = 7,
         float seconds = 0.35f,
-        string picture = "chevron"
+        string picture = "chevron",
+        SortingLayer layer = SortingLayer.FX
     ) =>
         effect.Emit(
             picture,
@@ -157,6 +158,7 @@ public static partial class EffectRecipes
                 Rise = size * 1.5f,
                 Core = 0.5f,
                 Glow = 0.45f,
+                SortingLayer = layer,
             }
         );
 

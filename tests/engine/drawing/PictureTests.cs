@@ -38,10 +38,11 @@ public sealed class PictureTests : IDisposable
         var figure = host.Spawn(new SortingGroup()).Entity;
         figure.Add(Mark(5));
         figure.Add(new Clearing { Area = Rect.Around(Vector2.Zero, new(2)) });
-        host.Spawn(Mark(2), new(0, 1));
+        figure.AddChild().Add(Mark(2, SortingLayer.FX));
+        host.Spawn(Mark(1), new(0, 1));
         host.Spawn(Mark(6), new(0, -1));
         // A halo sinks to the back of the actors' layer, past the figure.
-        host.Spawn(Mark(1), new(0, -2)).Sprite = Art.Halo;
+        host.Spawn(Mark(0), new(0, -2)).Sprite = Art.Halo;
         host.Spawn(Mark(7, SortingLayer.FX), new(5, 0));
         host.Spawn(Mark(3, SortingLayer.FX), new(1, 0));
         host.Spawn(Mark(4, SortingLayer.Readouts));
@@ -49,7 +50,7 @@ public sealed class PictureTests : IDisposable
 
         picture.Compose();
 
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8], Marks(picture.Passes[0].Unlit));
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, 8], Marks(picture.Passes[0].Unlit));
     }
 
     [Fact]

@@ -140,7 +140,13 @@ public sealed class Picture
                     entry.Renderer.DrawShadow(list);
             }
             for (; i < entries.Count && entries[i].Layer == layer; i++)
-                Draw(entries[i].Renderer, list, list);
+            {
+                var (renderer, start) = (entries[i].Renderer, list.Count);
+                Draw(renderer, list, list);
+                // An effect that a figure wears is sorted with that figure, and not in its own layer.
+                if (layer < SortingLayer.FX && renderer.SortingLayer == SortingLayer.FX)
+                    list.SinkBehindClearing(start);
+            }
 
             // In the interface a halo would sink behind the panel that it lies on.
             if (layer != SortingLayer.UI)
