@@ -58,7 +58,7 @@ public static partial class EffectRecipes
             .Ring(color, size * 1.2f)
             .Emit(
                 "cloud",
-                FxColor.Smoke.Faded(0.8f),
+                FxColor.Smoke.Faded(0.6f),
                 new()
                 {
                     Burst = Pieces(9, size),
@@ -72,6 +72,7 @@ public static partial class EffectRecipes
                     Flatten = FloorSquash,
                     Angle = (-30, 30),
                     SizeOverLife = new(0.3f, 0.35f, 0),
+                    SortingLayer = SortingLayer.Background,
                 }
             )
             .Emit(
