@@ -344,7 +344,6 @@ public sealed partial class EnemyBody
         {
             Footing = footing,
             Shadow = shadow,
-            Venom = Marker.AddChild("Venom", brow).Off().Bubbles(FxColor.Poison, Look.Width * 1.3f),
             Hex = Marker.AddChild("Hex", brow).Off().Rise(FxColor.Arcane, Look.Width, EffectRecipes.Forever, "flame"),
         };
     }

@@ -7,9 +7,9 @@ public sealed class EnemyPresence : Component
 
     private const float TintRate = 10;
 
-    // Only a cast, under which every material keeps its own colour. The ailment is told by what rises from the body.
+    // Only a cast, under which every material keeps its own colour. Each ailment has a sign besides.
     private static readonly Color Chilled = new(0.86f, 0.98f, 1.16f, 1);
-    private static readonly Color Sickly = new(0.9f, 1.03f, 0.86f, 1);
+    private static readonly Color Sickly = new(0.93f, 1, 0.92f, 1);
     private static readonly Color Hexed = new(0.92f, 0.84f, 1.08f, 1);
 
     private Rig rig = null!;
@@ -21,7 +21,8 @@ public sealed class EnemyPresence : Component
     /// <summary>The solid circle. Enemies that wait for their wave must not stand in the way of the others.</summary>
     public required Entity Footing { get; init; }
     public required Entity Shadow { get; init; }
-    public required Entity Venom { get; init; }
+
+    /// <summary>The wisps that rise from it while it is cursed.</summary>
     public required Entity Hex { get; init; }
     public bool LeavesRemains { get; set; } = true;
 
@@ -63,16 +64,13 @@ public sealed class EnemyPresence : Component
             rig.Tint = Color.Lerp(rig.Tint, Complexion, Maths.Clamp01(TintRate * Time.Delta));
         Footing.Active = spawn.isActive && Entity[EnemyLayout.FightArea].Active && !death.alreadyDead;
         Shadow.Active = rig.Renderer.Enabled;
-        var showsAilments = Shadow.Active && !health.isBoss;
-        Venom.Active = showsAilments && health.isPoisoned;
-        Hex.Active = showsAilments && health.isCursed;
+        Hex.Active = Shadow.Active && health is { isCursed: true, isBoss: false };
         if (death.alreadyDead && !wasDead && LeavesRemains)
             FallApart();
         wasDead = death.alreadyDead;
     }
 
-    protected override void OnDeactivated() =>
-        Footing.Active = Shadow.Active = Venom.Active = Hex.Active = wasDead = false;
+    protected override void OnDeactivated() => Footing.Active = Shadow.Active = Hex.Active = wasDead = false;
 
     // The enemy itself goes back to its pool too soon to be seen breaking.
     private void FallApart()
