@@ -18,6 +18,9 @@ public sealed class GunArm : Component
     /// <summary>The more the elbow bends, the further the gun slides out, which keeps it off the chest.</summary>
     private const float Slide = 0.4f;
 
+    /// <summary>From the right shoulder to its elbow, with the arm held up.</summary>
+    private static readonly Vector2 RaisedElbow = new(0.7f, 2.5f);
+
     public required HeroPose Pose { get; init; }
     public required Rig Figure { get; init; }
     public required Rig Forearm { get; init; }
@@ -51,9 +54,18 @@ public sealed class GunArm : Component
         var start = gun.ToLocal(body.ToWorld(shoulder));
         var drop = Math.Clamp(-start.Y, -UpperLength, UpperLength);
         var elbow = start + new Vector2(MathF.Sqrt(UpperLength * UpperLength - drop * drop), drop);
+        var upper = body.ToLocal(gun.ToWorld(elbow)) - shoulder;
+
+        // Seen from behind, an elbow that swung inwards would take the gun out of sight behind the head.
+        var outwards = MathF.Sign(shoulder.X);
+        if (Figure.View == RigView.Back && upper.X * outwards < RaisedElbow.X)
+        {
+            upper = RaisedElbow with { X = RaisedElbow.X * outwards };
+            (elbow, drop) = (gun.ToLocal(body.ToWorld(shoulder + upper)), 0);
+        }
         Forearm.Offset = elbow + new Vector2(Slide * MathF.Abs(drop), 0);
         Flash.LocalPosition = Forearm.Offset + new Vector2(ForeLength, 0);
         UpperArm.LocalPosition = shoulder;
-        UpperArm.LocalAngle = (body.ToLocal(gun.ToWorld(elbow)) - shoulder).Angle();
+        UpperArm.LocalAngle = upper.Angle();
     }
 }

@@ -344,7 +344,7 @@ public sealed partial class EnemyBody
         {
             Footing = footing,
             Shadow = shadow,
-            Hex = Marker.AddChild("Hex", brow).Off().Rise(FxColor.Arcane, Look.Width, EffectRecipes.Forever, "flame"),
+            Hex = Marker.AddChild("Hex", brow).Off().Rise(FxColor.Cobalt, Look.Width, EffectRecipes.Forever, "flame"),
         };
     }
 }
