@@ -43,6 +43,7 @@ public sealed partial record BiomeKit
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
             DepthsLight = Color.Hex(0xffa050, 0.15f),
+            HasBrokenFloor = true,
             RunningBond = true,
             WallFeatures =
             [
@@ -91,7 +92,7 @@ public sealed partial record BiomeKit
         {
             Haze = Color.Hex(0x120e30, 0.22f),
             Ambient = Color.Hex(0x505060),
-            Daylight = Color.Hex(0x98a490, 0.62f),
+            Daylight = Color.Hex(0xa0a480, 0.6f),
             LampLight = Color.Hex(0xffb030),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,
