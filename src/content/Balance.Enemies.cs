@@ -10,7 +10,7 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.9f, 4.8f, 6.4f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.15f, 2.3f, 3.4f, 4.3f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;
