@@ -3,8 +3,9 @@ namespace Korvan.Tools;
 /// <summary>The bot's keyboard and mouse, and the base of its other devices: the only way in which it touches the game.</summary>
 public class Hands(Host host)
 {
-    /// <summary>The pointer stays this near the gun, and so off the buttons at the screen's edge.</summary>
-    private const float PointerReach = 10;
+    /// <summary>The pointer lies on what it aims at, but clear of the hero and off the buttons at the screen's edge.</summary>
+    private const float LeastReach = 12;
+    private const float MostReach = 22;
     private const float HoldSeconds = 0.35f;
 
     private readonly Dictionary<string, float> heldUntil = [];
@@ -28,8 +29,9 @@ public class Hands(Host host)
     public virtual void Aim(Vector2 point)
     {
         var player = Sc_Cerveau.instance;
+        float reach = Math.Clamp(Vector2.Distance(player.Gun.Position, point), LeastReach, MostReach);
         if (player.cameraRef != null)
-            host.Input.MoveMouse(player.cameraRef.WorldToScreen(player.Gun.Position + WayTo(point) * PointerReach));
+            host.Input.MoveMouse(player.cameraRef.WorldToScreen(player.Gun.Position + WayTo(point) * reach));
     }
 
     public virtual void Fire(bool firing) => Set("Attack", firing);
