@@ -64,7 +64,7 @@ public sealed partial record BiomeKit
         new("archive")
         {
             Haze = Color.Hex(0x0e1838, 0.42f),
-            Ambient = Color.Hex(0x484c5c),
+            Ambient = Color.Hex(0x545664),
             Daylight = Color.Hex(0x98a08c, 0.6f),
             LampLight = Color.Hex(0xff8410, 0.9f),
             Motes = Color.Hex(0xe4f0ff, 0.55f),
