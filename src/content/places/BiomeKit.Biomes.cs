@@ -5,13 +5,13 @@ public sealed partial record BiomeKit
     public static BiomeKit Court { get; } =
         new("court")
         {
-            Haze = Color.Hex(0x0c2438, 0.33f),
+            Haze = Color.Hex(0x0c2438, 0.27f),
             Ambient = Color.Hex(0x505868),
             Daylight = Color.Hex(0xa89c68, 0.52f),
             LampLight = Color.Hex(0xff7418),
             Motes = Color.Hex(0xd8f0a0, 0.5f),
             DepthsLight = Color.Hex(0x50b0a0, 0.18f),
-            Shafts = Color.Hex(0xd8f0c8, 0.12f),
+            Shafts = Color.Hex(0xf8f0a8, 0.13f),
             RunningBond = true,
             IsOvergrown = true,
             Lamp = "props/torch",
@@ -38,10 +38,11 @@ public sealed partial record BiomeKit
         {
             Ambient = Color.Hex(0x585664),
             Daylight = Color.Hex(0x98a4a0, 0.7f),
-            Haze = Color.Hex(0x24162a, 0.25f),
+            Haze = Color.Hex(0x24162a, 0.2f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
+            Shafts = Color.Hex(0xffc080, 0.11f),
             DepthsLight = Color.Hex(0xffa050, 0.15f),
             HasBrokenFloor = true,
             RunningBond = true,
@@ -63,7 +64,7 @@ public sealed partial record BiomeKit
     public static BiomeKit Archive { get; } =
         new("archive")
         {
-            Haze = Color.Hex(0x0e1838, 0.42f),
+            Haze = Color.Hex(0x0e1838, 0.36f),
             Ambient = Color.Hex(0x545664),
             Daylight = Color.Hex(0x98a08c, 0.6f),
             LampLight = Color.Hex(0xff8410, 0.9f),
@@ -96,6 +97,7 @@ public sealed partial record BiomeKit
             LampLight = Color.Hex(0xffb030),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,
+            Shafts = Color.Hex(0xb0d8ff, 0.09f),
             DepthsLight = Color.Hex(0xa898e8, 0.08f),
             HasBrokenFloor = true,
             WallFeatures =

@@ -20,8 +20,8 @@ public sealed partial record BiomeKit(string Name)
 
     public Paint Hazed => Paint.Plain with { Flash = Haze };
 
-    /// <summary>The beams that fall in from above; none if clear.</summary>
-    public Color Shafts { get; init; }
+    /// <summary>The beams that fall in from above, and their patches on the floor.</summary>
+    public required Color Shafts { get; init; }
 
     /// <summary>The specks that drift in the air: pollen, embers, snow.</summary>
     public required Color Motes { get; init; }
@@ -32,7 +32,7 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>Whether the floor's tiles are plain rectangles, to be staggered and mirrored.</summary>
     public bool RunningBond { get; init; }
 
-    /// <summary>Whether its clumps also grow over the south wall.</summary>
+    /// <summary>Whether what stands outside its walls is growth, which sways.</summary>
     public bool IsOvergrown { get; init; }
 
     /// <summary>Whether its holes are breaks in the floor, with a ragged brink in place of a kerb.</summary>

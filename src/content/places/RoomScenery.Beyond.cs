@@ -28,7 +28,7 @@ public sealed partial class RoomScenery
             bool isEnd = !built.Contains(cell.Towards(Side.West)) || !built.Contains(cell.Towards(Side.East));
             int look =
                 isEnd ? 1
-                : cell.Column % FootingRhythm == 0 ? random.Range(2, 4)
+                : cell.Column % FootingRhythm == 0 ? 2 + (cell.Column / FootingRhythm & 1)
                 : Math.Abs(cell.Column) % FootingRhythm == 2 ? 1
                 : 0;
             footings.Add(kit[$"beyond-footing#footing-{look}"], Pose(EdgeOf(cell, Side.South)), kit.Hazed);

@@ -9,6 +9,7 @@ public sealed partial class RoomScenery
     private const float FeatureHeight = 6;
     private const float LampHeight = 6.5f;
     private const float NicheLedge = 2.2f;
+    private const float PatchStrength = 0.17f;
 
     /// <summary>The pictures of a low wall in each of its sizes.</summary>
     private static readonly string[] LowWallLooks = ["a", "b", "c"];
@@ -33,31 +34,6 @@ public sealed partial class RoomScenery
             while (IsRoomFace(last.Towards(Side.East)))
                 last = last.Towards(Side.East);
             DressFace(first, last);
-        }
-
-        if (kit.IsOvergrown)
-            OvergrowSouthWall();
-    }
-
-    /// <summary>Dark growth that frames the picture from the front.</summary>
-    private void OvergrowSouthWall()
-    {
-        foreach (Cell cell in map.Cells.Select(cell => cell.Towards(Side.South)))
-        {
-            if (
-                cell.Row == map.Rows
-                && !grid.IsWall(cell.Towards(Side.North))
-                && !grid.IsNearDoorway(cell)
-                && Chance(0.13f)
-            )
-                Put(
-                    Parapet(cell),
-                    Art.Sprite(kit.Clump),
-                    EdgeOf(cell, Side.South) - Maths.Up,
-                    Chance(0.5f),
-                    random.Range(0.9f, 1.3f),
-                    new Color(0.62f, 0.72f, 0.76f)
-                );
         }
     }
 
@@ -246,11 +222,14 @@ public sealed partial class RoomScenery
             Rect mouth = Rect.Around(doorway.Joint, new Vector2(Doorway.Width * 2));
             Fill(lighting, mouth, Paint.Additive(kit.Daylight.Faded(0.3f)), Art.Sprite("fx/glow"));
         }
-        if (kit.Shafts.A == 0)
-            return;
+
+        // The shafts end in one patch of light, and a second lies across the room from it.
+        var top = new Vector2(random.Range(-0.46f, -0.36f) * map.Size.X, map.Size.Y / 2 + CapHeight);
+        Vector2 patch = top + new Vector2(20, -32);
+        foreach (Vector2 place in (Vector2[])[patch, new Vector2(0.28f, -0.22f) * map.Size])
+            lighting.Add(kit["daylight"], Pose(place), Paint.Additive(kit.Shafts.WithAlpha(PatchStrength)));
 
         SpriteField shafts = Field(SortingLayer.Foreground);
-        var top = new Vector2(random.Range(-0.42f, 0.05f) * map.Size.X, map.Size.Y / 2 + CapHeight);
         foreach ((float offset, float width) in ((float, float)[])[(0, 7), (10, 12)])
         {
             var slant =

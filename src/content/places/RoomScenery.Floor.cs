@@ -10,6 +10,8 @@ public sealed partial class RoomScenery
     private const int Brinks = 4;
     private const int Nooks = 2;
     private const float RareTileShare = 0.06f;
+    private const int LitterLooks = 6;
+    private const float LitterSpacing = 17;
 
     /// <summary>Largest first: a centrepiece's scale, the free cells it needs around its middle, and how far from its place it may lie.</summary>
     private static readonly (float Scale, int Columns, int Rows, float Stray)[] CentrepieceSizes =
@@ -126,6 +128,8 @@ public sealed partial class RoomScenery
     private void ScatterGrowth()
     {
         var small = new List<(Sprite Sprite, Vector2 Place)>();
+        var littered = new List<Vector2>();
+        int firstLitter = random.Range(0, LitterLooks);
         foreach (
             Cell cell in map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Floor && !grid.IsNearDoorway(cell))
         )
@@ -145,7 +149,12 @@ public sealed partial class RoomScenery
 
             int walls = edges.Count(side => grid.IsWall(cell.Towards(side)));
             if (walls > 0 && plan.IsClearOfFurniture(cell) && Chance(edges.Length > 1 ? 0.2f : 0.09f))
-                root.AddChild(Scenery.Clump(kit, place, random.Range(0.55f, 0.8f)));
+                root.AddChild(Scenery.Clump(kit, place with { X = 2 * map.CentreOf(cell).X - place.X }, random.Range(0.55f, 0.8f)));
+            else if (IsPlaceForLitter(cell) && littered.All(other => (other - place).Length() > LitterSpacing))
+            {
+                littered.Add(place);
+                small.Add((kit[$"litter#litter-{(firstLitter + littered.Count) % LitterLooks}"], place));
+            }
             else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.05f))
                 small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));
         }
@@ -153,6 +162,13 @@ public sealed partial class RoomScenery
         foreach ((Sprite sprite, Vector2 place) in small)
             Put(floor, sprite, place, Chance(0.5f), random.Range(0.7f, 1));
     }
+
+    /// <summary>Some of the open ground a step from the walls. An arena or a shop has a floor of its own to show.</summary>
+    private bool IsPlaceForLitter(Cell cell) =>
+        plan.Kind is not (RoomKind.Boss or RoomKind.MiniBoss or RoomKind.Shop)
+        && cell.Around(1, 1).All(plan.IsBare)
+        && cell.Around(2, 2).Any(grid.IsWall)
+        && Chance(0.4f);
 
     private void DigHoles()
     {

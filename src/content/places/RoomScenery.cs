@@ -51,6 +51,7 @@ public sealed partial class RoomScenery
         scenery.DigHoles();
         scenery.RaiseWalls();
         scenery.DressWalls();
+        scenery.TrimWalls();
         scenery.Furnish();
         scenery.SetLowWalls();
         scenery.LetLightIn();
