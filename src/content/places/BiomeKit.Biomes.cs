@@ -38,7 +38,7 @@ public sealed partial record BiomeKit
         {
             Ambient = Color.Hex(0x585664),
             Daylight = Color.Hex(0x98a4a0, 0.7f),
-            Haze = Color.Hex(0x24162a, 0.2f),
+            Haze = Color.Hex(0x24162a, 0.3f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,

@@ -6,8 +6,6 @@ public sealed class Gate : Component
     /// <summary>The share of the opening in which the lock turns and goes; the leaves move in the rest.</summary>
     private const float LockShare = 0.35f;
 
-    private const float MassSpacing = 7;
-
     // From the threshold: just in front of the wall that each stands in
     private const float SouthFoot = -RoomMap.CellSize - 0.5f;
     private const float SidePostFoot = SouthFoot - Doorway.Width / 2;
@@ -77,6 +75,10 @@ public sealed class Gate : Component
             AddPosts(root, kit[$"{picture}#frame"]);
         if (side == Side.South)
             standing.Add(new SortingGroup { SortOffset = SouthFoot });
+
+        // A side passage has one lamp, which its west end brings.
+        if (side == Side.East)
+            root.AddChild(Scenery.WallLamp(kit, new(-2 * RoomMap.CellSize, Doorway.Width / 2), 5.5f * Maths.Up));
         return gate;
     }
 
@@ -95,32 +97,42 @@ public sealed class Gate : Component
             {
                 Sprite = kit[$"secret#{part}"],
                 FlipX = side == Side.East,
-                SortingLayer = side == Side.South ? SortingLayer.Midground : SortingLayer.Walls,
-                SortingOrder = side == Side.South ? 0 : 3,
+                SortingLayer = side switch
+                {
+                    Side.North => SortingLayer.Walls,
+                    Side.South => SortingLayer.Midground,
+                    _ => SortingLayer.Background,
+                },
+                SortingOrder = side == Side.North ? 3 : 0,
                 SortOffset = SouthFoot,
             }
         );
         return wall;
     }
 
-    /// <summary>A heap of the surroundings, which buries the stub of passage behind a secret wall.</summary>
+    /// <summary>The land outside, drawn over the stub of passage behind a secret wall.</summary>
     public static Entity Overgrowth(BiomeKit kit, Side side)
     {
-        var heap = new Entity("Overgrowth");
-        float cellsOut = RoomMap.WallCells(side) + (side.IsNorthOrSouth() ? 0 : 0.5f);
-        Vector2 middle = side.Outward() * cellsOut * RoomMap.CellSize - Maths.Up * (side == Side.South ? 6 : 4);
-        Vector2 step = side.IsNorthOrSouth() ? new(MassSpacing, 0) : new(0, -MassSpacing);
-        int first = side.IsNorthOrSouth() ? -1 : -3;
+        Rect stub = side switch
+        {
+            Side.North => new(-17.5f, 15, 35, 6),
+            Side.South => new(-17.5f, -20, 35, 15),
+            Side.East => new(4.7f, -22, 11, 51),
+            _ => new(-15.7f, -22, 11, 51),
+        };
+        var cover = new Entity("Overgrowth");
+        cover.Add(new Landscape.Plot(kit, [stub]) { Margin = 4 });
 
         // Beside a room it must also cover the passage's south wall, which sorts among the actors.
-        var masses = heap.Add(
-            side.IsNorthOrSouth()
-                ? new SpriteField { SortingLayer = SortingLayer.Background }
-                : new SpriteField { SortingLayer = SortingLayer.Midground, SortOffset = SidePostFoot }
-        );
-        for (int i = first; i <= 1; i++)
-            masses.Add(kit[$"beyond#mass-{i & 1}"], Matrix3x2.CreateTranslation(middle + i * step), kit.Hazed);
-        return heap;
+        SortingLayer layer = side.IsNorthOrSouth() ? SortingLayer.Background : SortingLayer.Midground;
+        cover.Add(new Landscape.Patch(kit, stub) { SortingLayer = layer, SortOffset = SidePostFoot });
+        if (side != Side.South)
+            return cover;
+
+        var footings = cover.Add(new SpriteField { SortingLayer = layer });
+        for (float x = stub.Min.X + RoomMap.CellSize / 2; x < stub.Max.X; x += RoomMap.CellSize)
+            footings.Add(kit["beyond-footing#footing-0"], Matrix3x2.CreateTranslation(x, stub.Max.Y), kit.Hazed);
+        return cover;
     }
 
     /// <summary>A side gate's frame is one picture of two posts, of which the lower stands in front of whoever passes.</summary>

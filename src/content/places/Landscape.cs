@@ -33,6 +33,7 @@ public sealed class Landscape : Component
 
     /// <summary>What is kept free of masses at a sight's foot.</summary>
     private static readonly Vector2 SightSpace = new(22, 18);
+    private static readonly Vector2 SightsApart = new(18, 16);
 
     private readonly List<Plot> plots = [];
     private readonly List<Rect> covered = [];
@@ -95,7 +96,7 @@ public sealed class Landscape : Component
         {
             Rect area = local.Moved(plot.Entity.Position);
             if (area.Overlaps(around))
-                covered.Add(area);
+                covered.Add(area.Grown(plot.Margin));
             if (plot.IsRunning && area.Overlaps(view))
                 CutOut(area);
         }
@@ -134,18 +135,23 @@ public sealed class Landscape : Component
     private void DrawGround(DrawList list)
     {
         foreach (Rect area in open)
-            for (int y = Floor(area.Min.Y / GroundPeriod.Y + 0.5f); (y - 0.5f) * GroundPeriod.Y < area.Max.Y; y++)
-            for (int x = Floor(area.Min.X / GroundPeriod.X + 0.5f); (x - 0.5f) * GroundPeriod.X < area.Max.X; x++)
-            {
-                Vector2 middle = new Vector2(x, y) * GroundPeriod;
-                Rect piece = area.Intersection(Rect.Around(middle, GroundPeriod)),
-                    whole = ground.Bounds.Moved(middle);
-                var uv = new Rect((piece.Min - whole.Min) / whole.Size, (piece.Max - whole.Min) / whole.Size);
-                list.Sprite(ground, piece, uv, Matrix3x2.Identity, kit.Hazed);
-            }
+            DrawGround(list, ground, area, kit.Hazed);
     }
 
-    /// <summary>Makes the ambient light up to neutral, so that the land and the walls' caps are seen as painted.</summary>
+    private static void DrawGround(DrawList list, Sprite ground, Rect area, Paint paint)
+    {
+        for (int y = Floor(area.Min.Y / GroundPeriod.Y + 0.5f); (y - 0.5f) * GroundPeriod.Y < area.Max.Y; y++)
+        for (int x = Floor(area.Min.X / GroundPeriod.X + 0.5f); (x - 0.5f) * GroundPeriod.X < area.Max.X; x++)
+        {
+            Vector2 middle = new Vector2(x, y) * GroundPeriod;
+            Rect piece = area.Intersection(Rect.Around(middle, GroundPeriod)),
+                whole = ground.Bounds.Moved(middle);
+            var uv = new Rect((piece.Min - whole.Min) / whole.Size, (piece.Max - whole.Min) / whole.Size);
+            list.Sprite(ground, piece, uv, Matrix3x2.Identity, paint);
+        }
+    }
+
+    /// <summary>Makes the ambient light up to neutral, so that the land is seen as painted.</summary>
     private void DrawLight(DrawList list)
     {
         var rest = new Color(0.5f - kit.Ambient.R, 0.5f - kit.Ambient.G, 0.5f - kit.Ambient.B);
@@ -173,7 +179,7 @@ public sealed class Landscape : Component
         var block = new Cell(Floor(spot.Column / (float)BlockSpots), Floor(spot.Row / (float)BlockSpots));
         Cell? sight = SightIn(block);
         bool crowdsSight = sight is { } near && Rect.Around(PlaceOf(near) - 5 * Maths.Up, SightSpace).Contains(place);
-        if (spot == sight)
+        if (spot == sight && !IsCrowded(block, place))
             Stand(sights[(int)Maths.Repeat(block.Column + 3 * block.Row + (block.Row >> 1), Sights)], SightScale, 0);
         else if (!crowdsSight && Roll(spot, 3) < Thickness(place))
             Stand(masses[(int)(Roll(spot, 4) * Masses)], 0.7f + 0.3f * Roll(spot, 5), kit.IsOvergrown ? 0.025f : 0);
@@ -190,6 +196,18 @@ public sealed class Landscape : Component
             if (picture.Bounds.Transformed(pose).Overlaps(list.View))
                 list.Sprite(picture, pose, kit.Hazed);
         }
+    }
+
+    /// <summary>Two sights that the rooms have pushed together would make a muddle, so the later one gives way.</summary>
+    private bool IsCrowded(Cell block, Vector2 place)
+    {
+        foreach (Cell earlier in (ReadOnlySpan<Cell>)[new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)])
+            if (
+                SightIn(block.Offset(earlier.Column, earlier.Row)) is { } other
+                && Rect.Around(place, SightsApart * 2).Contains(PlaceOf(other))
+            )
+                return true;
+        return false;
     }
 
     /// <summary>The block's own spot or, if a room is in the way, the next that is clear: so sights gather by the walls.</summary>
@@ -214,6 +232,9 @@ public sealed class Landscape : Component
 
         public Rect[] Areas => areas;
 
+        /// <summary>How much further than from a room the masses and sights keep away.</summary>
+        public float Margin { get; init; }
+
         protected override void OnCreated() => (land = Of(kit)).plots.Add(this);
 
         protected override void OnDestroyed()
@@ -221,6 +242,16 @@ public sealed class Landscape : Component
             if (land != null && land.plots.Remove(this) && land.plots.Count == 0)
                 land.Entity.Destroy();
         }
+    }
+
+    /// <summary>A piece of the ground, in its right place, drawn over something that is not to be seen.</summary>
+    public sealed class Patch(BiomeKit kit, Rect area) : Renderer
+    {
+        private readonly Sprite ground = kit["beyond-ground"];
+
+        public override Rect Bounds => area.Moved(Entity.Position);
+
+        public override void Draw(DrawList list) => DrawGround(list, ground, Bounds, kit.Hazed);
     }
 
     /// <summary>One of the land's places in the order of drawing.</summary>

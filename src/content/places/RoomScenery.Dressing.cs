@@ -69,7 +69,7 @@ public sealed partial class RoomScenery
             var foot = new Vector2(left + i * width, area.Min.Y);
             Put(masonry, kit["pilaster"], foot - new Vector2(0, 0.7f));
             LightCap(Rect.Around(foot + new Vector2(0, CapHeight), new Vector2(PilasterWidth, CapDepth)));
-            root.AddChild(Scenery.WallLamp(kit, foot, LampHeight));
+            root.AddChild(Scenery.WallLamp(kit, foot, LampHeight * Maths.Up));
         }
     }
 

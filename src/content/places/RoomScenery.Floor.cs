@@ -149,7 +149,9 @@ public sealed partial class RoomScenery
 
             int walls = edges.Count(side => grid.IsWall(cell.Towards(side)));
             if (walls > 0 && plan.IsClearOfFurniture(cell) && Chance(edges.Length > 1 ? 0.2f : 0.09f))
-                root.AddChild(Scenery.Clump(kit, place with { X = 2 * map.CentreOf(cell).X - place.X }, random.Range(0.55f, 0.8f)));
+                root.AddChild(
+                    Scenery.Clump(kit, place with { X = 2 * map.CentreOf(cell).X - place.X }, random.Range(0.55f, 0.8f))
+                );
             else if (IsPlaceForLitter(cell) && littered.All(other => (other - place).Length() > LitterSpacing))
             {
                 littered.Add(place);

@@ -19,6 +19,7 @@ public sealed partial class RoomScenery
             bool IsRim(Cell cell) =>
                 !grid.IsWall(cell)
                 && grid.IsTop(cell.Towards(side))
+                && (side == Side.South || grid.IsTop(cell.Towards(side).Towards(Side.North)))
                 && !IsRoofed(cell.Towards(side))
                 && !grid.IsNearDoorway(cell);
             foreach (Cell first in map.Cells.Where(cell => IsRim(cell) && !IsRim(cell.Towards(along.Opposite()))))
@@ -27,10 +28,6 @@ public sealed partial class RoomScenery
                     side
                 );
         }
-
-        // The two halves of a side passage share a lamp, which the room to its west sets.
-        foreach (Doorway doorway in grid.Open.Where(doorway => doorway.Side == Side.East))
-            root.AddChild(Scenery.WallLamp(kit, doorway.Joint + Maths.Up * Doorway.Width / 2, LampHeight - 1));
     }
 
     /// <param name="stretch">The cells inside the room that the wall runs along.</param>
@@ -51,7 +48,7 @@ public sealed partial class RoomScenery
             if (side == Side.South)
                 Put(Parapet(stretch[i].Towards(side)), Trim(0), edge - 1.4f * Maths.Up, Chance(0.5f));
             else
-                Put(masonry, Trim(TrimLooks), edge + 2.8f * side.Outward(), mirrored: side == Side.East);
+                Put(caps, Trim(TrimLooks), edge + 2.8f * side.Outward(), mirrored: side == Side.East);
             i += 2;
         }
     }
@@ -62,14 +59,15 @@ public sealed partial class RoomScenery
         Vector2 middle = map.CentreOf(wall);
         if (side != Side.South)
         {
-            Put(masonry, kit["wall#post"], middle);
-            root.AddChild(Scenery.WallLamp(kit, middle, height: 2.6f));
+            Put(caps, kit["wall#post"], middle);
+            root.AddChild(Scenery.WallLamp(kit, middle - 5 * side.Outward(), 5 * side.Outward() + 2.6f * Maths.Up));
             return;
         }
 
         // It hangs on the outer face, where it hides nobody, and lights the floor over the wall.
         Put(Parapet(wall), kit["wall#post"], middle + 0.4f * Maths.Up);
-        var lamp = root.AddChild(Scenery.WallLamp(kit, middle + 4 * Maths.Up, height: -3.6f)).Require<SortingGroup>();
+        var lamp = root.AddChild(Scenery.WallLamp(kit, middle + 4 * Maths.Up, -3.6f * Maths.Up))
+            .Require<SortingGroup>();
         (lamp.SortingLayer, lamp.SortOffset) = (SortingLayer.Midground, -2 * CellSize);
     }
 }

@@ -114,7 +114,7 @@ public sealed partial class RoomScenery
     {
         bool isSouthWall = !grid.IsTop(cell.Towards(Side.North));
         bool hasSouthCap = isSouthWall || CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner));
-        SpriteField field = hasSouthCap ? Parapet(cell) : masonry;
+        SpriteField field = hasSouthCap ? Parapet(cell) : caps;
         if (hasSouthCap)
             Put(field, isSouthWall ? Any("wall#south", 3) : kit["wall#south-0"], EdgeOf(cell, Side.North));
 
@@ -128,7 +128,7 @@ public sealed partial class RoomScenery
     {
         // A gatepost or a secret wall stands at the mouth of a passage.
         if (grid.Open.Any(doorway => doorway.Cell.Towards(doorway.Side).Offset(0, 2) == cell))
-            return masonry;
+            return caps;
         if (!parapets.TryGetValue(cell.Row, out SpriteField? row))
         {
             row = parapets[cell.Row] = Field(SortingLayer.Midground);
@@ -145,7 +145,7 @@ public sealed partial class RoomScenery
     {
         foreach (Vector2 corner in CornersOf(cell, grid.IsTop).Where(corner => !IsElbow(cell, corner)))
             Put(
-                corner.Y > 0 ? Parapet(cell) : masonry,
+                corner.Y > 0 ? Parapet(cell) : caps,
                 kit["wall#post"],
                 map.CentreOf(cell) + new Vector2(corner.X * -0.2f, corner.Y < 0 ? -3.4f : 0.6f)
             );

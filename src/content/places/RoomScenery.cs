@@ -21,6 +21,9 @@ public sealed partial class RoomScenery
     private readonly SpriteField masonry;
     private readonly SpriteField lighting;
 
+    /// <summary>The tops of the side walls. They are not lit, or a lamp that stands on one would bleach it.</summary>
+    private readonly SpriteField caps;
+
     /// <summary>The ground that is paved.</summary>
     private readonly IReadOnlyList<Rect> paved;
 
@@ -35,6 +38,7 @@ public sealed partial class RoomScenery
         roomCells = [.. grid.Cells().Where(cell => !grid.IsTop(cell))];
         floor = Field(SortingLayer.Floor);
         masonry = Field(SortingLayer.Walls, order: 1);
+        caps = Field(SortingLayer.Background, order: -1);
         lighting = Field(SortingLayer.Light);
     }
 

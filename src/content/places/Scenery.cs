@@ -100,18 +100,20 @@ public static class Scenery
     /// <summary>It all but goes out while someone stands behind it.</summary>
     public static Entity BrazierFlame(BiomeKit kit)
     {
-        Entity fire = Flame(kit, BrazierHeight, scale: 1.25f);
+        Entity fire = Flame(kit, BrazierHeight * Maths.Up, scale: 1.25f);
         foreach (SpriteRenderer picture in fire.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             FadeWhenBehind(fire, BehindFlame, HiddenFlameAlpha, picture);
         return fire;
     }
 
-    public static Entity WallLamp(BiomeKit kit, Vector2 foot, float height)
+    /// <param name="foot">The middle of its pool of light.</param>
+    /// <param name="bracket">Where it hangs, from there.</param>
+    public static Entity WallLamp(BiomeKit kit, Vector2 foot, Vector2 bracket)
     {
         var lamp = new Entity("Lamp") { LocalPosition = foot };
         lamp.Add(new SortingGroup { SortingLayer = SortingLayer.Background });
         lamp.Add(LampLight(kit, radius: 17));
-        lamp.AddChild(Flame(kit, height, scale: 1))
+        lamp.AddChild(Flame(kit, bracket, scale: 1))
             .Add(
                 new Light
                 {
@@ -123,7 +125,7 @@ public static class Scenery
             );
 
         ArtPart bowl = Art.Sprite($"{kit.Lamp}#bowl").Part!;
-        lamp.AddChild("Bowl", bowl.Pivot + new Vector2(0, height)).Add(new SpriteRenderer { Sprite = bowl.Sprite });
+        lamp.AddChild("Bowl", bowl.Pivot + bracket).Add(new SpriteRenderer { Sprite = bowl.Sprite });
         return lamp;
     }
 
@@ -151,9 +153,9 @@ public static class Scenery
             Pool = 0.25f,
         };
 
-    private static Entity Flame(BiomeKit kit, float height, float scale)
+    private static Entity Flame(BiomeKit kit, Vector2 place, float scale)
     {
-        var fire = new Entity("Fire") { LocalPosition = new Vector2(0, height), LocalScale = new Vector2(scale) };
+        var fire = new Entity("Fire") { LocalPosition = place, LocalScale = new Vector2(scale) };
         fire.AddChild("Glow", new Vector2(0, 1.6f))
             .Add(
                 new SpriteRenderer

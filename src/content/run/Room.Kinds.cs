@@ -71,7 +71,7 @@ public sealed partial class Room
                 {
                     Sprite = Art.Sprite("fx/glow"),
                     Size = Plan.Map.Size * 1.7f,
-                    Color = Color.Black.WithAlpha(0.85f),
+                    Color = Color.Hex(0x283458, 0.75f),
                     SortingLayer = SortingLayer.Light,
                 }
             );
