@@ -16,6 +16,15 @@ public static partial class Balance
         public static readonly IReadOnlyList<int> WeaponByRarity = [350, 550, 850];
         public static readonly IReadOnlyList<int> AbilityByRarity = [200, 330, 480];
 
+        /// <summary>A try at a gun's second to fifth slot, and its chance without scrap.</summary>
+        public static readonly IReadOnlyList<(int Cost, int Chance)> SlotTries =
+        [
+            (200, 100),
+            (400, 70),
+            (700, 50),
+            (1000, 35),
+        ];
+
         /// <summary>Shops show only crebuks, so any other figure would be a hidden charge.</summary>
         public const int Nanites = 0;
     }

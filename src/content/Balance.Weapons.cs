@@ -42,6 +42,6 @@ public static partial class Balance
     /// <summary>What one use of a tactical ability deals to one enemy, over its whole length.</summary>
     public static class Abilities
     {
-        public static readonly IReadOnlyList<float> DamageByRarity = [60, 100, 160];
+        public static readonly IReadOnlyList<float> DamageByRarity = [90, 200, 340];
     }
 }

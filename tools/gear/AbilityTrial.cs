@@ -4,6 +4,7 @@ namespace Korvan.Tools;
 internal static class AbilityTrial
 {
     private const float LongestLife = 22;
+    private const float StepSeconds = 0.1f;
 
     private static readonly float[] Distances = [6, 12, 19, 28];
 
@@ -47,7 +48,12 @@ internal static class AbilityTrial
             target.Electrochoc();
         float before = target.currentHealth;
         Sc_Cerveau.instance._sc_tacticalAbilityLauncher.changeAbility(ability.Copy());
+        // The sapper's dash goes the way the pilot walks.
+        if (ability is _Sc_TacticalDashAbility)
+            host.Walk(Vector2.UnitX);
         host.Input.Tap("Ability");
+        host.Seconds(StepSeconds);
+        host.Walk(Vector2.Zero);
         host.Seconds(LongestLife);
         return before - target.currentHealth;
     }

@@ -7,8 +7,8 @@ public static partial class AbilityBook
 {
     private static _Sc_tacticalAbility[] Allies() =>
         [
-            Turret(Damage(Common, 0.1f)).As("turret", Common, uses: 4, cooldown: 8, Sounds.Deploy),
-            Turret(Damage(Epic, 0.06f))
+            Turret(Damage(Common, 0.09f)).As("turret", Common, uses: 4, cooldown: 8, Sounds.Deploy),
+            Turret(Damage(Epic, 0.03f))
                 .With(t => (t.canFollowToSend, t.lifetimeToSend) = (true, 16))
                 .With(t =>
                     (t.projectileCanBurstToSend, t.projectileBurstNumberToSend, t.projectileBurstDelayToSend) = (
@@ -18,7 +18,7 @@ public static partial class AbilityBook
                     )
                 )
                 .As("escort-turret", Epic, uses: 4, cooldown: 10, Sounds.Deploy),
-            Turret(Damage(Epic, 0.04f))
+            Turret(Damage(Epic, 0.025f))
                 .With(t =>
                     (t.projectileCanDotToSend, t.projectileDotDamageToSend, t.projectileDotDurationToSend) = (
                         true,
@@ -44,26 +44,26 @@ public static partial class AbilityBook
                     )
                 )
                 .As("booby-trap", Epic, uses: 6, cooldown: 6, Sounds.DecoyPlace),
-            Minions(FxColor.Friendly, "scarab", 3, Damage(Common, 0.5f))
+            Minions(FxColor.Friendly, "scarab", 3, Damage(Common, 0.45f))
                 .As("scarabs", Common, uses: 6, cooldown: 5, Sounds.ScarabHatch),
-            Minions(FxColor.Fire, "scarab-fire", 3, Damage(Epic, 0.35f))
+            Minions(FxColor.Fire, "scarab-fire", 3, Damage(Epic, 0.25f))
                 .With(m => m.aoeToSend = true)
                 .As("fire-scarabs", Epic, uses: 6, cooldown: 5, Sounds.ScarabHatch),
-            Minions(FxColor.Heal, "scarab-dew", 2, Damage(Legendary, 0.6f))
+            Minions(FxColor.Heal, "scarab-dew", 2, Damage(Legendary, 0.5f))
                 .With(m => m.healToSend = true)
                 .As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.ScarabHatch),
             // The roll skips the first 1 of the weights, so the explosion needs 2 for even odds.
             new _Sc_TotemAbility
             {
                 releaseDelay = Pylons.TotemCharge,
-                baseDamage = Damage(Epic, 0.6f),
+                baseDamage = Damage(Epic, 0.85f),
                 canExplo = 2,
             }.As("totem", Epic, uses: 7, cooldown: 4),
         ];
 
     private static _Sc_tacticalAbility[] Fields() =>
         [
-            new _Sc_arcTeslaAbility { damage = Damage(Common, 0.2f), killBullets = true }.As(
+            new _Sc_arcTeslaAbility { damage = Damage(Common, 0.13f), killBullets = true }.As(
                 "pylon",
                 Common,
                 uses: 20,
@@ -90,11 +90,11 @@ public static partial class AbilityBook
                 cooldown: 3,
                 Sounds.PowerUp
             ),
-            Pulses(Damage(Common, 0.3f)).As("pulse", Common, uses: 6, cooldown: 7),
-            Pulses(Damage(Epic, 0.22f))
+            Pulses(Damage(Common, 0.25f)).As("pulse", Common, uses: 6, cooldown: 7),
+            Pulses(Damage(Epic, 0.17f))
                 .With(p => (p.canStunToSend, p.stunTimeToSend) = (true, 0.6f))
                 .As("stun-pulse", Epic, uses: 5, cooldown: 8),
-            Pulses(Damage(Epic, 0.15f))
+            Pulses(Damage(Epic, 0.08f))
                 .With(p => (p.canDotToSend, p.dotDamageToSend, p.dotDurationToSend) = (true, VenomTick, VenomTicks))
                 .As("venom-pulse", Epic, uses: 5, cooldown: 8),
             new _Sc_blackHoleAbility
@@ -102,10 +102,10 @@ public static partial class AbilityBook
                 blackHoleObjToSend = Zones.BlackHole,
                 lifeTimeToSend = Zones.BlackHoleSeconds,
             }.As("black-hole", Epic, uses: 6, cooldown: 8),
-            new _Sc_stalactiteAbility { damageToSend = Damage(Epic, 0.45f) }.As("icefall", Epic, uses: 6, cooldown: 5),
+            new _Sc_stalactiteAbility { damageToSend = Damage(Epic, 0.28f) }.As("icefall", Epic, uses: 6, cooldown: 5),
             new _Sc_torpedoAbility
             {
-                damage = Damage(Epic, 0.7f),
+                damage = Damage(Epic, 0.8f),
                 useNumberBonusDamage = 1.2f,
                 canStun = true,
                 stunTime = 1,
@@ -124,7 +124,7 @@ public static partial class AbilityBook
             new _Sc_lockpickAbility().As("lockpick", Common, uses: 2, cooldown: 1, Sounds.Unlock),
             new _Sc_healAbility().As("repair-kit", Epic, uses: 2, cooldown: 3, Sounds.Heal),
             new _Sc_reversePortatifAbility().As("mirror", Epic, uses: 7, cooldown: 5, Sounds.Reflect),
-            new _Sc_detonateurAbility { damageToSend = Damage(Epic, 1.5f) }.As(
+            new _Sc_detonateurAbility { damageToSend = Damage(Epic, 1.3f) }.As(
                 "detonator",
                 Epic,
                 uses: 6,
@@ -133,7 +133,7 @@ public static partial class AbilityBook
             ),
             new _Sc_epidemieAbility
             {
-                damageToSend = Damage(Epic, 0.15f),
+                damageToSend = Damage(Epic, 0.65f),
                 dotDamageToSend = VenomTick,
                 dotDurationToSend = VenomTicks,
             }.As("plague", Epic, uses: 4, cooldown: 8),
@@ -141,7 +141,7 @@ public static partial class AbilityBook
             new _Sc_foudreAbility().As("tempest", Common, uses: 10, cooldown: 3, Sounds.Lightning),
             new _Sc_shockwaveAbility
             {
-                damageToSend = Damage(Legendary, 0.5f),
+                damageToSend = Damage(Legendary, 0.8f),
                 canStunToSend = true,
                 stunTimeToSend = 2.5f,
             }.As("gong", Legendary, uses: 4, cooldown: 10, Sounds.Gong),

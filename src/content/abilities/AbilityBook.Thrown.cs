@@ -12,7 +12,7 @@ public static partial class AbilityBook
     private static _Sc_tacticalAbility[] Grenades() =>
         [
             Grenade(Damage(Common)).As("grenade", Common, uses: 8, cooldown: 3, Sounds.GrenadeThrow),
-            Grenade(Damage(Common, 0.5f))
+            Grenade(Damage(Common, 0.7f))
                 .With(g =>
                     (g.grenadeDotToSend, g.grenadeDotDamageToSend, g.grenadeDotTimeToSend) = (
                         true,
@@ -24,7 +24,7 @@ public static partial class AbilityBook
             Grenade(Damage(Common, 0.6f))
                 .With(g => (g.grenadeStunToSend, g.grenadeStunTimeToSend) = (true, 3))
                 .As("flash-grenade", Common, uses: 8, cooldown: 4, Sounds.GrenadeThrow),
-            Grenade(Damage(Common, 0.3f))
+            Grenade(Damage(Common, 0.2f))
                 .With(g => (g.isMolotovToSend, g.grenadeLifetimeToSend) = (true, 0.7f))
                 .As("fire-flask", Common, uses: 6, cooldown: 4, Sounds.FlaskThrow),
             Grenade(Damage(Epic, 1.2f))
@@ -33,35 +33,35 @@ public static partial class AbilityBook
                         (true, true, -1, 1.4f)
                 )
                 .As("burr-grenade", Epic, uses: 8, cooldown: 3, Sounds.GrenadeThrow),
-            Grenade(Damage(Epic, 0.3f))
+            Grenade(Damage(Epic, 0.22f))
                 .With(g => (g.isMiniGrenadeToSend, g.grenadeNumberToSend) = (true, 7))
                 .With(g => (g.speedIntervalToSend, g.spreadIntervalToSend, g.lifeTimeIntervalToSend) = (16, 24, 0.25f))
                 .As("cluster", Epic, uses: 6, cooldown: 4, Sounds.GrenadeLaunch),
-            Grenade(Damage(Legendary, 0.4f))
+            Grenade(Damage(Legendary, 0.75f))
                 .With(g => g.infiniteUses = true)
-                .As("endless-grenade", Legendary, uses: 1, cooldown: 7, Sounds.GrenadeThrow),
+                .As("endless-grenade", Legendary, uses: 1, cooldown: 9, Sounds.GrenadeThrow),
         ];
 
     private static _Sc_tacticalAbility[] Ordnance() =>
         [
             new _Sc_bombAbility
             {
-                damage = Damage(Common, 2),
+                damage = Damage(Common, 1.8f),
                 forceBonus = 550,
                 lifeTime = 2,
             }.As("bomb", Common, uses: 6, cooldown: 4, Sounds.EnemyFuse),
             Mines(1, Damage(Common, 1.3f)).As("mine", Common, uses: 10, cooldown: 1.5f, Sounds.MineArm),
-            Mines(3, Damage(Epic, 0.4f))
+            Mines(3, Damage(Epic, 0.2f))
                 .With(m =>
                     (m.mineDotToSend, m.mineDotDamageToSend, m.mineDotTimeToSend) = (true, VenomTick, VenomTicks)
                 )
                 .As("venom-mines", Epic, uses: 6, cooldown: 3, Sounds.MineArm),
-            Missiles(FxColor.Friendly, 9, Damage(Common, 0.8f))
+            Missiles(FxColor.Friendly, 9, Damage(Common, 0.45f))
                 .As("skyfall", Common, uses: 5, cooldown: 6, Sounds.BarrageCall),
-            Missiles(FxColor.Fire, 8, Damage(Epic, 0.5f))
+            Missiles(FxColor.Fire, 8, Damage(Epic, 0.25f))
                 .With(m => m.aoeToSend = true)
                 .As("firefall", Epic, uses: 5, cooldown: 6, Sounds.BarrageCall),
-            Missiles(FxColor.Heal, 3, Damage(Legendary, 0.6f))
+            Missiles(FxColor.Heal, 3, Damage(Legendary, 0.55f))
                 .With(m => m.healToSend = true)
                 .As("dewfall", Legendary, uses: 2, cooldown: 10, Sounds.BarrageCall),
             new _Sc_missileBarrageAbility
@@ -70,8 +70,8 @@ public static partial class AbilityBook
                 startDelayToSend = 0.6f,
                 missileNumberToSend = 12,
                 missileDelayToSend = 0.14f,
-                damageToSend = Damage(Legendary, 0.02f),
-                exploDamageToSend = Damage(Legendary, 0.16f),
+                damageToSend = Damage(Legendary, 0.01f),
+                exploDamageToSend = Damage(Legendary, 0.1f),
                 lifetimeToSend = 3.5f,
                 speedToSend = 45,
             }.As("battery", Legendary, uses: 6, cooldown: 6, Sounds.RocketLaunch),
@@ -79,23 +79,23 @@ public static partial class AbilityBook
 
     private static _Sc_tacticalAbility[] Darts() =>
         [
-            Fan(AbilityShots.Dart(FxColor.Friendly), 5, Damage(Common, 0.35f))
+            Fan(AbilityShots.Dart(FxColor.Friendly), 5, Damage(Common, 0.25f))
                 .With(p => p.projDestroyOnProjToSend = true)
                 .As("dart-fan", Common, uses: 12, cooldown: 2, Sounds.HarpoonShot),
             Fan(
                     AbilityShots.Dart(FxColor.Heal, shot => shot.bulletRotatingSpeed = SeekerTurnRate),
                     5,
-                    Damage(Epic, 0.25f)
+                    Damage(Epic, 0.19f)
                 )
                 .With(p => (p.projHomingToSend, p.projSpeedToSend, p.projLifetimeToSend) = (true, 48, 2.5f))
                 .As("seekers", Epic, uses: 10, cooldown: 3, Sounds.RocketLaunch),
-            Fan(AbilityShots.Disc, 3, Damage(Epic, 0.3f))
+            Fan(AbilityShots.Disc, 3, Damage(Epic, 0.16f))
                 .With(p => (p.projBounceNumberToSend, p.projDestroyOnEnmToSend, p.projLifetimeToSend) = (4, false, 4))
                 .As("ricochet", Epic, uses: 8, cooldown: 3, Sounds.Ricochet),
-            Fan(AbilityShots.Dart(FxColor.Gold), 3, Damage(Epic, 0.35f))
+            Fan(AbilityShots.Dart(FxColor.Gold), 3, Damage(Epic, 0.32f))
                 .With(p => p.projBulletOnDestroyToSend = true)
                 .As("splinter", Epic, uses: 10, cooldown: 2.5f, Sounds.ShotgunHeavyShot),
-            Fan(AbilityShots.Dart(FxColor.Cobalt), 3, Damage(Epic, 0.25f))
+            Fan(AbilityShots.Dart(FxColor.Cobalt), 3, Damage(Epic, 0.27f))
                 .With(p => (p.canCurse, p.curseTime, p.curseRatio, p.canShareAfflicts) = (true, 8, 0.5f, true))
                 .As("hex", Epic, uses: 8, cooldown: 4, Sounds.Curse),
             Fan(
@@ -109,7 +109,7 @@ public static partial class AbilityBook
                             )
                     ),
                     5,
-                    Damage(Epic, 0.25f)
+                    Damage(Epic, 0.13f)
                 )
                 .With(p =>
                     p.projObjToSend2 = AbilityShots.Dart(
@@ -129,7 +129,7 @@ public static partial class AbilityBook
 
     private static _Sc_tacticalAbility[] Throws() =>
         [
-            Shot(Damage(Common, 0.4f), speed: 100, seconds: 0.7f)
+            Shot(Damage(Common, 0.3f), speed: 100, seconds: 0.7f)
                 .With(p =>
                     (p.exponentialDamage, p.damageIncrease, p.sharpDamages, p.projDestroyOnEnmToSend) = (
                         true,
@@ -152,7 +152,7 @@ public static partial class AbilityBook
                 projMaxNumberToSend = 5,
                 projMinBurstToSend = 2,
                 projMaxBurstToSend = 5,
-                projDamageToSend = Damage(Common, 0.15f),
+                projDamageToSend = Damage(Common, 0.1f),
                 projLifetimeToSend = 0.9f,
                 projLifetimeGravToSend = 6,
             }.As("shuriken", Common, uses: 12, cooldown: 2, Sounds.ShurikenThrow),
@@ -168,16 +168,16 @@ public static partial class AbilityBook
             new _Sc_gravityProjAbility
             {
                 projectileObjToSend = AbilityShots.Ring(4, FxColor.Friendly, "moon"),
-                damageToSend = Damage(Epic, 0.2f),
+                damageToSend = Damage(Epic, 0.1f),
                 lifeTimeToSend = 9,
             }.As("moons", Epic, uses: 5, cooldown: 10, Sounds.Summon),
             new _Sc_gravityProjAbility
             {
                 projectileObjToSend = AbilityShots.Ring(8, FxColor.Fire, "moon-ember"),
-                damageToSend = Damage(Epic, 0.1f),
+                damageToSend = Damage(Epic, 0.05f),
                 lifeTimeToSend = 8,
                 explosionToSend = true,
-                explosionDamage = Damage(Epic, 0.25f),
+                explosionDamage = Damage(Epic, 0.13f),
                 bulletDestroyOnEnmToSend = true,
                 bulletDestroyOnBulletToSend = true,
             }.As("ember-moons", Epic, uses: 5, cooldown: 9, Sounds.Summon),
@@ -206,7 +206,7 @@ public static partial class AbilityBook
                 trapNumber = 3,
                 dashTime = 0.35f,
             }.As("sapper-dash", Common, uses: 12, cooldown: 2),
-            new _Sc_hammerAbility { damageToSend = Damage(Epic, 1.2f) }.As(
+            new _Sc_hammerAbility { damageToSend = Damage(Epic, 1.3f) }.As(
                 "hammer",
                 Epic,
                 uses: 7,
@@ -215,9 +215,9 @@ public static partial class AbilityBook
             ),
             new _Sc_ScytheAbility
             {
-                damage = Damage(Legendary, 0.12f),
+                damage = Damage(Legendary, 0.2f),
                 speed = 640,
-                spinTime = 1.8f,
+                spinTime = 4,
             }.As("scythe", Legendary, uses: 6, cooldown: 6),
         ];
 

@@ -25,7 +25,7 @@ public sealed class AbilityShots : IPoolTable
                 orb.Add(
                     new _Sc_DeathOrb
                     {
-                        damages = 22,
+                        damages = 42,
                         interval = 0.25f,
                         orb = [visual],
                         growthCurve = Swelling(),
@@ -135,7 +135,7 @@ public sealed class AbilityShots : IPoolTable
     private static Template ThunderOrb =>
         new(
             "Thunder orb",
-            root => AsShot(root, radius: 1.2f).thunderOrb = AsStorm(root.AddChild("Storm"), damage: 20, interval: 0.6f)
+            root => AsShot(root, radius: 1.2f).thunderOrb = AsStorm(root.AddChild("Storm"), damage: 34, interval: 0.6f)
         );
 
     // The storm of a passive: it stands where a shocked enemy died, for as long as its glints last.

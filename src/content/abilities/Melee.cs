@@ -126,6 +126,8 @@ public sealed class Melee : IPoolTable
                 root.Add(
                     new _Sc_Scythe
                     {
+                        // If every hit kept it spinning, one use would grind down a boss.
+                        spinOnKill = true,
                         startUp = 0.5f,
                         vanishTime = 0.2f,
                         fxSpawnPoint = root.AddChild("Middle"),

@@ -42,7 +42,11 @@ public static class Stations
         root =>
         {
             root.AddBody(new RigData("loot/upgrade-bench", Motion.Grounded), 8, Palette.Saffron);
-            root.AddInteraction(8).Add<_Sc_interact_weaponUpgrade>();
+            var bench = root.AddInteraction(8).Add<_Sc_interact_weaponUpgrade>();
+            (bench.crebukCost1, bench.succesRate1) = Balance.Prices.SlotTries[0];
+            (bench.crebukCost2, bench.succesRate2) = Balance.Prices.SlotTries[1];
+            (bench.crebukCost3, bench.succesRate3) = Balance.Prices.SlotTries[2];
+            (bench.crebukCost4, bench.succesRate4) = Balance.Prices.SlotTries[3];
             root.AddTitleBubble("stationUpgrade");
         }
     );

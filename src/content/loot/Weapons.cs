@@ -50,7 +50,7 @@ public static class Weapons
             "wasp",
             Pistols.Sounding(Sounds.StingShot),
             Rarity.Epic,
-            power: 0.75f,
+            power: 0.85f,
             tune: w => (w.bulletHomingChance, w.dotChance, w.speed) = (100, 35, 60)
         ),
         Make(
@@ -96,7 +96,6 @@ public static class Weapons
             "hoarfrost",
             Rifles.Sounding(Sounds.FrostShot),
             Rarity.Epic,
-            power: 0.9f,
             tune: w => (w.freeze, w.freezeForce, w.freezeTime) = (true, Chips.FrostForce, 2)
         ),
         Make(
@@ -133,17 +132,24 @@ public static class Weapons
             tune: w => (w.hasAttackEndSound, w.attackEndSound) = (true, Sounds.ShotgunPump)
         ),
         Make(
-            "trident",
-            Shotguns.Sounding(Sounds.HarpoonShot),
-            Rarity.Common,
-            power: 1.5f,
-            tune: w =>
-                (w.bulletNumber, w.bulletGhostChance, w.funnelAnchorForce, w.lifetime) = (3, 100, 1, w.lifetime * 1.5f)
-        ),
+                "trident",
+                Shotguns.Sounding(Sounds.HarpoonShot),
+                Rarity.Common,
+                power: 1.5f,
+                tune: w =>
+                    (w.bulletNumber, w.bulletGhostChance, w.funnelAnchorForce, w.lifetime) = (
+                        3,
+                        100,
+                        1,
+                        w.lifetime * 1.5f
+                    )
+            )
+            .WithOneSlot(),
         Make(
             "cinder",
             Shotguns.Sounding(Sounds.CinderShot),
             Rarity.Epic,
+            power: 1.3f,
             tune: w => (w.bulletNumber, w.canMolotov, w.molotovDamage) = (3, true, 0.3f)
         ),
         Make(
@@ -165,6 +171,7 @@ public static class Weapons
             "starburst",
             Shotguns.Sounding(Sounds.StarShot),
             Rarity.Legendary,
+            power: 1.4f,
             tune: w => (w.bulletNumber, w.bulletsOnDestroyChance) = (3, 100)
         ),
         Make(
@@ -175,18 +182,19 @@ public static class Weapons
             tune: w => (w.bulletGhostChance, w.hasAttackEndSound, w.attackEndSound) = (100, true, Sounds.SniperBolt)
         ),
         Make(
-            "longbow",
-            Snipers.Sounding(Sounds.BowShot),
-            Rarity.Common,
-            power: 1.3f,
-            interval: 0.4f,
-            w => (w.chargeAtk, w.atkChargeTime, w.sizeMultiplier) = (true, DrawFrames, 1.4f)
-        ),
+                "longbow",
+                Snipers.Sounding(Sounds.BowShot),
+                Rarity.Common,
+                power: 1.3f,
+                interval: 0.4f,
+                w => (w.chargeAtk, w.atkChargeTime, w.sizeMultiplier) = (true, DrawFrames, 1.4f)
+            )
+            .WithOneSlot(),
         Make(
             "scalpel",
             Snipers.Sounding(Sounds.ScalpelShot),
             Rarity.Epic,
-            power: 0.85f,
+            power: 0.95f,
             tune: w => (w.chirurgical, w.chirurgicalDamage, w.sharpDamages) = (true, 1, 2)
         ),
         Make(
@@ -204,7 +212,7 @@ public static class Weapons
             power: 0.8f,
             tune: w => w.selfPulsar = true
         ),
-        Make("regicide", Snipers, Rarity.Legendary, power: 0.9f, tune: w => (w.bossSlayer, w.voraceChances) = (1, 100)),
+        Make("regicide", Snipers, Rarity.Legendary, tune: w => (w.bossSlayer, w.voraceChances) = (1, 100)),
     ];
 
     public static _Sc_weaponData Named(string id) => All.Single(weapon => weapon.weaponCodeName == id);
@@ -256,6 +264,13 @@ public static class Weapons
             freezeTime = 0,
         };
         tune?.Invoke(weapon);
+        return weapon;
+    }
+
+    /// <summary>What a common gun pays for hitting almost as hard as an epic one. The bench sells its second slot cheaply.</summary>
+    private static _Sc_weaponData WithOneSlot(this _Sc_weaponData weapon)
+    {
+        weapon.puceSlotNumber = 1;
         return weapon;
     }
 

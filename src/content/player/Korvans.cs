@@ -67,12 +67,12 @@ public static class Korvans
             shot => (shot.explode, shot.explodeDamage, shot.canMolotov, shot.molotovDamage) = (true, 60, true, 0.3f)
         );
 
-    /// <summary>Quick bursts that may shock.</summary>
+    /// <summary>Quick bursts that may shock, and stray too far to carry across a room.</summary>
     private static Sc_basicAttack ArcRepeater() =>
         Attack(
             KorvanPrimary with
             {
-                Damage = 13,
+                Damage = 11,
                 Cooldown = 0.3f,
                 Speed = 110,
             },
@@ -85,7 +85,7 @@ public static class Korvans
                     0.03f,
                     0.03f,
                     15,
-                    4
+                    10
                 )
         );
 
@@ -109,7 +109,7 @@ public static class Korvans
         Attack(
             KorvanPrimary with
             {
-                Damage = 52,
+                Damage = 60,
                 Cooldown = 0.7f,
                 Speed = 170,
                 Range = 120,
@@ -140,7 +140,7 @@ public static class Korvans
         Attack(
             KorvanPrimary with
             {
-                Damage = 10,
+                Damage = 11,
                 Cooldown = 0.36f,
                 Speed = 52,
                 Shots = 2,

@@ -31,14 +31,20 @@ public static class Flows
             ],
         };
 
-    private static DungeonFlow Biome(BiomeKit kit) =>
-        new()
+    private static DungeonFlow Biome(BiomeKit kit)
+    {
+        // Of up to two tries, only one can place the biome's one mini-boss: it is tried in two dungeons of three.
+        var miniBosses = IfFurnished(kit, RoomKind.MiniBoss, fewest: 0, most: 2);
+
+        // A mini-boss takes the place of the seventh fight, which leaves room for it and for a third special room.
+        var (mostFights, fewestSpecials) = miniBosses.Length > 0 ? (6, 3) : (7, 2);
+        return new()
         {
             TileBudget = 14,
             MainPath =
             [
                 Step(kit, RoomKind.Start),
-                Step(kit, RoomKind.Fight, 6, 7) with
+                Step(kit, RoomKind.Fight, 6, mostFights) with
                 {
                     HostsBranches = true,
                 },
@@ -48,12 +54,12 @@ public static class Flows
             [
                 new(Step(kit, RoomKind.Treasure)) { Depths = (0, 0.6f) },
                 new(Step(kit, RoomKind.Shop)) { Depths = (0.45f, 1) },
-                .. IfFurnished(kit, RoomKind.Special, fewest: 2, most: 3),
-                .. IfFurnished(kit, RoomKind.MiniBoss, fewest: 0, most: 1)
-                    .Select(branch => branch with { Depths = (0.5f, 1) }),
+                .. IfFurnished(kit, RoomKind.Special, fewestSpecials, most: 3),
+                .. miniBosses.Select(branch => branch with { Depths = (0.3f, 1) }),
                 new(Step(kit, RoomKind.Secret)) { Min = 0 },
             ],
         };
+    }
 
     /// <summary>Short, and guarded by mini-bosses.</summary>
     private static DungeonFlow LastBiome(BiomeKit kit)

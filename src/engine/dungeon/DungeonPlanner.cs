@@ -43,7 +43,10 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
         IEnumerable<PlacedTile> inRange = hosts.Where(host =>
             host.Depth >= branch.Depths.From && host.Depth <= branch.Depths.To
         );
-        if (!Shuffled(inRange).OrderBy(host => host.Joined.Count).Any(host => Grow(host, steps)))
+        PlacedTile[] inOrder = [.. Shuffled(inRange).OrderBy(host => host.Joined.Count)];
+
+        // Each room is tried on every host before the next is drawn, or small rooms would crowd out large ones.
+        if (steps.Length > 0 && !Drawn(steps[0]).Any(kind => inOrder.Any(host => Grow(host, steps, kind))))
             return false;
         AssignDepths(first);
         return true;
@@ -57,12 +60,18 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
             ),
         ];
 
-    private bool Grow(PlacedTile? last, ReadOnlySpan<FlowStep> steps)
+    private bool Grow(PlacedTile? last, ReadOnlySpan<FlowStep> steps, TileKind? first = null)
     {
         if (steps.IsEmpty)
             return true;
 
-        foreach ((PlacedTile tile, Connection? connection) in Candidates(last, steps[0]))
+        foreach (
+            (PlacedTile tile, Connection? connection) in Candidates(
+                last,
+                steps[0],
+                first is null ? Drawn(steps[0]) : [first]
+            )
+        )
         {
             if (!Fits(tile.Bounds))
                 continue;
@@ -77,9 +86,13 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
         return false;
     }
 
-    private IEnumerable<(PlacedTile, Connection?)> Candidates(PlacedTile? last, FlowStep step)
+    private IEnumerable<(PlacedTile, Connection?)> Candidates(
+        PlacedTile? last,
+        FlowStep step,
+        IEnumerable<TileKind> kinds
+    )
     {
-        foreach (TileKind kind in Shuffled(step.Tiles).OrderBy(TimesUsed))
+        foreach (TileKind kind in kinds)
         {
             if (!allowRepeats && TimesUsed(kind) > 0)
                 continue;
@@ -97,6 +110,8 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
             }
         }
     }
+
+    private IEnumerable<TileKind> Drawn(FlowStep step) => Shuffled(step.Tiles).OrderBy(TimesUsed);
 
     private int TimesUsed(TileKind kind) => tiles.Count(tile => tile.Kind == kind);
 

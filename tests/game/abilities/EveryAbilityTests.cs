@@ -32,10 +32,6 @@ public sealed class EveryAbilityTests : AbilityTest
             Assert.Equal(id == "endless-grenade" ? uses : uses - 1, held.abilityNumberOfUse);
             Assert.False(range.Launcher.isReady);
             host.Until(hasWorked, description: $"{id} works in round {round}");
-
-            // The scythe goes on for as long as it has victims.
-            if (id == "scythe")
-                host.MovePlayer(range.Home - new Vector2(12, 0));
             host.Seconds(LongestLife);
             AssertOver(range, id);
         }

@@ -9,14 +9,17 @@ public sealed class SpareModeTests : AbilityTest
 
     private _Sc_CharaHealthOpti Enemy => range.Enemies[0];
 
-    [Theory, InlineData(1, true), InlineData(AbilityRange.EnemyHealth, false)]
-    public void AScytheThatNeedsKillsSpinsOnOnlyAfterOne(float health, bool spinsOn)
+    [Theory]
+    [InlineData(true, 1, true)]
+    [InlineData(true, AbilityRange.EnemyHealth, false)]
+    [InlineData(false, AbilityRange.EnemyHealth, true)]
+    public void AScytheSpinsOnAfterAnyHitUnlessItNeedsKills(bool needsKills, float health, bool spinsOn)
     {
         Enemy.currentHealth = health;
         range.Equip("scythe");
         range.Launch();
         var scythe = Scene.Find<_Sc_Scythe>()!;
-        scythe.spinOnKill = true;
+        scythe.spinOnKill = needsKills;
 
         host.Until(() => Enemy.currentHealth < health);
 

@@ -88,8 +88,8 @@ public sealed class StationTests : LootTest
         Press("UICancel");
         host.Seconds(1.5f);
 
-        Assert.Equal((slots, 0, scrap), (Slots, Wallet.crebuksCount, Wallet.ferailleCount));
-        Assert.Equal((1000, 20 - scrap), (Achievements.crebuksSpendCountN, Achievements.scrapsSpendCountN));
+        Assert.Equal((slots, 600, scrap), (Slots, Wallet.crebuksCount, Wallet.ferailleCount));
+        Assert.Equal((400, 20 - scrap), (Achievements.crebuksSpendCountN, Achievements.scrapsSpendCountN));
         Assert.Equal(
             (succeeds, succeeds, false),
             (Achievements.upgradWeaponLvl2N, Achievements.upgradWeaponLvl3N, Achievements.upgradWeaponLvl4N)
@@ -106,12 +106,16 @@ public sealed class StationTests : LootTest
         Submit(Menu.priceButton);
         host.Seconds(1.5f);
         Assert.Contains(Sc_ChipSlots.instance.GetPuceAt(2), Chips.Legendary);
-        Assert.Equal("2000", Menu.crebukPrice.Text);
+        Assert.Equal("700", Menu.crebukPrice.Text);
         Passive.Set(Passive.S013);
         Menu.setFerailleInfos(fromFeraille: false, fromUpgrade: false);
-        Assert.Equal("1500", Menu.crebukPrice.Text);
+        Assert.Equal("525", Menu.crebukPrice.Text);
         Passive.Set(Passive.S013, false);
     }
+
+    [Fact]
+    public void SomeGunCanBeFoundForEachOfTheBenchsPrices() =>
+        Assert.Equal([1, 2, 3, 4], Weapons.All.Select(gun => gun.puceSlotNumber).Distinct().Order());
 
     [Fact]
     public void TheMenuServesTheBenchInUse()

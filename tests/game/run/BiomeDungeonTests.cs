@@ -41,6 +41,42 @@ public sealed class BiomeDungeonTests
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Biomes))]
+    public void EveryMapOfABiomeIsMetOftenEnough(int biome)
+    {
+        const int Dungeons = 300;
+        using var host = new Host();
+        host.StartRun(biome: biome);
+        var generator = _Sc_setDungeonBounds.instance.m_Dungeon;
+
+        // A dungeon grows towards any of the four corners, and a room's doorways may suit only some.
+        Rect Limits(int seed) =>
+            Rect.Around(
+                generator.LimitsCentre * new Vector2(seed % 2 * 2 - 1, generator.AllowRepeats || seed % 4 < 2 ? 1 : -1),
+                generator.LimitsSize
+            );
+
+        var met = Enumerable
+            .Range(1, 10 * Dungeons)
+            .Select(seed => DungeonLayout.TryPlan(generator.Flow!, Limits(seed), generator.AllowRepeats, seed))
+            .OfType<DungeonLayout>()
+            .Take(Dungeons)
+            .SelectMany(layout => layout.Tiles.Select(tile => tile.Map.File).Distinct())
+            .ToLookup(file => file);
+
+        var kinds = Enum.GetValues<RoomKind>().Except([RoomKind.Reward, RoomKind.Tutorial]);
+        Assert.All(
+            kinds.SelectMany(kind => RoomPlans.Of(BiomeKit.All[biome], kind)),
+            plan =>
+            {
+                int least = Dungeons / (plan.Kind == RoomKind.MiniBoss ? 3 : 10);
+                int count = met[plan.Map.File].Count();
+                Assert.True(count >= least, $"{plan.Name} stands in {count} of {Dungeons} dungeons");
+            }
+        );
+    }
+
     [Fact]
     public void EveryFightRoomHasEnemiesAndEveryTileItsContent()
     {
