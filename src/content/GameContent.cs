@@ -9,6 +9,7 @@ public static class GameContent
     /// <summary>Registers the scenes and resources. No scene is loaded yet.</summary>
     public static void Install()
     {
+        Glyphs.DefineKeyCaps();
         Controls.Install();
         LayerMatrix.Install();
         PoolCatalog.Install();

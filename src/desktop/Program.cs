@@ -4,6 +4,8 @@ using Korvan.Platform;
 
 const string Title = "Korvan";
 
+Terminal.Attach();
+
 var dataFolder = new Option<DirectoryInfo>("--data-dir")
 {
     Description = "The folder for saves and options.",
@@ -23,7 +25,8 @@ static int Play(string dataFolder, bool isDeveloper)
     };
     try
     {
-        using var window = new GameWindow(Title);
+        using var window = new GameWindow(Title, fitsDisplay: true);
+        window.SetIcon("icon.ico");
         using var world = new World(dataFolder, seed: Random.Shared.Next());
         string cache = Path.Combine(dataFolder, "cache");
         using var sounds = new SoundLibrary([.. AudioServices.Clips()], typeof(Sounds).Assembly, cache);
@@ -40,9 +43,13 @@ static int Play(string dataFolder, bool isDeveloper)
         loop.Run();
         return 0;
     }
+    catch (OperationCanceledException)
+    {
+        return 0;
+    }
     catch (PlatformException exception)
     {
-        Console.Error.WriteLine(exception.Message);
+        Terminal.ReportFailure(Title, exception.Message);
         return 1;
     }
 }

@@ -36,6 +36,30 @@ public static class Glyphs
             ],
         };
 
+    /// <summary>Every character that a cap can show on the player's keyboard.</summary>
+    public static string Legends => string.Concat(LetterKeys.Select(Input.LegendOf));
+
+    private static IEnumerable<Key> LetterKeys => Enum.GetValues<Key>().Where(key => key is >= Key.A and <= Key.Z);
+
+    /// <summary>Makes the pictures "key-a" to "key-z" and "key-move". Their names are places; their letters follow the layout.</summary>
+    public static void DefineKeyCaps()
+    {
+        foreach (var key in LetterKeys)
+            Define($"key-{key}".ToLowerInvariant(), "blank-key", 0.56f, (key, new(0.5f, 0.555f)));
+        Define(
+            "key-move",
+            "blank-keys",
+            0.25f,
+            (Key.W, new(0.5f, 0.727f)),
+            (Key.A, new(0.188f, 0.336f)),
+            (Key.S, new(0.5f, 0.336f)),
+            (Key.D, new(0.812f, 0.336f))
+        );
+
+        static void Define(string name, string blank, float letterSize, params (Key, Vector2)[] keys) =>
+            Art.Define(new KeyCaps($"glyphs/{name}", Art.Sprite($"glyphs/{blank}"), Palette.Ink, letterSize, keys));
+    }
+
     // A control whose name starts with "pad-" looks the same on every make of pad.
     private static InputMapping.MappingData Row(ActionType action, string keyboard, string control)
     {

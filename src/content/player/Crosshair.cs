@@ -13,13 +13,13 @@ public sealed class Crosshair : Component
 
     public static bool HasPointer => DisplayInput.instance.CurrentController == ContolsType.Keyboard;
 
-    private static bool IsAiming =>
-        Sc_Cerveau.Exists
-        && !Sc_Cerveau.instance._sc_piloteHealth.isDead
-        && HasPointer
-        && Time.Scale > 0
-        && !SceneLoader.IsLoading
-        && !UiEvents.MouseIsOverControl;
+    private static bool HasHero =>
+        Sc_Cerveau.Exists && !Sc_Cerveau.instance._sc_piloteHealth.isDead && !SceneLoader.IsLoading;
+
+    /// <summary>Menus, stories and the pause all take the controls of play away. A hit stop does not.</summary>
+    private static bool IsPlayingWithPointer => HasHero && HasPointer && Input.IsMapEnabled(InputMaps.Default);
+
+    private static bool IsAiming => HasHero && HasPointer && Time.Scale > 0 && !UiEvents.MouseIsOverControl;
 
     public static void AddTo(Entity scene)
     {
@@ -30,6 +30,8 @@ public sealed class Crosshair : Component
 
     protected override void OnLateFrame()
     {
+        // A shot aimed past the window's edge would click on whatever lies behind it.
+        Screen.ConfinesPointer = IsPlayingWithPointer;
         mark.Enabled = IsAiming;
         Screen.CursorVisible = !mark.Enabled;
         if (!mark.Enabled)
@@ -41,7 +43,7 @@ public sealed class Crosshair : Component
         mark.Color = IsOverEnemy() ? FxColor.Gold : Color.White;
     }
 
-    protected override void OnDisabled() => Screen.CursorVisible = true;
+    protected override void OnDisabled() => (Screen.CursorVisible, Screen.ConfinesPointer) = (true, false);
 
     private static bool IsOverEnemy() =>
         Camera.Main is { } camera

@@ -61,6 +61,7 @@ public static class TextStyles
             new(Figures, Damage, SwollenFigure),
             new(Figures, Hud, SwollenFigure),
             new(letters, Hud, Heading.Size * 1.5f),
+            new(Glyphs.Legends, Value with { Weight = KeyCaps.Weight }, Heading.Size * 1.5f),
             new(letters, Body, Heading.Size),
             new(letters, Title, Title.Size * 1.5f),
             new(verdicts, Title, SwollenFigure),

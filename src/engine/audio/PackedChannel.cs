@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Korvan.Engine;
@@ -27,6 +28,7 @@ internal readonly ref struct PackedChannel(ReadOnlySpan<byte> packed)
         }
     }
 
+    [MethodImpl(Hot.Loop)]
     public static byte[] Pack(ReadOnlySpan<float> samples)
     {
         var packed = new byte[(samples.Length + PerWord - 1) / PerWord * sizeof(long)];
@@ -36,6 +38,7 @@ internal readonly ref struct PackedChannel(ReadOnlySpan<byte> packed)
         return packed;
     }
 
+    [MethodImpl(Hot.Loop)]
     private static long WordOf(ReadOnlySpan<float> samples)
     {
         float peak = 0;

@@ -30,6 +30,13 @@ public static class App
         remove => State.Settling -= value;
     }
 
+    /// <summary>Raised with true by <see cref="BeginLoad"/>, and with false once <see cref="Settle"/> is done.</summary>
+    public static event Action<bool>? LoadingChanged
+    {
+        add => State.LoadingChanged += value;
+        remove => State.LoadingChanged -= value;
+    }
+
     public static bool QuitRequested => State.QuitRequested;
 
     /// <summary>Set by the platform; a change raises the components' background or foreground hook.</summary>
@@ -47,8 +54,15 @@ public static class App
 
     private static Values State => World.Service<Values>();
 
+    /// <summary>Tells the platform that long stalls may come, from now until <see cref="Settle"/>.</summary>
+    public static void BeginLoad() => State.LoadingChanged?.Invoke(true);
+
     /// <summary>Tells the platform that a new place is built and still hidden, so that a pause to tidy up will not be felt.</summary>
-    public static void Settle() => State.Settling?.Invoke();
+    public static void Settle()
+    {
+        State.Settling?.Invoke();
+        State.LoadingChanged?.Invoke(false);
+    }
 
     /// <summary>Waits for what the platform still prepares in the background, so that play is not interrupted by it.</summary>
     public static void GetReadyToPlay() => State.FinishWork?.Invoke();
@@ -71,6 +85,7 @@ public static class App
         public string SystemLanguage = "en";
         public Action<Uri>? Browser;
         public Action? Settling;
+        public Action<bool>? LoadingChanged;
         public Action? FinishWork;
         public bool QuitRequested;
         public bool InBackground;

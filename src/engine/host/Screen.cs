@@ -32,6 +32,9 @@ public static class Screen
 
     public static ref bool CursorVisible => ref State.CursorVisible;
 
+    /// <summary>Whether the pointer is kept inside the window, for as long as that has the focus.</summary>
+    public static ref bool ConfinesPointer => ref State.ConfinesPointer;
+
     /// <summary>A window size that the game asks for. The platform applies and clears it.</summary>
     public static ref Vector2? RequestedSize => ref State.RequestedSize;
 
@@ -48,6 +51,7 @@ public static class Screen
         public bool FullScreen;
         public bool VerticalSync = true;
         public bool CursorVisible = true;
+        public bool ConfinesPointer;
         public Vector2? RequestedSize;
     }
 }

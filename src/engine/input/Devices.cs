@@ -13,6 +13,7 @@ public sealed partial class Devices
 
     private readonly ButtonState[] keys = new ButtonState[KeyCount];
     private readonly ButtonState[] mouseButtons = new ButtonState[(int)MouseButton.Right + 1];
+    private readonly char?[] legends = new char?[KeyCount];
     private readonly TouchTracker touches = new();
     private readonly List<Pad> pads = [];
     private readonly Queue<(Pad Pad, bool Connected)> padChanges = [];
@@ -25,6 +26,11 @@ public sealed partial class Devices
         if ((int)key is > 0 and < KeyCount && keys[(int)key].Set(down))
             NotePress(InputDevice.Keyboard);
     }
+
+    /// <summary>Says what a key types on the player's layout; null if it is nothing that can be shown.</summary>
+    public void SetLegend(Key key, char? legend) => legends[(int)key] = legend;
+
+    internal char? LegendOf(Key key) => legends[(int)key];
 
     public void SetMouseButton(MouseButton button, bool down)
     {

@@ -95,6 +95,9 @@ public static class Input
 
     public static bool Released(MouseButton button) => Devices[button].Released;
 
+    /// <summary>What stands on one of the keys A to Z of the player's keyboard: its own letter, unless the layout says otherwise.</summary>
+    public static char LegendOf(Key key) => Devices.LegendOf(key) ?? (char)('A' + (key - Key.A));
+
     /// <summary>-1, 0 or 1 from a pair of raw keys.</summary>
     public static float Axis(Key negative, Key positive) => (Held(positive) ? 1 : 0) - (Held(negative) ? 1 : 0);
 

@@ -15,8 +15,10 @@ public readonly record struct Painter(DrawList List, Matrix3x2 Pose, float Alpha
     /// <summary>Stretches the piece <paramref name="uv"/> of a sprite over an area.</summary>
     public void Picture(Sprite sprite, Rect area, Rect uv, Paint paint)
     {
-        if (area is { Width: > 0, Height: > 0 })
-            List.Sprite(sprite, area, uv, Pose, paint with { Tint = paint.Tint.Faded(Alpha) });
+        if (area is not { Width: > 0, Height: > 0 })
+            return;
+        List.Sprite(sprite, area, uv, Pose, paint with { Tint = paint.Tint.Faded(Alpha) });
+        (sprite as KeyCaps)?.PaintLegends(this, area, paint.Tint);
     }
 
     /// <summary>A flat quadrilateral with a colour at each corner.</summary>

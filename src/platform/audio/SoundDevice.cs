@@ -6,18 +6,26 @@ using static SDL.SDL3;
 namespace Korvan.Platform;
 
 /// <summary>Plays the open world's sound on the system's default device. Without one, the game runs silent.</summary>
+/// <remarks>
+/// In play the device asks for sound as it needs it, so that a shot is heard at once. But its thread then runs managed
+/// code, and stops for every collection. Those of a load are long, so during a load it plays from a reserve instead.
+/// </remarks>
 public sealed unsafe class SoundDevice : IDisposable
 {
     private const int BlockFrames = 256;
+    private const int ReserveFrames = SoundOutput.Rate * 3 / 10;
+    private const int MillisecondsBetweenTopUps = 10;
 
+    private readonly SoundOutput mix = new();
     private readonly SDL_AudioStream* stream;
     private readonly bool hasSubsystem;
-    private GCHandle output;
+    private GCHandle self;
+    private volatile bool keepsReserve;
+    private Thread? reserveKeeper;
 
     public SoundDevice()
     {
-        var mix = new SoundOutput();
-        output = GCHandle.Alloc(mix);
+        self = GCHandle.Alloc(this);
         hasSubsystem = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         var format = new SDL_AudioSpec
         {
@@ -30,7 +38,7 @@ public sealed unsafe class SoundDevice : IDisposable
                 SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,
                 &format,
                 &Feed,
-                GCHandle.ToIntPtr(output)
+                GCHandle.ToIntPtr(self)
             );
         if (stream == null)
         {
@@ -38,29 +46,68 @@ public sealed unsafe class SoundDevice : IDisposable
             return;
         }
         Audio.Output = mix;
+        App.LoadingChanged += KeepReserve;
         SDL_ResumeAudioStreamDevice(stream);
     }
 
     public bool IsOpen => stream != null;
 
+    /// <summary>How much has been mixed that the device has not taken yet.</summary>
+    public int QueuedFrames => SDL_GetAudioStreamQueued(stream) / sizeof(Vector2);
+
     public void Dispose()
     {
-        if (!output.IsAllocated)
+        if (!self.IsAllocated)
             return;
+        KeepReserve(keeps: false);
         if (stream != null)
             SDL_DestroyAudioStream(stream);
         if (hasSubsystem)
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        output.Free();
+        self.Free();
     }
 
-    // Runs on the device's thread, so the sound goes on while the game is busy loading.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Feed(nint handle, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
+    private static void Feed(nint handle, SDL_AudioStream* stream, int bytesWanted, int bytesInAll) =>
+        ((SoundDevice)GCHandle.FromIntPtr(handle).Target!).Queue(bytesWanted / sizeof(Vector2));
+
+    private void KeepReserve(bool keeps)
     {
-        var mix = (SoundOutput)GCHandle.FromIntPtr(handle).Target!;
+        if (keeps == keepsReserve || !self.IsAllocated)
+            return;
+        keepsReserve = keeps;
+        if (!keeps)
+        {
+            reserveKeeper!.Join();
+            SDL_SetAudioStreamGetCallback(stream, &Feed, GCHandle.ToIntPtr(self));
+            return;
+        }
+
+        // The stream's lock keeps the device waiting while it has neither its callback nor a start on the reserve.
+        SDL_LockAudioStream(stream);
+        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        Queue(ReserveFrames / 4);
+        SDL_UnlockAudioStream(stream);
+        TopUp();
+        reserveKeeper = new Thread(KeepToppingUp) { IsBackground = true, Priority = ThreadPriority.Highest };
+        reserveKeeper.Start();
+    }
+
+    private void KeepToppingUp()
+    {
+        while (keepsReserve)
+        {
+            TopUp();
+            Thread.Sleep(MillisecondsBetweenTopUps);
+        }
+    }
+
+    private void TopUp() => Queue(ReserveFrames - QueuedFrames);
+
+    private void Queue(int frames)
+    {
         var block = stackalloc Vector2[BlockFrames];
-        for (int fed = 0; fed < bytesWanted; fed += BlockFrames * sizeof(Vector2))
+        for (int queued = 0; queued < frames; queued += BlockFrames)
         {
             mix.Read(new Span<Vector2>(block, BlockFrames));
             SDL_PutAudioStreamData(stream, (nint)block, BlockFrames * sizeof(Vector2));

@@ -9,10 +9,7 @@ namespace Korvan.Platform;
 public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipes, string cacheFolder) : IDisposable
 {
     /// <summary>A piece of music needs some 70 MB while it is made.</summary>
-    private const int MostAtOnce = 3;
-
-    /// <summary>A clip this large leaves enough garbage to be worth collecting before the next one adds to it.</summary>
-    private const int LargeClipBytes = 1_000_000;
+    private const int MostAtOnce = 6;
 
     private readonly CacheFile cache = new(
         Path.Combine(cacheFolder, "sound.cache"),
@@ -33,7 +30,7 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         });
 
     /// <summary>Makes the samples and keeps them for later launches. A recipe that fails is logged and stays silent.</summary>
-    /// <param name="clipDone">Called on any thread.</param>
+    /// <param name="clipDone">Called on any thread. If it throws, the work ends and nothing is kept.</param>
     public void Synthesise(Action? clipDone = null)
     {
         cache.Write(writer =>
@@ -49,7 +46,6 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
         // Without a cache to play from, they have to be kept after all.
         if (!TryRestore())
             Made(clipDone).ForAll(static _ => { });
-        ScratchMemory.Release();
     }
 
     /// <summary>Gives back the memory of what was heard in the place left behind.</summary>
@@ -80,7 +76,7 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
                 EnumerablePartitionerOptions.NoBuffering
             )
             .AsParallel()
-            .WithDegreeOfParallelism(MostAtOnce)
+            .WithDegreeOfParallelism(Math.Min(MostAtOnce, Environment.ProcessorCount))
             .WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Where(entry => TrySynthesise(entry.Item, clipDone));
 
@@ -109,8 +105,7 @@ public sealed class SoundLibrary(IReadOnlyList<SoundClip> clips, Assembly recipe
     {
         try
         {
-            if (clip.Prepare().Bytes > LargeClipBytes)
-                GC.Collect();
+            clip.Prepare();
         }
         catch (Exception error)
         {

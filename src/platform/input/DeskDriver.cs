@@ -13,6 +13,7 @@ public sealed class DeskDriver
         this.window = window;
         // A finger that also clicked the mouse would press everything twice.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        ReadLayout();
     }
 
     public void Handle(in SDL_Event e)
@@ -22,6 +23,9 @@ public sealed class DeskDriver
         {
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when !e.key.repeat:
                 devices.SetKey((Key)e.key.scancode, e.key.down);
+                break;
+            case SDL_EventType.SDL_EVENT_KEYMAP_CHANGED:
+                ReadLayout();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 devices.MoveMouse(FromPoints(e.motion.x, e.motion.y));
@@ -42,6 +46,18 @@ public sealed class DeskDriver
                     phase
                 );
                 break;
+        }
+    }
+
+    private static void ReadLayout()
+    {
+        for (var key = Key.A; key <= Key.Z; key++)
+        {
+            var typed = (uint)SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, key_event: false);
+            Input.Devices.SetLegend(
+                key,
+                typed is > ' ' and <= char.MaxValue ? char.ToUpperInvariant((char)typed) : null
+            );
         }
     }
 

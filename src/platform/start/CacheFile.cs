@@ -48,10 +48,14 @@ public sealed class CacheFile(string path, string edition)
                 writer.Write(checksum);
             }
             File.Move(draft, path, overwrite: true);
+            ownsDraft = false;
         }
         catch (Exception error) when (DataFiles.IsFileError(error))
         {
             Log.Warning($"{Path.GetFileName(path)} could not be written: {error.Message}");
+        }
+        finally
+        {
             if (ownsDraft)
                 Discard(draft);
         }

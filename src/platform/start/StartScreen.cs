@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using SDL;
 using static SDL.SDL3;
 
 namespace Korvan.Platform;
@@ -17,42 +19,77 @@ public static class StartScreen
     /// <summary>Returns when all the art and sound are ready. With the caches that is soon, and nothing is shown.</summary>
     /// <param name="sounds">Null when there is nothing to hear them on.</param>
     /// <param name="logo">A picture's path.</param>
+    /// <exception cref="OperationCanceledException">The player closed the window.</exception>
     public static RasterLibrary Prepare(GameWindow window, string cacheFolder, SoundLibrary? sounds, string logo)
     {
         bool isFirstLaunch = !File.Exists(new RasterCache(cacheFolder).FilePath);
         var (done, total) = (0, Art.Paths.Count() + (sounds?.Count ?? 0));
-        var art = Task.Run(() => Prepare(cacheFolder, sounds, () => Interlocked.Increment(ref done)));
-        if (!isFirstLaunch && art.Wait(Patience))
-            return art.Result;
+        using var closing = new CancellationTokenSource();
+        var art = OnOwnThread(() => Prepare(cacheFolder, sounds, PieceDone));
+
+        void PieceDone()
+        {
+            closing.Token.ThrowIfCancellationRequested();
+            Interlocked.Increment(ref done);
+        }
+
+        bool KeepsWaiting()
+        {
+            // Keeps the window answering. The events themselves wait for the game's loop.
+            SDL_PumpEvents();
+            if (!SDL_HasEvent(SDL_EventType.SDL_EVENT_QUIT))
+                return !art.Wait(MillisecondsBetweenPictures);
+            window.Hide();
+            closing.Cancel();
+            // The pieces under way are finished first: a program cannot end safely in the middle of native code.
+            Task.WaitAny(art);
+            throw new OperationCanceledException();
+        }
+
+        var clock = Stopwatch.StartNew();
+        while (!isFirstLaunch && clock.Elapsed < Patience)
+            if (!KeepsWaiting())
+                return art.Result;
 
         var shown = new RasterLibrary([logo], cacheFolder: null, SvgShading.FromAssets());
         using var renderer = new GameRenderer(window.Gl, shown, atlasPages: 1);
         var picture = new Picture();
         do
         {
-            // Keeps the window answering. The events themselves wait for the game's loop.
-            SDL_PumpEvents();
             if (!window.CanBeSeen)
                 continue;
             var (width, height) = window.Pixels;
             Compose(picture.Overlay, new(width, height), Art.Sprite(logo), Math.Min(1, (float)done / total));
             renderer.Render(picture, width, height);
             window.Present();
-        } while (!art.Wait(MillisecondsBetweenPictures));
+        } while (KeepsWaiting());
         return art.Result;
     }
 
-    /// <summary>The caches are read side by side, but made in turn: each takes much memory to make.</summary>
+    /// <summary>Art and sound are read or made side by side, so that no core waits for the last pieces of either.</summary>
     private static RasterLibrary Prepare(string cacheFolder, SoundLibrary? sounds, Action pieceDone)
     {
-        var restored = Task.Run(() => sounds?.TryRestore());
-        var art = ScratchMemory.Frugally(() => RasterLibrary.OfAllArt(cacheFolder, pieceDone));
-        art.MoveOutOfMemory();
-        ScratchMemory.Release();
-        if (restored.Result == false)
-            sounds!.Synthesise(pieceDone);
-        return art;
+        var sound = OnOwnThread(() =>
+        {
+            if (sounds?.TryRestore() == false)
+                sounds.Synthesise(pieceDone);
+            return sounds;
+        });
+        try
+        {
+            var art = ScratchMemory.Frugally(() => RasterLibrary.OfAllArt(cacheFolder, pieceDone));
+            art.MoveOutOfMemory();
+            return art;
+        }
+        finally
+        {
+            sound.Wait();
+            ScratchMemory.Release();
+        }
     }
+
+    /// <summary>The pool's threads are left to the pieces.</summary>
+    private static Task<T> OnOwnThread<T>(Func<T> work) => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning);
 
     private static void Compose(DrawList list, Vector2 screen, Sprite logo, float share)
     {

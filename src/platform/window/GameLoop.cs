@@ -145,6 +145,8 @@ public sealed unsafe class GameLoop : IDisposable
             window.VerticalSync = Screen.VerticalSync;
         if (Screen.CursorVisible != window.CursorVisible)
             window.CursorVisible = Screen.CursorVisible;
+        if (Screen.ConfinesPointer != window.ConfinesPointer)
+            window.ConfinesPointer = Screen.ConfinesPointer;
         if (Screen.RequestedSize is { X: >= 1, Y: >= 1 } size)
             window.Resize((int)size.X, (int)size.Y);
         Screen.RequestedSize = null;

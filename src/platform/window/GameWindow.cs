@@ -1,5 +1,6 @@
 using SDL;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Korvan.Platform;
@@ -7,26 +8,31 @@ namespace Korvan.Platform;
 /// <summary>A resizable native window with an OpenGL 3.3 context.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    public const int FirstWidth = 1280;
-    public const int FirstHeight = 720;
-
+    private const int UsualWidth = 1280;
+    private const int UsualHeight = 720;
+    private const float ShareOfDisplay = 0.8f;
     private const float UnscaledDpi = 96;
 
     private readonly SDL_Window* handle;
     private readonly SDL_GLContextState* context;
 
+    /// <param name="fitsDisplay">Whether it opens at a size that suits the display, instead of 1280x720.</param>
     /// <exception cref="PlatformException">There is no display, or no OpenGL 3.3.</exception>
-    public GameWindow(string title)
+    public GameWindow(string title, bool fitsDisplay = false)
     {
         SDL_SetAppMetadata(title, (string?)null, (string?)null);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new PlatformException($"{title} needs a display and found none ({SDL_GetError()}).");
 
         RequestCoreProfile();
+        var (width, height) =
+            fitsDisplay && UsableArea(SDL_GetPrimaryDisplay()) is { } area
+                ? SizeWithin(area.w, area.h)
+                : (UsualWidth, UsualHeight);
         handle = SDL_CreateWindow(
             title,
-            FirstWidth,
-            FirstHeight,
+            width,
+            height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL
                 | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
                 | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
@@ -40,6 +46,8 @@ public sealed unsafe class GameWindow : IDisposable
                 $"{title} needs OpenGL 3.3, which this graphics driver does not offer ({reason})."
             );
         }
+        if (fitsDisplay)
+            FitWithFrame();
         SDL_GL_SetSwapInterval(0);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
@@ -106,6 +114,17 @@ public sealed unsafe class GameWindow : IDisposable
         set => _ = value ? SDL_ShowCursor() : SDL_HideCursor();
     }
 
+    /// <summary>Whether the pointer is kept inside. It is free all the same while the window has no focus.</summary>
+    public bool ConfinesPointer
+    {
+        get;
+        set
+        {
+            field = value;
+            SDL_SetWindowMouseGrab(handle, value);
+        }
+    }
+
     public bool VerticalSync
     {
         get;
@@ -115,6 +134,36 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_GL_SetSwapInterval(value ? 1 : 0);
         }
     }
+
+    /// <summary>The 16:9 size to open at in an area: most of it, and no less than 1280x720 where that fits.</summary>
+    public static (int Width, int Height) SizeWithin(int width, int height)
+    {
+        float largest = MathF.Min(width / 16f, height / 9f);
+        int unit = (int)MathF.Min(largest, MathF.Max(largest * ShareOfDisplay, UsualHeight / 9f));
+        return (16 * unit, 9 * unit);
+    }
+
+    /// <param name="path">An icon file among the assets.</param>
+    public void SetIcon(string path)
+    {
+        using var icon = SKBitmap.Decode(Path.Combine(Assets.Folder, path));
+        if (icon == null)
+            return;
+        fixed (SKColor* pixels = icon.Pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(
+                icon.Width,
+                icon.Height,
+                SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888,
+                (nint)pixels,
+                icon.Width * sizeof(SKColor)
+            );
+            SDL_SetWindowIcon(handle, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    public void Hide() => SDL_HideWindow(handle);
 
     public void Resize(int pixelsWide, int pixelsHigh) =>
         SDL_SetWindowSize(handle, (int)(pixelsWide / PixelsPerPoint), (int)(pixelsHigh / PixelsPerPoint));
@@ -132,6 +181,27 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(handle) & flag) != 0;
+
+    /// <summary>Which display the window is on, and how thick its frame is, are known only once it is shown.</summary>
+    private void FitWithFrame()
+    {
+        if (UsableArea(SDL_GetDisplayForWindow(handle)) is not { } area)
+            return;
+        var (top, left, bottom, right) = (0, 0, 0, 0);
+        SDL_GetWindowBordersSize(handle, &top, &left, &bottom, &right);
+        var (roomWide, roomHigh) = (area.w - left - right, area.h - top - bottom);
+        var (width, height) = SizeWithin(roomWide, roomHigh);
+        SDL_SetWindowSize(handle, width, height);
+        SDL_SetWindowPosition(handle, area.x + left + (roomWide - width) / 2, area.y + top + (roomHigh - height) / 2);
+        SDL_SyncWindow(handle);
+    }
+
+    /// <summary>The display without its task bars and docks.</summary>
+    private static SDL_Rect? UsableArea(SDL_DisplayID display)
+    {
+        SDL_Rect area;
+        return SDL_GetDisplayUsableBounds(display, &area) && area is { w: > 0, h: > 0 } ? area : null;
+    }
 
     private static void RequestCoreProfile()
     {

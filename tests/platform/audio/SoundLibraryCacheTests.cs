@@ -35,6 +35,29 @@ public sealed class SoundLibraryCacheTests
     }
 
     [Fact]
+    public void ALaunchThatIsClosedHalfWayLeavesNoCacheThatLacksClips()
+    {
+        using var host = new Host();
+        string folder = Path.Combine(host.DataFolder, "cache");
+        SoundClip[] clips =
+        [
+            .. Enumerable.Range(0, 20).Select(take => new Patch(-20, [Tone.Noise(0.1f)]).ToClip("effect", take)),
+        ];
+        using var library = new SoundLibrary(clips, typeof(Sounds).Assembly, folder);
+        int done = 0;
+
+        void CloseAfterAFew()
+        {
+            if (Interlocked.Increment(ref done) > 3)
+                throw new OperationCanceledException();
+        }
+
+        Assert.ThrowsAny<Exception>(() => library.Synthesise(CloseAfterAFew));
+        Assert.InRange(done, 4, clips.Length - 1);
+        Assert.Empty(Directory.GetFiles(folder));
+    }
+
+    [Fact]
     public void SoundIsHeardEvenWhereNoCacheCanBeWritten()
     {
         using var host = new Host();

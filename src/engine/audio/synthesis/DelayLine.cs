@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Korvan.Engine;
 
 /// <summary>Gives back what was written a fixed number of frames ago.</summary>
@@ -8,6 +10,7 @@ internal sealed class DelayLine(int frames)
 
     public float Output => samples[cursor];
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Write(float sample)
     {
         samples[cursor] = sample + Filter.Floor;
@@ -16,6 +19,7 @@ internal sealed class DelayLine(int frames)
     }
 
     /// <summary>Smears a sample in time without colouring it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Diffuse(float sample)
     {
         const float Feedback = 0.62f;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Korvan.Engine;
 
 /// <summary>A resonant two-pole filter that stays stable while its cut-off moves.</summary>
@@ -13,6 +15,7 @@ internal struct Filter
     private float lowState;
 
     /// <summary>Takes the setting that a sweep has at some progress; one that does not travel is set at the start only.</summary>
+    [MethodImpl(Hot.Loop)]
     public void Follow(Sweep sweep, float progress)
     {
         if (!sweep.IsSet || (sweep.To == 0 && progress > 0))
@@ -22,6 +25,7 @@ internal struct Filter
         scale = 1 / (1 + tuning * (tuning + damping));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public (float Low, float Band, float High) Process(float sample)
     {
         float band = scale * (bandState + tuning * (sample - lowState + Floor));

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Korvan.Engine;
 
 /// <summary>Makes the raw wave of a tone, with the corners rounded so that high notes do not alias.</summary>
@@ -28,6 +30,7 @@ internal sealed class Oscillator
     /// <summary>Adds the next samples to a block.</summary>
     /// <param name="step">Cycles a sample.</param>
     /// <param name="progress">How far the tone has come, from 0 to 1.</param>
+    [MethodImpl(Hot.Loop)]
     public void AddTo(Span<float> block, float step, float progress)
     {
         if (tone.Wave == Wave.Saw)
@@ -55,6 +58,7 @@ internal sealed class Oscillator
 
     private static float Wrap(double cycles) => (float)(cycles - Math.Floor(cycles));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Sin(double cycles)
     {
         float position = Wrap(cycles) * TableSize;
@@ -62,6 +66,7 @@ internal sealed class Oscillator
         return float.Lerp(SineTable[index], SineTable[index + 1], position - index);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Saw(float phase, float step)
     {
         float ramp = 2 * phase - 1;
@@ -73,6 +78,7 @@ internal sealed class Oscillator
     }
 
     // Most of the music is made of saws, so they have a loop of their own.
+    [MethodImpl(Hot.Loop)]
     private void AddSawTo(Span<float> block, float step)
     {
         float phase = Wrap(cycles);
@@ -88,6 +94,7 @@ internal sealed class Oscillator
 
     private float White() => 2 * random.NextSingle() - 1;
 
+    [MethodImpl(Hot.Loop)]
     private float Plate(float step, float progress)
     {
         float sum = 0;
@@ -115,6 +122,7 @@ internal sealed class Oscillator
         return [.. shape.Select(sample => sample - mean)];
     }
 
+    [MethodImpl(Hot.Loop)]
     private float Ring()
     {
         // Averaging two neighbours dulls the string and delays it by half a sample, which the tuning allows for.

@@ -21,6 +21,7 @@ internal static class Reverb
     /// <summary>Adds the reverberation of <paramref name="send"/> to a target of the same length, or to itself.</summary>
     /// <param name="seconds">The time it takes to die away.</param>
     /// <param name="loops">Whether the start should carry the ring of the end.</param>
+    [MethodImpl(Hot.Loop)]
     public static void Add(Waveform send, Waveform target, float seconds, float gain, bool loops)
     {
         var diffusers = DiffuserFrames.Select(frames => new DelayLine(frames)).ToArray();

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.CompilerServices;
 
 namespace Korvan.Engine;
 
@@ -11,6 +12,7 @@ internal static class ToneRenderer
     private const float RumbleHertz = 25;
 
     /// <summary>Mixes the strike into a waveform from a frame on.</summary>
+    [MethodImpl(Hot.Loop)]
     public static void AddTo(Waveform target, int start, float gain, Tone tone, Random random)
     {
         int frames = Waveform.FramesIn(tone.Duration);
@@ -27,6 +29,7 @@ internal static class ToneRenderer
         ArrayPool<float>.Shared.Return(scratch);
     }
 
+    [MethodImpl(Hot.Loop)]
     private static void Oscillate(Tone tone, Span<float> samples, Random random)
     {
         float detune = MathF.Pow(2, tone.DetuneCents / 1200);
@@ -45,6 +48,7 @@ internal static class ToneRenderer
         }
     }
 
+    [MethodImpl(Hot.Loop)]
     private static float HertzAt(Tone tone, float time)
     {
         float hertz = tone.Hertz;
@@ -61,6 +65,7 @@ internal static class ToneRenderer
         return hertz;
     }
 
+    [MethodImpl(Hot.Loop)]
     private static void ApplyFilters(Tone tone, Span<float> samples)
     {
         Filter low = default,
@@ -86,6 +91,7 @@ internal static class ToneRenderer
         }
     }
 
+    [MethodImpl(Hot.Loop)]
     private static void ApplyEnvelope(Tone tone, Span<float> samples)
     {
         float to = Envelope(tone, 0);
@@ -100,6 +106,7 @@ internal static class ToneRenderer
         }
     }
 
+    [MethodImpl(Hot.Loop)]
     private static float Envelope(Tone tone, int frame)
     {
         float time = (float)frame / Waveform.Rate;
@@ -113,12 +120,14 @@ internal static class ToneRenderer
     }
 
     /// <summary>A struck tone makes most of its sweep early, while it is still loud; a swell moves evenly.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Progress(Tone tone, float fraction)
     {
         float left = 1 - MathF.Min(1, fraction);
         return tone.AttackTime + tone.HoldTime > tone.DecayTime ? 1 - left : 1 - left * left * left;
     }
 
+    [MethodImpl(Hot.Loop)]
     private static float PeakOf(Span<float> samples)
     {
         float peak = 1e-6f;
@@ -127,6 +136,7 @@ internal static class ToneRenderer
         return peak;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Span<float> Block(Span<float> samples, int start) =>
         samples.Slice(start, Math.Min(BlockSize, samples.Length - start));
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Korvan.Engine;
@@ -68,6 +69,7 @@ public sealed class Waveform
     /// The level in decibels of the loudest stretch of the given length, weighted as the ear hears: the deep bass
     /// counts for less and the treble for more.
     /// </summary>
+    [MethodImpl(Hot.Loop)]
     public float Loudness(float seconds)
     {
         const int BlocksInWindow = 8;
@@ -102,6 +104,7 @@ public sealed class Waveform
     }
 
     /// <summary>Scales the samples, rounding off any peak that would pass full scale.</summary>
+    [MethodImpl(Hot.Loop)]
     public void Amplify(float gain)
     {
         const float Room = Ceiling - Knee;
@@ -138,6 +141,7 @@ public sealed class Waveform
     }
 
     /// <summary>A copy at half the rate, smoothed first so that the treble that it cannot hold does not fold down.</summary>
+    [MethodImpl(Hot.Loop)]
     public Waveform Halved()
     {
         const int Reach = 7;
@@ -155,6 +159,7 @@ public sealed class Waveform
         return halved;
     }
 
+    [MethodImpl(Hot.Loop)]
     private static void AddTo(float[] channel, ReadOnlySpan<float> samples, int start, float gain)
     {
         for (start %= channel.Length; !samples.IsEmpty; start = 0)

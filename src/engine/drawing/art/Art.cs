@@ -50,6 +50,9 @@ public static class Art
         return Missing;
     }
 
+    /// <summary>Lets a sprite that has no file of its own be asked for by its name. The first of a name stays.</summary>
+    public static void Define(Sprite sprite) => Sprites.TryAdd(sprite.Name, sprite);
+
     /// <summary>A picture with its parts. A missing or malformed one logs and gives the marker, which has none.</summary>
     public static ArtSheet Sheet(string path)
     {
@@ -71,6 +74,8 @@ public static class Art
     /// <summary>Whether a picture or part of this name is there, without logging if it is not.</summary>
     public static bool Exists(string name)
     {
+        if (Sprites.ContainsKey(name))
+            return true;
         var (path, partId) = Split(name);
         return (Sheets.ContainsKey(path) || Read(path) != null)
             && (partId == null || Sheet(path).FindPart(partId) != null);

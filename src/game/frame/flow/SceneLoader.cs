@@ -135,6 +135,7 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
     private IEnumerator<Wait> LoadScene(string sceneName, bool useFadeOut)
     {
         startTime = Time.RealNow;
+        App.BeginLoad();
         var load = Scenes.Load(sceneName, m_LoadAdditive);
         while (!load.IsDone)
         {

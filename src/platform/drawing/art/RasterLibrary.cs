@@ -10,6 +10,9 @@ public sealed class RasterLibrary
 {
     private const int MarkerSize = 48;
 
+    /// <summary>A picture that fills the screen needs some 50 MB while it is drawn.</summary>
+    private const int MostAtOnce = 12;
+
     private readonly ConcurrentDictionary<ArtSheet, Raster[]> sheets = new();
     private readonly ConcurrentDictionary<string, string> faults = new();
     private readonly RasterCache? cache;
@@ -23,7 +26,7 @@ public sealed class RasterLibrary
     private readonly Raster marker = Raster.Draw(MarkerSize, MarkerSize, DrawList.Whole, DrawMarker);
 
     /// <summary>Rasterises the given pictures in parallel, but for those that the cache in the folder, if any, still has.</summary>
-    /// <param name="pictureDone">Called on any thread.</param>
+    /// <param name="pictureDone">Called on any thread. If it throws, the work ends and nothing is kept.</param>
     public RasterLibrary(IEnumerable<string> paths, string? cacheFolder, SvgShading shading, Action? pictureDone = null)
     {
         cache = cacheFolder == null ? null : new RasterCache(cacheFolder);
@@ -33,8 +36,9 @@ public sealed class RasterLibrary
         materials = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(shading.MaterialsJson)));
 
         Parallel.ForEach(
-            paths,
-            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
+            // One at a time: in batches, the large pictures of one folder would all fall to one thread.
+            Partitioner.Create(paths, EnumerablePartitionerOptions.NoBuffering),
+            new ParallelOptions { MaxDegreeOfParallelism = Math.Min(MostAtOnce, Environment.ProcessorCount) },
             path =>
             {
                 try
