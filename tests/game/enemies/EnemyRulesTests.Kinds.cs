@@ -55,7 +55,7 @@ public sealed partial class EnemyRulesTests
         var last = turrets[1].Entity;
         turrets[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
         host.Frames(4);
-        Assert.Equal(drone.MaxHealth - 25, drone.currentHealth);
+        Assert.Equal(drone.MaxHealth - last.Require<_Sc_DroneTurretObject>().damageToMaster, drone.currentHealth);
 
         drone.KillChara(false);
         host.Until(() => !last.Active, seconds: 2);

@@ -7,16 +7,17 @@ namespace Korvan.Content;
 /// <summary>The kinds that fight with light, rings and wards.</summary>
 public static class Casters
 {
-    /// <summary>A lens on legs: a warning line, then a flash of beam.</summary>
-    public static Enemy Lantern(string name) => LanternBody(name, body => body.AddLaser());
+    /// <summary>A lens on legs: a warning line, then a flash of beam. As the first beam of a run, it holds its line longest.</summary>
+    public static Enemy Lantern(string name) =>
+        LanternBody(name, body => body.AddLaser(), brain => brain.Laser(0.6f, lockSeconds: 0.7f));
 
     /// <summary>Its beam stays on, and trails after the player.</summary>
     public static Enemy LastingLantern(string name) =>
-        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true));
+        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), brain => brain.Laser(0.8f));
 
     /// <summary>Its poison beam sweeps to the side that the player stepped to.</summary>
     public static Enemy SweepingLantern(string name) =>
-        LanternBody(name, body => body.AddLaser(seconds: 1.7f, sweep: 60), poison: true);
+        LanternBody(name, body => body.AddLaser(seconds: 1.7f, sweep: 60), brain => brain.Laser(0.8f, poison: true));
 
     /// <summary>Sends out shots linked into a ring, which must be dashed through or outrun.</summary>
     public static Enemy Chorister(string name) =>
@@ -126,7 +127,7 @@ public static class Casters
         );
     }
 
-    private static Enemy LanternBody(string name, Action<EnemyBody> laser, bool poison = false) =>
+    private static Enemy LanternBody(string name, Action<EnemyBody> laser, Func<Brain, Node> beam) =>
         Enemy
             .Walker(name, 55, 9)
             .Rig(5.5f, 8.5f)
@@ -139,13 +140,7 @@ public static class Casters
                     50,
                     2,
                     brain =>
-                        Sequence(
-                            Stop(),
-                            Pose(EnemyStates.Shoot),
-                            brain.Laser(0.8f, poison),
-                            Pose(EnemyStates.Recover),
-                            Delay(0.5f)
-                        )
+                        Sequence(Stop(), Pose(EnemyStates.Shoot), beam(brain), Pose(EnemyStates.Recover), Delay(0.5f))
                 )
             );
 }

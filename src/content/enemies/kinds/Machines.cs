@@ -91,7 +91,8 @@ public static class Machines
                         true;
                 body.HurtBox.Require<_Sc_Pushback>().canBePushback = false;
                 body.DropNoItems();
-                var turret = body.Root.Add(new _Sc_DroneTurretObject { damageToMaster = 25 });
+                body.Root.Add(new BiomeHealth { BaseHealth = LightHealth });
+                var turret = body.Root.Add(new _Sc_DroneTurretObject { damageToMaster = 50 });
                 // A recalled turret is off its drone's list, and costs it nothing.
                 brain.OnDeath(
                     Succeed(

@@ -14,7 +14,7 @@ public static class Shooters
     /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
         CantorBody(name)
-            .Gun(new(4, 30, 23) { Homing = true, Sound = Sounds.EnemyMagicShot })
+            .Gun(new(4, 26, 28) { Homing = true, Sound = Sounds.EnemyMagicShot })
             .Tree(brain =>
                 Sequence(
                     // An object that the player defends is no threat to it.
@@ -28,7 +28,7 @@ public static class Shooters
                         },
                         brain.Blink(clearance: 24)
                     ),
-                    Trees.KeepRangeAndFire(18, 42, 2)(brain)
+                    Trees.KeepRangeAndFire(18, 42, 1.4f)(brain)
                 )
             );
 
@@ -74,7 +74,7 @@ public static class Shooters
     public static Enemy PoisonPiper(string name) =>
         PiperBody(
             name,
-            new(1, Speed: 33)
+            new(1, Speed: 40)
             {
                 Bursts = 8,
                 BurstDelay = 0.1f,

@@ -117,9 +117,8 @@ public sealed partial class Brain
         );
 
     /// <summary>Shows the laser's line, holds it bright and still for a moment, and fires.</summary>
-    public Node Laser(float aimSeconds, bool poison = false)
+    public Node Laser(float aimSeconds, bool poison = false, float lockSeconds = 0.4f)
     {
-        const float LockSeconds = 0.4f;
         const float TrailingRate = 1.1f;
         var laser = Self.Require<_Sc_enemyLaser>();
         Node beam = Sequence(
@@ -134,7 +133,7 @@ public sealed partial class Brain
             laser.Cancel,
             new BDT_launchLaserEnemy { signSetter = true, canSign = true },
             Tell(aimSeconds, Sounds.EnemySniperAim),
-            Locked(new BDT_launchLaserEnemy { setColour = true }, Delay(LockSeconds)),
+            Locked(new BDT_launchLaserEnemy { setColour = true }, Delay(lockSeconds)),
             laser is { isLenghty: true, hasATilt: false } ? Creeping(TrailingRate, beam) : Locked(beam)
         );
     }
