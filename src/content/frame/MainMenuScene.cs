@@ -88,7 +88,7 @@ public static class MainMenuScene
 
     private static void AddAbout(Entity panels, MainMenu menu)
     {
-        var panel = panels.AddDialog("menuAbout", out menu.m_AboutMenu);
+        var panel = panels.AddDialog("menuAbout", out menu.m_AboutMenu).At(0, -110); // Clear of the logo.
         panel.AddParagraph("", 980, 180).Aligned(Anchor.Centre).Localised("menuAboutText");
         menu.m_Privacy = AddLink(panel, "menuPrivacy", menu.UIPrivacyButton);
         panel.AddKeyButton("menuBack", Cancel);

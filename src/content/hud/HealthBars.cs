@@ -53,8 +53,8 @@ public static class HealthBars
             }
         );
 
-    /// <summary>Fills a track with the parts of a gauge. The afflictions hang below it.</summary>
-    internal static HealthGauge AddGauge(Entity track, float markSide)
+    /// <summary>Fills a track with the parts of a gauge. The afflictions hang below it, or stand on it.</summary>
+    internal static HealthGauge AddGauge(Entity track, float markSide, bool marksAbove = false)
     {
         // Faint, since it stays for as long as hits keep coming and must not be taken for health.
         var remnant = track.AddImage(null).Tinted(Palette.Ivory.WithAlpha(0.3f)).Stretched();
@@ -62,11 +62,13 @@ public static class HealthBars
         track.AddImage(null).Tinted(Palette.Ink.WithAlpha(0.28f)).Spanning(Vector2.Zero, new(1, 0.35f));
         var cursor = track.AddImage(null).Spanning(Vector2.Zero, Anchor.TopLeft, new Insets(-2, -4)).Entity;
 
+        var (edge, outwards) = marksAbove ? (Anchor.TopLeft, markSide) : (Anchor.BottomLeft, -markSide);
         var impious = track
             .AddImage(null)
             .Tinted(Palette.Ink)
-            .Spanning(Vector2.Zero, Anchor.BottomRight, new Insets(-2, markSide * 0.2f, -2, -markSide * 0.7f))
+            .Spanning(edge, edge + Vector2.UnitX, new Insets(-2, -markSide * 0.25f))
             .Entity;
+        impious.UiRect.Offset = new(0, outwards * 0.45f);
         impious.Active = false;
         var gauge = new HealthGauge
         {
@@ -84,10 +86,7 @@ public static class HealthBars
         };
         for (int i = 0; i < PoisonMarks; i++)
         {
-            var mark = track
-                .AddImage("icons/poison", markSide)
-                .At(Anchor.BottomLeft, i * markSide * 0.8f, -markSide * 1.7f)
-                .Entity;
+            var mark = track.AddImage("icons/poison", markSide).At(edge, i * markSide * 0.8f, outwards * 1.7f).Entity;
             mark.Active = false;
             gauge.poisonStackObject.Add(mark);
         }

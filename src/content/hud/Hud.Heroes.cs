@@ -2,25 +2,30 @@ namespace Korvan.Content;
 
 public static partial class Hud
 {
-    private const float DialSide = 140;
-    private const float BarsLeft = 130;
-    private const float BesideDial = Margin + DialSide + 2;
-    private const float HeartSide = 50;
+    private const float DialSide = 128;
+    private const float DialInset = 10;
+    private const float BarsLeft = DialSide - 16;
+    private const float BesideDial = DialInset + DialSide;
+    private const float HeartSide = 44;
+
+    /// <summary>Hearts shrink to end where the energy bar does, until they would be too small to count.</summary>
+    private const float SnugHeartRow = 352;
+    private const float SmallestHearts = 0.62f;
     private const float WidestHeartRow = 1130;
-    private const float KeySide = 72;
-    private const float KeyPitch = 112;
+    private const float KeySide = 64;
+    private const float KeyCapSide = 34;
 
     private static readonly Template Heart = Vital("heart", "icons/heart-empty");
     private static readonly Template Shield = Vital("shield", null);
 
     private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent)
     {
-        parent.AddStretchy("ui/hud-corner").Sized(820, 330).At(Anchor.TopLeft);
+        parent.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft);
         AddEnergy(parent);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
-        var row = pilot.AddRow(0).At(Anchor.TopLeft, BesideDial, -Margin - 4);
+        var row = pilot.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
         row.Add<UiGroup>();
-        row.Add(new ShrinkToWidth(WidestHeartRow));
+        row.Add(new ShrinkToWidth(WidestHeartRow) { Snug = SnugHeartRow, SmallestSnugScale = SmallestHearts });
         driver._viePilotHud = row.Add(
             new _Sc_viePiloteHud
             {
@@ -61,27 +66,25 @@ public static partial class Hud
             }
         );
 
-    /// <summary>One of the round buttons in the row under the gauges.</summary>
-    private static Entity AddKeyPlace(this Entity parent, string name, int place) =>
-        parent
-            .AddChild(name)
-            .Sized(KeySide)
-            .At(Anchor.TopLeft, Margin + (DialSide - KeySide) / 2 + place * KeyPitch, -172);
-
     private static void AddPortrait(Entity parent, UiGroup experience)
     {
-        var mount = parent.AddKeyPlace("Portrait", 0).AsImage("ui/round-button").Entity;
+        var mount = parent
+            .AddChild("Portrait")
+            .AsImage("ui/round-button")
+            .Sized(KeySide)
+            .At(Anchor.BottomLeft, DialInset, 8)
+            .Entity;
         var line = parent
-            .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 380)
+            .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 300)
             .Aligned(Anchor.Left)
-            .At(Anchor.TopLeft, BesideDial, -120);
+            .At(Anchor.TopLeft, BesideDial, -102);
 
         // Both tell the level, so the name gives way to the gauge with a temple's first experience.
         parent.Add(new ActiveWhile(line.Entity, () => experience.Alpha == 0));
         var portrait = new _Sc_pilotPortrait { nameText = line.Localised() };
-        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 52)));
-        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 52)));
-        mount.AddGlyph(ActionType.Options, 36).At(Anchor.BottomRight, 16, -8);
+        portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 46)));
+        portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 46)));
+        mount.AddGlyph(ActionType.Options, KeyCapSide).At(Anchor.BottomRight, 18, -4);
         mount.Add(portrait);
     }
 
@@ -93,23 +96,23 @@ public static partial class Hud
             [When.Is("state", _Sc_energieRobotHudAnim.Closed)]
         );
         var gauge = new _Sc_energieRobotHud { robotReadySound = Sounds.KorvanReady };
-        var bar = slide.Content.AddImage("ui/hud-energy").Sized(352, 45).At(Anchor.TopLeft, BarsLeft - 10, -72).Entity;
+        var bar = slide.Content.AddImage("ui/hud-energy").Sized(352, 45).At(Anchor.TopLeft, BarsLeft, -56).Entity;
         AddEnergyFill(bar, gauge);
         AddPercentage(bar, gauge);
-        AddKorvanDial(slide.Content, gauge);
+        var dial = AddKorvanDial(slide.Content, gauge);
 
         var driver = new _Sc_energieRobotHudAnim();
         (gauge.SwitchFillbar, driver.switchInfosAnimator) = AddHoldHint(
-            slide.Content,
-            1,
-            "title/emblem",
-            ActionType.Switch
+            dial.AddBox("Switch"),
+            ActionType.Switch,
+            DialSide - 20
         );
+        var shield = slide.Content.AddChild("Shield").Sized(KeySide).At(Anchor.TopLeft, 458, -70);
         (gauge.ShieldFillbar, driver.shieldInfosAnimator) = AddHoldHint(
-            slide.Content,
-            2,
-            "icons/shield",
-            ActionType.Shield
+            shield,
+            ActionType.Shield,
+            KeySide,
+            "icons/shield"
         );
         slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
         slide.Widget.Add(driver);
@@ -155,8 +158,8 @@ public static partial class Hud
 
     private static void AddPercentage(Entity bar, _Sc_energieRobotHud gauge)
     {
-        var text = gauge.psymAmountText = bar.AddText("00%", TextStyles.Hud with { Size = 26 }, 84)
-            .At(Anchor.Right, 80)
+        var text = gauge.psymAmountText = bar.AddText("00%", TextStyles.Hud with { Size = 22, Outline = 0.2f }, 70)
+            .At(Anchor.Right, -26)
             .Pivoted(Anchor.Centre);
         Clip Coloured(Color color) => text.Entity.Still().Tint(tint => text.Color = tint, (0, color));
 
@@ -179,9 +182,9 @@ public static partial class Hud
         gauge._sc_energyBarreTextAnim = text.Entity.Add<_Sc_energyBarreTextAnim>();
     }
 
-    private static void AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge)
+    private static Entity AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge)
     {
-        var corner = parent.AddChild("Korvan").Sized(DialSide).At(Anchor.TopLeft, Margin, -Margin);
+        var corner = parent.AddChild("Korvan").Sized(DialSide).At(Anchor.TopLeft, DialInset, -DialInset);
         var glow = corner.AddHalo(Palette.Energy, 300);
         glow.Entity.Animated(
             Controllers
@@ -192,7 +195,7 @@ public static partial class Hud
         gauge._sc_psymGaugeFx01Animator = glow.Entity.Add<_Sc_psymGaugeFx01Animator>();
 
         corner.AddImage("ui/hud-dial", DialSide);
-        var icon = gauge.korvansIconImage = corner.AddImage("title/emblem", 84);
+        var icon = gauge.korvansIconImage = corner.AddImage("title/emblem", 78);
         icon.Entity.Animated(
             Controllers
                 .Pulses("rest", "ready")
@@ -208,39 +211,45 @@ public static partial class Hud
             Controllers.Pulses("off", "unlock").With("off", flash.Opacity((0, 0))).With("unlock", burst)
         );
         gauge._sc_psymGaugeFx02Animator = flash.Entity.Add<_Sc_psymGaugeFx02Animator>();
+        return corner;
     }
 
     /// <summary>An action that the energy pays for. Its ring fills while the button is held.</summary>
-    private static (Image Ring, Animator Animator) AddHoldHint(Entity parent, int place, string icon, ActionType action)
+    /// <param name="icon">None for a hint that lies on a dial with a picture of its own.</param>
+    private static (Image Ring, Animator Animator) AddHoldHint(
+        Entity place,
+        ActionType action,
+        float side,
+        string? icon = null
+    )
     {
-        var hint = parent.AddKeyPlace(action.ToString(), place);
-        var slide = new Slide(hint, y: 24);
-        slide.Content.AddImage("ui/round-button", KeySide);
-        slide.Content.AddImage(icon, 44);
-        var ring = slide.Content.AddRadial("ui/hud-ring", Palette.Energy, KeySide);
-        slide.Content.AddGlyph(action, 36).At(Anchor.BottomRight, 16, -8);
+        var slide = new Slide(place);
+        if (icon != null)
+            slide.Content.AddImage("ui/round-button", side).Entity.AddImage(icon, side * 0.6f);
+        var ring = slide.Content.AddRadial("ui/hud-ring", Palette.Energy, side);
+        slide.Content.AddGlyph(action, KeyCapSide).At(0, -side / 2);
         return (ring, slide.Between("Start", "End"));
     }
 
     /// <returns>The group by which the rules show the gauge.</returns>
     private static UiGroup AddExperience(Entity root)
     {
-        var track = root.AddChild("Track").Sized(320, 23).At(Anchor.TopLeft, BarsLeft - 4, -117);
+        var track = root.AddChild("Track").Sized(256, 18.4f).At(Anchor.TopLeft, BarsLeft + 10, -102);
         var main = track.AddGroup("Gauge");
         var bar = main.Entity.AsImage("ui/hud-experience").Entity;
         Image Fill(Color color)
         {
-            var fill = bar.AddImage("ui/hud-experience-fill").Sized(290, 10).At(Anchor.Left, 17).Tinted(color);
+            var fill = bar.AddImage("ui/hud-experience-fill").Sized(232, 8).At(Anchor.Left, 13.6f).Tinted(color);
             fill.Fill = 0;
             return fill;
         }
 
-        var badge = bar.AddRow(6).At(Anchor.Right).Pivoted(Anchor.Left);
-        badge.UiRect.Offset = new(4, 0);
-        var style = TextStyles.Caption.Outlined() with { Color = Palette.Mint };
+        var badge = bar.AddRow(4).At(Anchor.Right).Pivoted(Anchor.Left);
+        badge.UiRect.Offset = new(2, -4);
+        var style = TextStyles.Caption.Outlined() with { Size = 19, Color = Palette.Mint };
         badge.AddLocalised("hudLevelShort", style);
         var level = badge.AddText("1", style);
-        var point = badge.AddImage("icons/plus", 28).Entity;
+        var point = bar.AddImage("icons/plus", 24).At(Anchor.Right, -4, -2).Entity;
         point.Active = false;
 
         // The track lights up with a gain, and goes out once the fill has caught up.

@@ -2,16 +2,17 @@ namespace Korvan.Content;
 
 public static partial class Hud
 {
-    private const float MapWidth = 350;
-    private const float MapHeight = 230;
+    private const float MapWidth = 336;
+    private const float MapHeight = 184;
+    private const float MapOpacity = 0.72f;
 
     /// <summary>The clock and the menus' buttons stand above the minimap, so they hold the corner while a fight hides it.</summary>
     private const float MapTop = -76;
 
     /// <summary>Half the height of the world that the minimap shows.</summary>
-    private const float MapReach = 108;
+    private const float MapReach = 100;
     private const float UsualAspect = 16f / 9;
-    private const float MapIconScale = 8;
+    private const float MapIconScale = 9;
 
     private static readonly string[] MapIcons =
     [
@@ -60,11 +61,11 @@ public static partial class Hud
 
     private static TimeStamp AddStamp(Entity panel, string key, float top, float indent)
     {
-        var line = panel.AddChild("Stamp").Sized(310, 32).At(Anchor.Top, 0, top);
+        var line = panel.AddChild("Stamp").Sized(296, 32).At(Anchor.Top, 0, top);
         var style = TextStyles.Value with { Size = 20 };
         var halo = line.AddPatch(Palette.Gold.WithAlpha(0.3f), 102, 30).At(Anchor.Right, 4).Entity;
         return new(
-            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary with { Size = 20 } : style, 212 - indent)
+            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary with { Size = 20 } : style, 198 - indent)
                 .Aligned(Anchor.Left)
                 .At(Anchor.Left, indent),
             line.AddText("", style, 96).Aligned(Anchor.Right).At(Anchor.Right),
@@ -78,7 +79,7 @@ public static partial class Hud
         root.Add(
             new _Sc_colorHolder
             {
-                colorHolder_spriteMapColor = Color.Hex(0x686cb4),
+                colorHolder_spriteMapColor = Color.Hex(0x8488d8),
                 colorHolder_spriteMapColorActive = Palette.Ivory,
             }
         );
@@ -107,7 +108,7 @@ public static partial class Hud
             {
                 Size = MapReach,
                 Mask = LayerMask.Of(Layers.Map),
-                Background = Palette.Plate,
+                Background = Palette.Plate.WithAlpha(0),
                 Target = picture,
                 Enabled = false,
             }
@@ -119,13 +120,17 @@ public static partial class Hud
         var (driver, content) = parent.AddHudGroup<_Sc_CanvasMiniMapHudAnim>("Minimap", 0, 60);
         var controller = driver.myAnimator.Controller!;
         controller.State("shown").OnEnter(_ => camera.Enabled = true);
-        controller.State("leaving").OnEnter(_ => camera.Enabled = false);
+        controller.State("leaving").Then("hidden");
+        controller.State("hidden").OnEnter(_ => camera.Enabled = false);
 
-        var panel = content.AddPanel(MapWidth, MapHeight).At(Anchor.TopRight, -Margin, MapTop);
-        panel.Require<Image>().TakesPointer = false;
-        panel.AddBox("View").Stretched(Rim).Add(new Image { Sprite = picture });
+        var panel = content
+            .AddPatch(Palette.Ink.WithAlpha(MapOpacity), MapWidth - Rim, MapHeight - Rim)
+            .At(Anchor.TopRight, -Margin - Rim / 2, MapTop - Rim / 2)
+            .Entity;
+        panel.AddBox("View").Stretched(Rim / 2).Add(new Image { Sprite = picture });
+        panel.AddFrame(-Rim / 2);
         panel.AddImage("icons/map/player", 24);
-        panel.AddGlyph(ActionType.Map, 36).At(Anchor.BottomLeft, 18, 16);
+        panel.AddGlyph(ActionType.Map, KeyCapSide).At(Anchor.BottomLeft, 10, 8);
         return driver;
     }
 
@@ -133,10 +138,10 @@ public static partial class Hud
     {
         var (driver, content) = parent.AddHudGroup<_Sc_ChronometreHudAnimator>("Clock", 60, 0);
         var plate = content
-            .AddPatch(Palette.Ink.WithAlpha(0.75f), 156, 42)
-            .At(Anchor.TopRight, -Margin - MapWidth + 160, -21)
+            .AddPatch(Palette.Ink.WithAlpha(0.75f), 148, 42)
+            .At(Anchor.TopRight, -Margin - MapWidth + 150, -21)
             .Entity;
-        var time = plate.AddText("", TextStyles.Value with { Size = 26 }, 140).Aligned(Anchor.Left).At(Anchor.Left, 18);
+        var time = plate.AddText("", TextStyles.Value with { Size = 25 }, 132).Aligned(Anchor.Left).At(Anchor.Left, 16);
         time.Entity.Add(
             new _Sc_Chronometre { speedrunCanvas = driver.Require<UiGroup>(), face = plate.Add<UiGroup>() }
         );

@@ -2,20 +2,25 @@ namespace Korvan.Content;
 
 public static partial class Hud
 {
+    private const float BossBarTop = 102;
+
     private static UiGroup AddLevelUpNotice(Entity parent)
     {
         var slide = new Slide(parent.AddBox("Level-up notice"), -80);
-        var panel = slide.Content.AddPanel(390, 108).At(Anchor.TopLeft, Margin, -272);
+        var panel = slide.Content.AddPanel(336, 96).At(Anchor.TopLeft, DialInset, -152);
         panel.Require<Image>().TakesPointer = false;
-        var halo = panel.AddHalo(Palette.Mint, 150).At(Anchor.Left, -17);
+        var halo = panel.AddHalo(Palette.Mint, 130).At(Anchor.Left, -19);
         halo.Entity.Animated(Controllers.Playing(halo.Breathing(0.2f, 0.7f)));
-        panel.AddImage("icons/plus", 56).At(Anchor.Left, 30);
+        panel.AddImage("icons/plus", 44).At(Anchor.Left, 24);
         panel
-            .AddLocalised("hudLevelUp", TextStyles.Selected with { Color = Palette.Mint }, 210)
+            .AddLocalised("hudLevelUp", TextStyles.Selected with { Size = 24, Color = Palette.Mint }, 184)
             .Aligned(Anchor.Left)
-            .At(Anchor.Left, 98, 16);
-        panel.AddLocalised("hudSpendPoint", TextStyles.Secondary, 210).Aligned(Anchor.Left).At(Anchor.Left, 98, -17);
-        panel.AddGlyph(ActionType.LevelUp).At(Anchor.Right, -26);
+            .At(Anchor.Left, 78, 14);
+        panel
+            .AddLocalised("hudSpendPoint", TextStyles.Secondary with { Size = 21 }, 184)
+            .Aligned(Anchor.Left)
+            .At(Anchor.Left, 78, -15);
+        panel.AddGlyph(ActionType.LevelUp, 42).At(Anchor.Right, -24);
 
         slide.Between([When.True("Open"), When.True("ReOpen")], [When.True("Close"), When.True("end")]);
         var driver = slide.Widget.Add(new _Sc_notificationsAnimation { lvlUpNotif = true });
@@ -23,10 +28,20 @@ public static partial class Hud
         return slide.Widget.Require<UiGroup>();
     }
 
-    private static void AddPrompt(Entity parent)
+    private static void AddPrompt(Entity parent, Slide bossBar, Slide objective)
     {
         var slide = new Slide(parent.AddSwitchable("Prompt"), y: -16);
-        var row = slide.Content.AddRow(14).At(Anchor.Bottom, 0, 168);
+        var row = slide.Content.AddRow(10).At(Anchor.Bottom, FootCentre);
+        row.Add(new ShrinkToWidth(FootWidth));
+        row.Add(
+            new FootOfScreen(
+                row.Add<UiGroup>(),
+                () =>
+                    objective.IsSeen ? ObjectiveHeight + 18
+                    : bossBar.IsSeen ? BossBarTop
+                    : 10
+            )
+        );
         var prompt = new _Sc_DisplayInputs();
         (prompt.background, prompt._InputIndication, prompt._textPro) = AddPromptHint(row, ActionType.Interact);
         (prompt.recycleInputParent, prompt.recycleIndication, prompt._textProRecycle) = AddPromptHint(
@@ -39,10 +54,10 @@ public static partial class Hud
 
     private static (Entity, _Sc_InputIndication, _Sc_LoadTextlanguage) AddPromptHint(Entity row, ActionType action)
     {
-        var hint = row.AddPatch(Palette.Ink.WithAlpha(0.85f), 0, 0)
-            .Entity.AsStack(vertical: false, 12, padding: new Insets(12, 8, 22, 8));
-        var glyph = hint.AddGlyph(action, 54).Require<_Sc_InputIndication>();
-        return (hint, glyph, hint.AddText("", TextStyles.Value).Localised());
+        var hint = row.AddPatch(Palette.Ink.WithAlpha(0.72f), 0, 0)
+            .Entity.AsStack(vertical: false, 10, padding: new Insets(8, 5, 18, 5));
+        var glyph = hint.AddGlyph(action, 42).Require<_Sc_InputIndication>();
+        return (hint, glyph, hint.AddText("", TextStyles.Hud with { Size = 25 }).Localised());
     }
 
     private static void AddBanner(Entity parent)
@@ -83,15 +98,15 @@ public static partial class Hud
         );
     }
 
-    private static void AddBossBar(Entity parent)
+    private static Slide AddBossBar(Entity parent)
     {
         var slide = new Slide(parent.AddSwitchable("Boss bar"), y: -60);
         // At the bottom, since bosses keep above the player and it would cover their faces.
-        var frame = slide.Content.AddPatch(Palette.Ink, 600, 40).At(Anchor.Bottom, 90, 52).Entity;
+        var frame = slide.Content.AddPatch(Palette.Ink, 636, 44).At(Anchor.Bottom, FootCentre + 32, 10).Entity;
         frame.AddPatch(Palette.Bronze, 0, 0).Stretched(3);
         var track = frame.AddPatch(Palette.RoseRim, 0, 0).Stretched(6).Entity;
-        var gauge = HealthBars.AddGauge(track, markSide: 30);
-        var mount = frame.AddImage("ui/hud-dial", 120).At(Anchor.Left, -96, 8).Entity;
+        var gauge = HealthBars.AddGauge(track, markSide: 24, marksAbove: true);
+        var mount = frame.AddImage("ui/hud-dial", 96).At(Anchor.BottomLeft, -82, -8).Entity;
 
         var controller = new AnimatorController().With("hidden", slide.Hidden);
         controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));
@@ -101,17 +116,18 @@ public static partial class Hud
             new _Sc_HealthBossDisplay
             {
                 gauge = gauge,
-                picture = mount.AddImage("icons/map/boss", 72),
+                picture = mount.AddImage("icons/map/boss", 60),
                 nomBoss = frame
-                    .AddText("", TextStyles.Button.Outlined(), 540)
+                    .AddText("", TextStyles.Button.Outlined() with { Size = 23, Outline = 0.18f }, 540)
                     .Aligned(Anchor.Left)
-                    .At(Anchor.TopLeft, 30, 42)
+                    .At(Anchor.Left, 26)
                     .Localised(),
                 bossTable = [.. Enum.GetValues<BossId>().Select(BossEntry)],
                 normalColor = Palette.Rose,
                 dotColor = Palette.Mint,
             }
         );
+        return slide;
     }
 
     private static _Sc_HealthBossDisplay.bossData BossEntry(BossId boss)

@@ -2,19 +2,24 @@ namespace Korvan.Content;
 
 public static partial class Hud
 {
-    private static UiGroup AddObjectivePanel(Entity parent)
+    private const float ObjectiveHeight = 168;
+
+    private static Slide AddObjectivePanel(Entity parent)
     {
         var slide = new Slide(parent.AddSwitchable("Objective"), y: -60);
 
         // At the foot of the screen, since bubbles, item cards and the room ahead all lie above the pilot.
-        var panel = slide.Content.AddPanel(700, 154).At(Anchor.Bottom, 44, 6).Pivoted(Anchor.Centre);
+        var panel = slide
+            .Content.AddPanel(FootWidth, ObjectiveHeight)
+            .At(Anchor.Bottom, FootCentre, 10)
+            .Pivoted(Anchor.Centre);
         slide.Content.Add(new ActiveWhile(panel, () => !_Sc_dialogueOnPnj.OfPilot.inDialogue));
         panel.Require<Image>().TakesPointer = false;
-        var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -18);
-        var text = panel.AddParagraph("", 628, 84).At(Anchor.TopLeft, 36, -54);
+        var title = panel.AddText("", TextStyles.Selected, 520).Aligned(Anchor.Left).At(Anchor.TopLeft, 36, -28);
+        var text = panel.AddParagraph("", 628, 82).At(Anchor.TopLeft, 36, -66);
         title.Entity.Add(new Typewriter { LettersPerSecond = 50 });
         text.Entity.Add(new Typewriter { LettersPerSecond = 90 });
-        var steps = panel.AddRow(4).At(Anchor.TopRight, -36, -16);
+        var steps = panel.AddRow(4).At(Anchor.TopRight, -36, -26);
         var done = steps.AddText("0", TextStyles.Value);
         steps.AddText("/", TextStyles.Secondary);
 
@@ -43,7 +48,7 @@ public static partial class Hud
                 questStartSound = Sounds.QuestStart,
             }
         );
-        return slide.Widget.Require<UiGroup>();
+        return slide;
     }
 
     private static void AddTipBox(Entity parent)

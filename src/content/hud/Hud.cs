@@ -5,6 +5,10 @@ public static partial class Hud
 {
     private const float Margin = 16;
 
+    /// <summary>From the middle of the bottom edge to the middle of the gap between the wallet and the weapon.</summary>
+    private const float FootCentre = 56;
+    private const float FootWidth = 700;
+
     public static void AddTo(Entity scene)
     {
         AddDamageBorder(scene);
@@ -31,21 +35,22 @@ public static partial class Hud
         screen.Add(frame);
         var levelUp = AddLevelUpNotice(safe);
         AddPointer(safe);
+        var objective = AddObjectivePanel(safe);
         var cover = screen.Add(
             new HudCover
             {
                 combatCanvasGroup = combat.Widget.Require<UiGroup>(),
                 miniMapCanvasGroup = frame.canvasminiMapAnimator.Require<UiGroup>(),
                 levelUpMessage = levelUp,
-                questCanvasGroup = AddObjectivePanel(safe),
+                questCanvasGroup = objective.Widget.Require<UiGroup>(),
             }
         );
         screen.Add<_Sc_EnemiesUIManager>();
         screen.Add<_Sc_CanvasReseter>();
-        AddBossBar(safe);
+        var bossBar = AddBossBar(safe);
         var hints = new Slide(safe.AddBox("Hints"));
         cover.hintCanvasGroupAnim = hints.Between("Open", "Close", startsShown: true);
-        AddPrompt(hints.Content);
+        AddPrompt(hints.Content, bossBar, objective);
         AddTipBox(hints.Content);
         AddBanner(screen);
         AddEndTexts(screen);
@@ -70,13 +75,9 @@ public static partial class Hud
 
     private static void AddKeys(Entity wallet)
     {
-        var tag = wallet
-            .AddImage("ui/hud-tag")
-            .Sized(WalletHud.Pitch, 50)
-            .At(Anchor.BottomLeft, 28 + 3 * WalletHud.Pitch, 12)
-            .Entity;
-        tag.AddImage("icons/key", 48).At(Anchor.Left, -8);
-        tag.AddText("0", TextStyles.Hud, 84).Aligned(Anchor.Left).At(Anchor.Left, 46);
+        var tag = wallet.AddCounterTag(3);
+        tag.AddImage("icons/key", 44).At(Anchor.Left, -8);
+        tag.AddText("0", WalletHud.Figures, 76).Aligned(Anchor.Left).At(Anchor.Left, 40);
         tag.Add<_Sc_KeysInventory>();
     }
 

@@ -21,6 +21,10 @@ public sealed class Slide
 
     public Entity Widget { get; }
     public Entity Content => group.Entity;
+    public bool IsSeen =>
+        Widget.ActiveInScene
+        && Widget.Get<Canvas>() is not { Enabled: false }
+        && group.Alpha * Widget.Require<UiGroup>().Alpha > 0;
     public Clip Hidden => new Clip().Float(Fade, (0, 0));
     public Clip In =>
         new Clip().Eased(Ease.Out).Float(Fade, (0, 0), (Seconds, 1)).Vector(Move, (0, away), (Seconds, Vector2.Zero));

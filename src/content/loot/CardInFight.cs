@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
-/// <summary>Keeps a card from hiding a fight: it is small and sheer, lies under enemy shots, and fades over an enemy.</summary>
-public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate) : Component
+/// <summary>Keeps a card or a sign from hiding a fight: it is small and sheer, lies under enemy shots, and fades over an enemy.</summary>
+public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate, UiRect area) : Component
 {
     private const float Scale = 0.8f;
     private const float PlateAlpha = 0.55f;
@@ -11,26 +11,32 @@ public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate) : Com
     /// <summary>From a hurt box to the edge of the figure around it.</summary>
     private const float Margin = 2;
 
+    public static bool IsOn => Pause.Exists && Pause.instance.inCombat;
+
+    /// <summary>Whether a wide box in the world lies over a figure of those layers.</summary>
+    public static bool Covers(Rect box, LayerMask figures)
+    {
+        float radius = box.Height / 2 + Margin;
+        for (float x = box.Min.X + box.Height / 2; x < box.Max.X; x += radius)
+            if (Physics.OverlapCircle(new(x, box.Centre.Y), radius, figures) != null)
+                return true;
+        return false;
+    }
+
     protected override void OnEnabled() => Show(fade: 1);
 
     protected override void OnLateFrame() => Show(FadeSpeed * Time.RealDelta);
 
     private void Show(float fade)
     {
-        bool inFight = Pause.Exists && Pause.instance.inCombat;
+        bool inFight = IsOn;
         canvas.SortingLayer = inFight ? SortingLayer.Readouts : SortingLayer.UI;
         frame.Entity.LocalScale = new(inFight ? Scale : 1);
         plate.Color = plate.Color.WithAlpha(inFight ? PlateAlpha : 1);
-        frame.Alpha = Maths.MoveTowards(frame.Alpha, inFight && CoversEnemy() ? OverEnemyAlpha : 1, fade);
-    }
-
-    private bool CoversEnemy()
-    {
-        var box = plate.UiRect.Bounds;
-        var aside = new Vector2((box.Width - box.Height) / 2, 0);
-        for (int side = -1; side <= 1; side++)
-            if (Physics.OverlapCircle(box.Centre + side * aside, box.Height / 2 + Margin, Masks.Enemies) != null)
-                return true;
-        return false;
+        frame.Alpha = Maths.MoveTowards(
+            frame.Alpha,
+            inFight && Covers(area.Bounds, Masks.Enemies) ? OverEnemyAlpha : 1,
+            fade
+        );
     }
 }

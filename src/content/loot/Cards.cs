@@ -122,7 +122,8 @@ public static class Cards
     {
         var frame = root.AsWorldCanvas(order: 10).Sized(0).AddGroup();
         var panel = frame.Entity.AddPanel(Width, height).At(Anchor.Bottom).PoppingIn();
-        root.Add(new CardInFight(root.Require<Canvas>(), frame, panel.Require<Image>()));
+        root.Add(new CardInFight(root.Require<Canvas>(), frame, panel.Require<Image>(), panel.UiRect));
+        panel.Add<Placard>();
         root.Add(new CardInView(panel, height));
         return panel;
     }

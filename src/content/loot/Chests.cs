@@ -70,7 +70,7 @@ public static class Chests
                 var chest = Build(root, "chest-timed", "chest-locked", Palette.Saffron);
                 (chest.timerChest, chest.isBossChest, chest.maxTime) = (!isBossChest, isBossChest, seconds);
                 chest.canBeDestroyed = false;
-                root[ChestLayout.TimeText].AsClock(new(0, 8.5f));
+                root[ChestLayout.TimeText].AsTimeLimit(isBossChest ? "chestBossGoal" : "chestRunGoal");
             }
         );
 
@@ -176,17 +176,20 @@ public static class Chests
                     .Scale("lid", (0, 1, 1), (1, 0.9f, 0.6f))
             );
 
-    private static Label AsClock(this Entity text, Vector2 place)
+    private static void AsTimeLimit(this Entity tag, string key)
     {
-        text.LocalPosition = place;
-        return text.Add(new Label { Style = TextStyles.World with { Size = 2 } });
+        tag.LocalPosition = new(0, 7.6f);
+        tag.AsWorldCanvas().Require<Canvas>().SortingLayer = SortingLayer.Background;
+        tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76);
+        tag.AsText("", TextStyles.Hud with { Size = 34 }).Aligned(Anchor.Bottom);
+        tag.AddLocalised(key, TextStyles.Caption with { Color = Palette.Highlight }, 216).At(Anchor.Top, 0, -6);
     }
 
     /// <summary>Makes an object a countdown's display. Its first child holds the text.</summary>
     public static void AddCountdown(Entity countdown)
     {
         countdown.LocalPosition = new(0, 9);
-        var clock = countdown[0].AsClock(Vector2.Zero);
+        var clock = countdown[0].Add(new Label { Style = TextStyles.World with { Size = 2 } });
         Clip Tinted(Color color, bool loop = false) =>
             new Clip(0.5f, loop).Tint(tint => clock.Color = tint, (0, color)).Scale(clock.Entity, (0, 1.4f), (0.3f, 1));
         var controller = Controllers

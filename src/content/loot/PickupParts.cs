@@ -41,7 +41,7 @@ public static class PickupParts
         pickup.triggerPickUpPrice.LocalPosition = new(0, -1.5f);
         pickup.priceBubble = root.Ensure(priceBubble, "Price");
         pickup.priceBubble.Parent!.AsWorldCanvas().LocalPosition = new(0, -3);
-        pickup._sc_crebukPriceText = pickup.priceBubble.AsPriceTag().AsPriceLabel();
+        pickup._sc_crebukPriceText = pickup.priceBubble.GivingWay().AsPriceTag().AsPriceLabel();
         pickup.priceBubble.Active = false;
         pickup.fxOffset = Lift;
 
@@ -54,9 +54,11 @@ public static class PickupParts
     public static Label AsPriceTag(this Entity tag, string coin = "icons/crebuk")
     {
         tag.Sized(140, 48);
-        tag.AddPatch(Palette.Ink.WithAlpha(0.85f), 0, 0).Stretched();
+        var ground = tag.AddPatch(Palette.Ink.WithAlpha(0.85f), 0, 0).Stretched();
         tag.AddImage(coin, 40).At(Anchor.Left, 6);
-        return tag.AddText("", TextStyles.Hud, 88).At(Anchor.Right, -6);
+        var price = tag.AddText("", TextStyles.Hud, 88).At(Anchor.Right, -6);
+        tag.Add(new PriceGround(price, ground));
+        return price;
     }
 
     public static _Sc_objectPriceText AsPriceLabel(this Label label, bool isNanite = false, bool isOnMachine = false) =>

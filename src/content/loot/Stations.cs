@@ -67,7 +67,7 @@ public static class Stations
                 var machine = root.AddInteraction(7);
                 machine.Tag = Tags.Distributeur;
                 machine.AddTitleBubble(nameKey);
-                var tag = machine.AddChild("Price", new(0, 13)).AsWorldCanvas().AddChild("Tag");
+                var tag = machine.AddChild("Price", new(0, 13)).AsWorldCanvas().AddChild("Tag").GivingWay();
                 machine.Add(
                     new _Sc_distributeur
                     {
@@ -120,7 +120,7 @@ public static class Stations
 
         // It lies where a customer stands, so it goes under them.
         bubble.Require<Canvas>().SortingLayer = SortingLayer.Background;
-        bubble.AddText("", (TextStyles.Button with { Size = 26 }).Outlined()).Localised(key);
+        bubble.AddCaption(key).GivingWay();
         return bubble.Add(new UiGroup());
     }
 }

@@ -82,8 +82,7 @@ public static class UpgradeMenu
 
     private static void AddPrice(Entity plate, _Sc_weaponUpgradeMenu menu)
     {
-        menu.crebukPrice = plate.AddCounter("icons/crebuk", "").Value;
-        menu.crebukPrice.Entity.Parent!.At(0, 70);
+        menu.crebukPrice = plate.AddChild("Price").At(0, 72).AsPriceTag();
         var holder = plate.AddHolder(0).At(0, -14);
         menu.priceButton = holder.AddKeyButton("upgradeTry", width: 330);
         menu.priceButton.Entity.Add<_Sc_weaponUpgradePriceButtonAnimations>();

@@ -3,8 +3,15 @@ namespace Korvan.Content;
 /// <summary>The wallet, with its counters in the bottom left corner.</summary>
 public static class WalletHud
 {
-    /// <summary>From one counter to the next. The key counter takes the fourth place.</summary>
-    public const float Pitch = 150;
+    public static readonly TextStyle Figures = TextStyles.Hud with { Size = 28 };
+
+    /// <summary>The pilot's portrait has the corner itself.</summary>
+    private const float Left = 108;
+    private const float Pitch = 132;
+
+    /// <summary>The backing of a counter. The key counter takes the fourth place.</summary>
+    public static Entity AddCounterTag(this Entity wallet, int place) =>
+        wallet.AddImage("ui/hud-tag").Sized(Pitch, 44).At(Anchor.BottomLeft, Left + place * Pitch, 10).Entity;
 
     public static Entity AddWallet(this Entity screen)
     {
@@ -55,9 +62,9 @@ public static class WalletHud
         string coin
     )
     {
-        var tag = wallet.AddImage("ui/hud-tag").Sized(Pitch, 50).At(Anchor.BottomLeft, 28 + place * Pitch, 12).Entity;
-        var icon = tag.AddImage($"icons/{coin}", 48).At(Anchor.Left, -8).Pivoted(Anchor.Centre).Entity;
-        var number = tag.AddText("0", TextStyles.Hud, 84).Aligned(Anchor.Left).At(Anchor.Left, 46);
+        var tag = wallet.AddCounterTag(place);
+        var icon = tag.AddImage($"icons/{coin}", 44).At(Anchor.Left, -8).Pivoted(Anchor.Centre).Entity;
+        var number = tag.AddText("0", Figures, 76).Aligned(Anchor.Left).At(Anchor.Left, 40);
         var change = tag.AddText("", TextStyles.Hud, 110).Aligned(Anchor.Left).At(Anchor.Left, 30);
 
         var rise = new Clip()

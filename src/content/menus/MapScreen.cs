@@ -10,6 +10,9 @@ public static class MapScreen
 
     private const int OverDrawings = 500;
 
+    private static readonly Vector2 ValleySize = new Vector2(2800, 1440) * ButtonScale;
+    private static readonly Color ValleyShade = Color.White.WithAlpha(0.5f);
+
     private static readonly Template RoomButton = new("Room", BuildRoomButton);
 
     public static void AddTo(Entity scene, Entity shortcuts)
@@ -46,7 +49,8 @@ public static class MapScreen
         var screen = scene.AddChild("Full map").AsScreen(ScreenOrder.Menus);
         var frame = screen.AddGroup("Frame");
         frame.Entity.Active = false;
-        var plate = frame.Entity.AddPanel(800, 104).At(Anchor.Top, 0, -20);
+        frame.Entity.AddFrame(-4);
+        var plate = frame.Entity.AddPanel(800, 104).At(Anchor.Top, 0, -6);
         var menu = screen.Add(
             new FullMapMenu
             {
@@ -55,12 +59,21 @@ public static class MapScreen
                 pauseCanvas = shortcuts,
                 biomeName = plate.AddText("", TextStyles.Title with { Size = 44 }, 700).Localised(),
                 salleRoot = rooms,
-                mapBackground = AddBackdrop(eye),
+                mapBackground = AddBackdrop(
+                    eye,
+                    "title/wheel",
+                    new(ViewSize * 3),
+                    Color.White.WithAlpha(0),
+                    -OverDrawings
+                ),
+                fullMapBackground = AddBackdrop(eye, "title/night", ValleySize, ValleyShade, -OverDrawings - 1)
+                    .Entity.Off(),
                 backroundColo1 = Color.White.WithAlpha(0),
                 backroundColo2 = Color.White.WithAlpha(0.05f),
                 emptySprite = Art.Sprite("icons/map/empty"),
                 defaultSprite = Art.Sprite("ui/map-room"),
-                defaultSize = new Vector2(44),
+                defaultSize = new Vector2(32),
+                PointOfInterestSizeCoeff = 2.1f,
             }
         );
 
@@ -71,18 +84,18 @@ public static class MapScreen
         screen.Animated(Controllers.Panel(plate, a => frame.Alpha = a, "Open", "Close"), realTime: true);
     }
 
-    private static SpriteRenderer AddBackdrop(Entity eye)
+    private static SpriteRenderer AddBackdrop(Entity eye, string picture, Vector2 size, Color color, int order)
     {
         var backdrop = eye.AddChild("Backdrop");
         backdrop.Layer = Layers.Map;
         return backdrop.Add(
             new SpriteRenderer
             {
-                Sprite = Art.Sprite("title/wheel"),
-                Size = new Vector2(ViewSize * 3),
-                Color = Color.White.WithAlpha(0),
+                Sprite = Art.Sprite(picture),
+                Size = size,
+                Color = color,
                 SortingLayer = SortingLayer.Ground,
-                SortingOrder = -OverDrawings,
+                SortingOrder = order,
             }
         );
     }
@@ -90,7 +103,7 @@ public static class MapScreen
     private static void BuildRoomButton(Entity root)
     {
         root.AsImage("ui/map-room");
-        var ring = root.AddImage("ui/map-ring", 104).Tinted(Palette.BrassLight.WithAlpha(0.3f)).Entity;
+        var ring = root.AddImage("ui/map-ring", 104).Tinted(Palette.BrassLight.WithAlpha(0.2f)).Entity;
 
         // A room that is revealed but not yet entered has no ring of its own, and must still show the focus.
         var focus = ring.AddImage("ui/map-ring", 104);
@@ -102,9 +115,9 @@ public static class MapScreen
         var resting = Color.White.WithAlpha(0);
         var looks = Controllers
             .FollowBools("Normal", "Highlighted", "Unselected", "Pressed")
-            .With("Normal", Look(resting, 0.68f, 0.68f))
+            .With("Normal", Look(resting, 0.8f, 0.8f))
             .With("Highlighted", Look(Palette.Highlight, 1.5f, 1.1f))
-            .With("Unselected", Look(resting, 1, 0.68f))
+            .With("Unselected", Look(resting, 1, 0.8f))
             .With("Pressed", Look(Palette.Cyan, 1.1f, 0.7f));
         ring.Animated(looks, realTime: true);
         ring.Add(new OnSelectMap { _buttonAnimate = ring.Add<_Sc_ButtonPrefAnimState>() });

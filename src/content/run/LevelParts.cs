@@ -61,11 +61,27 @@ public static class LevelParts
                 }
             );
 
-    /// <summary>Appends the plate that stands for a room on the maps.</summary>
+    /// <summary>Appends the plan of a room, with its walls and holes, that the maps show.</summary>
     public static Entity AddMapRoom(this Entity parent, RoomPlan plan, Color color)
     {
-        var floor = plan.FloorRects.Aggregate((all, area) => all.Union(area));
-        return parent.AddMapPatch("ui/map-plate", floor.Grown(1), color);
+        const float Rim = 3;
+        const float Ink = 1.4f;
+        var room = parent.AddChild("Map room");
+        void Lay(string sprite, Rect area, SortingLayer layer) =>
+            room.AddMapPatch($"ui/map-{sprite}", area, color).Require<SpriteRenderer>().SortingLayer = layer;
+
+        var map = plan.Map;
+        foreach (var area in map.Rectangles(map.Cells.Where(cell => map.TerrainAt(cell) != Terrain.Wall)))
+        {
+            Lay("ink", area.Grown(Rim + Ink).Dragged(new(0, -Rim)), SortingLayer.Ground);
+            Lay("wall", area.Grown(Rim), SortingLayer.Shadows);
+            Lay("hole", area.Grown(Ink / 2), SortingLayer.Background);
+        }
+
+        // Grown a little, so that no seam shows between two.
+        foreach (var area in plan.FloorRects)
+            Lay("floor", area.Grown(0.2f), SortingLayer.Midground);
+        return room;
     }
 
     /// <summary>Appends a picture that only the maps show.</summary>

@@ -90,8 +90,9 @@ public sealed partial class Room
         var drawing = Entity.Ensure(RoomLayout.MapDrawing, "Map drawing");
         for (int i = 0; i <= BlankIcons; i++)
             drawing.AddChild(new Entity("Icon") { Layer = Layers.Map }).Add(new SpriteRenderer { SortingOrder = 3 });
-        Fight.cheatTeleporter = drawing[MapDrawingLayout.Icon];
+        Fight.cheatTeleporter = drawing[MapDrawingLayout.Landing];
         Fight.cheatTeleporter.LocalPosition = Plan.FreeSpot;
+        drawing[MapDrawingLayout.Icon].LocalPosition = Plan.FloorRects.Aggregate((all, area) => all.Union(area)).Centre;
 
         var floor = drawing.Ensure(MapDrawingLayout.Floor, "Floor");
         (floor.Tag, floor.Layer, floor.Active) = (Tags.GroundMap, Layers.Map, IsStart);

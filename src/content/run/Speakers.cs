@@ -53,9 +53,16 @@ public static class Speakers
     {
         canvas.LocalPosition = new(0, height);
         canvas.AsWorldCanvas(scale: 0.045f, order: 10);
-        canvas.AddChild("Name").At(0, 30).AddPlate(260, 60).AddText("", TextStyles.Heading, 230).Localised();
+        canvas
+            .AddChild("Name")
+            .At(0, 30)
+            .AddPlate(260, 60)
+            .GivingWay()
+            .AddText("", TextStyles.Heading, 230)
+            .Localised();
 
         var bubble = canvas.AddChild("Dialogue").Sized(BubbleWidth, BubbleHeight).At(0, BubbleHeight / 2 + 24);
+        bubble.Add<Placard>();
         var line = bubble
             .AddPanel(BubbleWidth, BubbleHeight)
             .AddParagraph("", BubbleWidth - 70, BubbleHeight - 44)

@@ -62,6 +62,14 @@ public static class Placement
             return widget;
         }
 
+        /// <summary>Fades a label in the world wherever a card, a bubble or the HUD would cut through it.</summary>
+        public T GivingWay()
+        {
+            var entity = RectOf(widget).Entity;
+            entity.Add(new GivesWay(entity.Add(new UiGroup())));
+            return widget;
+        }
+
         /// <summary>Fades and swells into place each time it is activated.</summary>
         public T PoppingIn()
         {

@@ -51,6 +51,16 @@ public static partial class Widgets
         return label;
     }
 
+    /// <summary>A translated line on a patch of ink that is as wide as it, to be read over any floor.</summary>
+    public static Entity AddCaption(this Entity parent, string key, float size = 22)
+    {
+        var patch = parent.AddPatch(Palette.Ink.WithAlpha(0.72f), 0, 0).Entity;
+        patch
+            .AsStack(vertical: false, 0, padding: new Insets(14, 4))
+            .AddLocalised(key, TextStyles.Button with { Size = size });
+        return patch;
+    }
+
     /// <summary>A menu's name between two brass flourishes, which are its children.</summary>
     public static Label AddTitle(this Entity parent, string text, TextStyle? style = null, float flourish = 200)
     {

@@ -56,6 +56,10 @@ public static partial class Widgets
     public static Entity AddPanel(this Entity parent, float width, float height) =>
         parent.AddChild("Panel").AsPanel().Sized(width, height);
 
+    /// <summary>A panel's edge and clasps alone, around its parent but for a margin.</summary>
+    public static Image AddFrame(this Entity parent, float margin) =>
+        parent.AddChild("Frame").AsSliced("ui/panel-frame", PanelCorner).Stretched(margin);
+
     /// <summary>A quiet sunken plate, for a section of a panel.</summary>
     public static Entity AddPlate(this Entity parent, float width, float height) =>
         parent.AddChild("Plate").AsSliced("ui/plate", PlateCorner).Sized(width, height).Entity;

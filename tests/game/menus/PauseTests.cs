@@ -50,9 +50,11 @@ public sealed class PauseTests : IDisposable
         var here = map.posList[map.lastSelectedGo];
         var next = map.goList.OrderBy(room => Vector2.Distance(room.Position, here)).ElementAt(1);
 
+        var landing = map.spriteList[map.goList.IndexOf(next)].Parent![MapDrawingLayout.Landing];
+
         user.Use(next[0]);
 
-        Assert.InRange(Vector2.Distance(next.Position, Sc_Cerveau.instance.Position), 0, 2);
+        Assert.InRange(Vector2.Distance(landing.Position, Sc_Cerveau.instance.Position), 0, 2);
         AssertPlaying();
     }
 

@@ -158,7 +158,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
         button.Position = posList[room];
 
         var control = button[0].Require<OnSelectMap>();
-        control.Pos = posList[room];
+        control.Pos = SourceOf(sprite).Entity[MapDrawingLayout.Landing].Position;
         control.PlayerGo = Sc_Cerveau.instance.Entity;
         control.isS301Discovered = SourceOf(sprite).isS301Discovered;
         control.setButtonMap();

@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>Puts a room on the full map. Its child 0 is the room's icon, and the place that fast travel leads to.</summary>
+/// <summary>Puts a room on the full map. Its child 0 is the room's icon.</summary>
 public sealed class SendToMapList : Component
 {
     private const int PlaceInRoom = 1;

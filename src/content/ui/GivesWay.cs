@@ -1,0 +1,31 @@
+namespace Korvan.Content;
+
+/// <summary>Fades a label in the world while a <see cref="Placard"/> or the HUD's bottom row would cut through it.</summary>
+public sealed class GivesWay(UiGroup group) : UiComponent
+{
+    /// <summary>Of the view's height.</summary>
+    private const float BottomRow = 0.06f;
+    private const float FadeSpeed = 10;
+
+    private readonly List<Placard> placards = [];
+
+    protected override void OnLateFrame()
+    {
+        var box = UiRect.Bounds;
+        if (Camera.Main is { } camera && camera.View.Overlaps(box))
+            group.Alpha = Maths.MoveTowards(
+                group.Alpha,
+                IsInTheWay(box, camera.View) ? 0 : 1,
+                FadeSpeed * Time.RealDelta
+            );
+    }
+
+    private bool IsInTheWay(Rect box, Rect view)
+    {
+        placards.Clear();
+        foreach (var placard in Scene.All(placards))
+            if (placard.UiRect.Bounds.Overlaps(box))
+                return true;
+        return box.Min.Y < view.Min.Y + BottomRow * view.Height;
+    }
+}
