@@ -4,7 +4,6 @@ namespace Korvan.Content;
 public static class SetPieces
 {
     private const float FootDepth = 3.6f;
-    private const float SignWidth = 480;
     private const float SignIcon = 54;
 
     /// <summary>Adds the root of a set piece, on the map's marker for it.</summary>
@@ -134,13 +133,13 @@ public static class SetPieces
         var sign = root.AddChild("Sign", place).AsWorldCanvas();
         var group = sign.AddGroup();
         var frame = group.Entity.AddGroup();
-        var board = frame.Entity.AddChild("Board").Sized(SignWidth, SignIcon + 80).GivingWay();
+        var board = frame.Entity.AddColumn(4).GivingWay();
         string[] arrow = asks.Length > 0 ? ["rooms/gives"] : [];
         string[] icons = [.. asks, .. arrow, .. offers];
-        var plate = board.AddPlate(icons.Length * SignIcon + 36, SignIcon + 20).At(0, 20);
+        var plate = board.AddPlate(icons.Length * SignIcon + 36, SignIcon + 20);
         foreach (var (index, icon) in icons.Index())
-            board.AddImage($"icons/{icon}", SignIcon).At((index - (icons.Length - 1) / 2f) * SignIcon, 20);
-        board.AddLocalised(key, (TextStyles.Button with { Size = 26 }).Outlined()).At(0, -38);
+            plate.AddImage($"icons/{icon}", SignIcon).At((index - (icons.Length - 1) / 2f) * SignIcon, 0);
+        board.AddLocalised(key, (TextStyles.Button with { Size = 26 }).Outlined());
         sign.Add(new CardInFight(sign.Require<Canvas>(), frame, plate.Require<Image>(), board.UiRect));
         if (shown != null)
             sign.Add(new ShownWhile { Group = group, Holds = shown });
