@@ -38,7 +38,7 @@ public static class InputLayer
                 m_ButtonSwitch = Touch("Switch", "title/emblem", 0, 0, 110),
                 m_ButtonShield = Touch("Shield", "icons/shield", 0, 0, 92),
                 m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 92).At(Anchor.TopLeft, 542, -56),
-                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 96).At(Anchor.TopLeft, 354, -152),
+                m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 96).At(Anchor.TopLeft, 380, -152),
                 m_ButtonRecycle = recycle,
                 m_ButtonRecycleFillbar = recycleGauge,
                 m_ButtonRecyclePrice = recycle.AddText("", TextStyles.Hud).At(Anchor.Bottom, 0, -40),

@@ -4,7 +4,19 @@ public static partial class Hud
 {
     private const float PlateWidth = 384;
     private const float SlotSide = 128;
+    private const float WeaponCornerScale = 0.86f;
     private static readonly Vector2 SlotPlace = new(-Margin - PlateWidth - 4, 10);
+
+    private static Entity AddWeaponCorner(Entity parent)
+    {
+        var corner = parent
+            .AddChild("Weapon corner")
+            .Sized(Margin + PlateWidth + SlotSide, SlotSide + 10)
+            .At(Anchor.BottomRight);
+        corner.LocalScale = new(WeaponCornerScale);
+        corner.Add(new SheerOverFight(corner.Add<UiGroup>()));
+        return corner;
+    }
 
     private static _Sc_AbilityHudParentAnimator AddAbilityBar(Entity parent)
     {

@@ -61,14 +61,14 @@ public static partial class Hud
 
     private static TimeStamp AddStamp(Entity panel, string key, float top, float indent)
     {
-        var line = panel.AddChild("Stamp").Sized(296, 32).At(Anchor.Top, 0, top);
+        var line = panel.AddChild("Stamp").Sized(300, 32).At(Anchor.Top, 0, top);
         var style = TextStyles.Value with { Size = 20 };
-        var halo = line.AddPatch(Palette.Gold.WithAlpha(0.3f), 102, 30).At(Anchor.Right, 4).Entity;
+        var halo = line.AddPatch(Palette.Gold.WithAlpha(0.3f), 98, 30).At(Anchor.Right, 4).Entity;
         return new(
-            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary with { Size = 20 } : style, 198 - indent)
+            line.AddLocalised(key, indent > 0 ? TextStyles.Secondary with { Size = 20 } : style, 208 - indent)
                 .Aligned(Anchor.Left)
                 .At(Anchor.Left, indent),
-            line.AddText("", style, 96).Aligned(Anchor.Right).At(Anchor.Right),
+            line.AddText("", style, 92).Aligned(Anchor.Right).At(Anchor.Right),
             halo
         );
     }

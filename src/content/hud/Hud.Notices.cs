@@ -7,17 +7,18 @@ public static partial class Hud
     private static UiGroup AddLevelUpNotice(Entity parent)
     {
         var slide = new Slide(parent.AddBox("Level-up notice"), -80);
-        var panel = slide.Content.AddPanel(336, 96).At(Anchor.TopLeft, DialInset, -152);
+        var panel = slide.Content.AddPanel(362, 96).At(Anchor.TopLeft, DialInset, -152);
         panel.Require<Image>().TakesPointer = false;
+        panel.Add(new SheerOverFight(panel.Add<UiGroup>()));
         var halo = panel.AddHalo(Palette.Mint, 130).At(Anchor.Left, -19);
         halo.Entity.Animated(Controllers.Playing(halo.Breathing(0.2f, 0.7f)));
         panel.AddImage("icons/plus", 44).At(Anchor.Left, 24);
         panel
-            .AddLocalised("hudLevelUp", TextStyles.Selected with { Size = 24, Color = Palette.Mint }, 184)
+            .AddLocalised("hudLevelUp", TextStyles.Selected with { Size = 24, Color = Palette.Mint }, 210)
             .Aligned(Anchor.Left)
             .At(Anchor.Left, 78, 14);
         panel
-            .AddLocalised("hudSpendPoint", TextStyles.Secondary with { Size = 21 }, 184)
+            .AddLocalised("hudSpendPoint", TextStyles.Secondary with { Size = 21 }, 210)
             .Aligned(Anchor.Left)
             .At(Anchor.Left, 78, -15);
         panel.AddGlyph(ActionType.LevelUp, 42).At(Anchor.Right, -24);
@@ -32,14 +33,14 @@ public static partial class Hud
     {
         var slide = new Slide(parent.AddSwitchable("Prompt"), y: -16);
         var row = slide.Content.AddRow(10).At(Anchor.Bottom, FootCentre);
+        slide.Content.Add(new ActiveWhile(row, () => !Pause.instance.inAMenu));
         row.Add(new ShrinkToWidth(FootWidth));
+        row.Add(new SheerOverFight(row.Add<UiGroup>()));
         row.Add(
-            new FootOfScreen(
-                row.Add<UiGroup>(),
-                () =>
-                    objective.IsSeen ? ObjectiveHeight + 18
-                    : bossBar.IsSeen ? BossBarTop
-                    : 10
+            new FootOfScreen(() =>
+                objective.IsSeen ? ObjectiveHeight + 18
+                : bossBar.IsSeen ? BossBarTop
+                : 10
             )
         );
         var prompt = new _Sc_DisplayInputs();

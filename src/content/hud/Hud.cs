@@ -6,7 +6,7 @@ public static partial class Hud
     private const float Margin = 16;
 
     /// <summary>From the middle of the bottom edge to the middle of the gap between the wallet and the weapon.</summary>
-    private const float FootCentre = 56;
+    private const float FootCentre = 80;
     private const float FootWidth = 700;
 
     public static void AddTo(Entity scene)
@@ -20,16 +20,17 @@ public static partial class Hud
         var gauges = safe.AddGroup(ObjectNames.PilotAndRobotMaster);
         var combat = new Slide(gauges.Entity.AddBox("Combat"));
         combat.Between("Open", "Close", startsShown: true);
+        var weapon = AddWeaponCorner(combat.Content);
         var frame = new _Sc_HudManagerAnim
         {
             gauges = gauges,
             iconSwitchAnimator = AddHeroCorner(combat.Content),
-            abilityAnimator = AddAbilityBar(combat.Content),
+            abilityAnimator = AddAbilityBar(weapon),
             canvasminiMapAnimator = AddMinimap(scene, safe),
             _chronoHudAnim = AddClock(safe),
             _timestampsHudAnim = _Sc_TimeStampsHudAnim.instance,
         };
-        AddDials(combat.Content);
+        AddDials(weapon);
         AddKeys(combat.Content.AddWallet());
 
         screen.Add(frame);

@@ -11,14 +11,18 @@ public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate, UiRec
     /// <summary>From a hurt box to the edge of the figure around it.</summary>
     private const float Margin = 2;
 
+    private readonly SortingLayer usualLayer = canvas.SortingLayer;
+
     public static bool IsOn => Pause.Exists && Pause.instance.inCombat;
 
     /// <summary>Whether a wide box in the world lies over a figure of those layers.</summary>
-    public static bool Covers(Rect box, LayerMask figures)
+    public static bool Covers(Rect box, LayerMask figures, float margin = Margin)
     {
-        float radius = box.Height / 2 + Margin;
-        for (float x = box.Min.X + box.Height / 2; x < box.Max.X; x += radius)
-            if (Physics.OverlapCircle(new(x, box.Centre.Y), radius, figures) != null)
+        const int Steps = 3;
+        float radius = box.Height / 2 + margin;
+        var aside = new Vector2((box.Width - box.Height) / 2, 0);
+        for (int step = -Steps; step <= Steps; step++)
+            if (Physics.OverlapCircle(box.Centre + aside * step / Steps, radius, figures) != null)
                 return true;
         return false;
     }
@@ -30,7 +34,7 @@ public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate, UiRec
     private void Show(float fade)
     {
         bool inFight = IsOn;
-        canvas.SortingLayer = inFight ? SortingLayer.Readouts : SortingLayer.UI;
+        canvas.SortingLayer = inFight ? SortingLayer.Readouts : usualLayer;
         frame.Entity.LocalScale = new(inFight ? Scale : 1);
         plate.Color = plate.Color.WithAlpha(inFight ? PlateAlpha : 1);
         frame.Alpha = Maths.MoveTowards(

@@ -118,8 +118,8 @@ public static class Stations
     {
         var bubble = root.AddChild("Title", new(0, -2.2f)).AsWorldCanvas();
 
-        // It lies where a customer stands, so it goes under them.
-        bubble.Require<Canvas>().SortingLayer = SortingLayer.Background;
+        // It lies where a customer stands, and this layer goes behind the hero.
+        bubble.Require<Canvas>().SortingLayer = SortingLayer.Readouts;
         bubble.AddCaption(key).GivingWay();
         return bubble.Add(new UiGroup());
     }

@@ -16,6 +16,7 @@ public static class WalletHud
     public static Entity AddWallet(this Entity screen)
     {
         var root = screen.AddBox("Wallet");
+        root.AddPatch(Palette.Ink.WithAlpha(0.7f), 4 * Pitch + 8, 42).At(Anchor.BottomLeft, Left - 14, 11);
         var crebuks = root.AddPurse(0, "crebuk");
         var nanites = root.AddPurse(1, "nanite");
         var scrap = root.AddPurse(2, "scrap");

@@ -19,7 +19,8 @@ public sealed class Crosshair : Component
     /// <summary>Menus, stories and the pause all take the controls of play away. A hit stop does not.</summary>
     private static bool IsPlayingWithPointer => HasHero && HasPointer && Input.IsMapEnabled(InputMaps.Default);
 
-    private static bool IsAiming => HasHero && HasPointer && Time.Scale > 0 && !UiEvents.MouseIsOverControl && !IsStoryShown;
+    private static bool IsAiming =>
+        HasHero && HasPointer && Time.Scale > 0 && !UiEvents.MouseIsOverControl && !IsStoryShown;
 
     private static bool IsStoryShown =>
         (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.parentCanvasGRoup.Alpha > 0)

@@ -131,6 +131,7 @@ public static class SetPieces
     )
     {
         var sign = root.AddChild("Sign", place).AsWorldCanvas();
+        sign.Require<Canvas>().SortingLayer = SortingLayer.Readouts;
         var group = sign.AddGroup();
         var frame = group.Entity.AddGroup();
         var board = frame.Entity.AddColumn(4).GivingWay();

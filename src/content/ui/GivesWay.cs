@@ -5,6 +5,9 @@ public sealed class GivesWay(UiGroup group) : UiComponent
 {
     /// <summary>Of the view's height.</summary>
     private const float BottomRow = 0.06f;
+
+    /// <summary>A price any nearer to a card is taken for that card's.</summary>
+    private const float Gap = 1.5f;
     private const float FadeSpeed = 10;
 
     private readonly List<Placard> placards = [];
@@ -24,7 +27,7 @@ public sealed class GivesWay(UiGroup group) : UiComponent
     {
         placards.Clear();
         foreach (var placard in Scene.All(placards))
-            if (placard.UiRect.Bounds.Overlaps(box))
+            if (placard.UiRect.Bounds.Grown(Gap).Overlaps(box))
                 return true;
         return box.Min.Y < view.Min.Y + BottomRow * view.Height;
     }

@@ -45,4 +45,49 @@ public sealed class LegibilityTests : IDisposable
         host.Seconds(0.2f);
         Assert.True(frame.Alpha < 0.5f);
     }
+
+    [Fact]
+    public void TheWeaponCornerFadesOverAnEnemyInAFight()
+    {
+        host.StartArena();
+        host.Seconds(1);
+        var corner = _Sc_AbilitiesHud.instance.Entity.Parent!;
+        Pause.instance.inCombat = true;
+        host.Seconds(0.2f);
+        Assert.Equal(1, corner.Require<UiGroup>().Alpha);
+
+        host.SpawnDummy(Camera.Main!.ScreenToWorld(corner.UiRect.Bounds.Centre));
+        host.Seconds(0.2f);
+        Assert.True(corner.Require<UiGroup>().Alpha < 0.5f);
+    }
+
+    [Fact]
+    public void AMachinesPriceGivesWayToTheKeepersSpeech()
+    {
+        RunScenarios.Shop(host);
+        var tag = Scene.Find<_Sc_distributeur>()!._sc_crebukPriceText!.Entity.Parent!.Require<UiGroup>();
+        Assert.Equal(0, tag.Alpha);
+
+        Scene.All<_Sc_dialogueOnPnj>().Single(speaker => speaker.inDialogue).endDialogue();
+        host.Seconds(0.3f);
+        Assert.Equal(1, tag.Alpha);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCrosshairLeavesStoriesAndCreditsAlone(bool credits)
+    {
+        host.StartRun();
+        host.Seconds(4);
+        var mark = Scene.Find<Crosshair>()!.Entity[0].Require<Image>();
+        Assert.True(mark.Enabled);
+
+        if (credits)
+            _Sc_roundManager.instance.ShowCredits();
+        else
+            _Sc_IntroSpeech.instance.manualStart(_Sc_IntroSpeech.BiomeTransition);
+        host.Seconds(3);
+        Assert.False(mark.Enabled);
+    }
 }

@@ -65,7 +65,10 @@ public static partial class RecapScreen
         var plate = page.AddSection("recapInventory", EntryWidth + 40, 730).At(ListX, 0);
         var wells = plate.AddColumn(Spacing).At(Anchor.Top, 0, -62);
         for (var place = 0; place < Places; place++)
-            wells.AddPatch(Palette.Ink.WithAlpha(0.55f), EntryWidth, EntryHeight);
+            wells
+                .AddPatch(Palette.Iron.WithAlpha(0.22f), EntryWidth, EntryHeight)
+                .Entity.AddImage("ui/chip-socket", 48)
+                .At(Anchor.Left, 12);
         return plate.Add(
             new _Sc_persoRecap_Inventory
             {
