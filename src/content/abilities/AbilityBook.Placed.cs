@@ -133,7 +133,7 @@ public static partial class AbilityBook
             ),
             new _Sc_epidemieAbility
             {
-                damageToSend = Damage(Epic, 0.65f),
+                damageToSend = Damage(Epic, 0.85f),
                 dotDamageToSend = VenomTick,
                 dotDurationToSend = VenomTicks,
             }.As("plague", Epic, uses: 4, cooldown: 8),

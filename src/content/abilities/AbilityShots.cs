@@ -25,7 +25,7 @@ public sealed class AbilityShots : IPoolTable
                 orb.Add(
                     new _Sc_DeathOrb
                     {
-                        damages = 42,
+                        damages = 36,
                         interval = 0.25f,
                         orb = [visual],
                         growthCurve = Swelling(),
