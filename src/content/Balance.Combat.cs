@@ -17,7 +17,7 @@ public static partial class Balance
         public const float SlashDamage = 8;
         public const float SwitchSlashDamage = 12;
         public const float LightningAuraRadius = 20;
-        public const float FlameDamage = 3;
+        public const float FlameDamage = 5;
         public const float FlameSeconds = 1.6f;
         public const float BurnInterval = 0.5f;
         public const float ReverseRadius = 5;
@@ -28,7 +28,7 @@ public static partial class Balance
         public const float ChainReach = 65;
 
         /// <summary>Seconds for which rail marks are collected, and their least spacing.</summary>
-        public const float RailWindow = 1.5f;
+        public const float RailWindow = 0.9f;
         public const float RailSpacing = 4;
 
         /// <summary>The standing shots that the player's fields may hold at once.</summary>

@@ -6,7 +6,7 @@ namespace Korvan.Content;
 public sealed class Zones : IPoolTable
 {
     private const float WaveWidth = 34;
-    private const float ShotWaveWidth = 10;
+    private const float ShotWaveWidth = 16;
     private const float SlowWidth = 36;
     private const float DomeWidth = 19;
     private const float ExtractorWidth = 40;

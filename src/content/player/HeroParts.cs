@@ -136,7 +136,7 @@ public static class HeroParts
             e018DamageBonus = Balance.Pilot.DamagePerShield,
             pushbackForce = 15,
             rotatingSpeed = 260,
-            komboSliceMax = 5,
+            komboSliceMax = 3,
             classicLaserlayerMask = Masks.Laser,
             ghostlaserlayerMask = Masks.GhostLaser,
             attackSound = sound,

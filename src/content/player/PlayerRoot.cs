@@ -8,7 +8,7 @@ public static class PlayerRoot
 
     private const float DashTime = 0.26f;
     private const int OrbitAnchors = 8;
-    private const float OrbitRadius = 8;
+    private const float OrbitRadius = 12;
     private const float CatchRadius = 2.5f;
 
     public static readonly Template Template = new(ObjectNames.Player1, Build);

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>The five Korvans as the menus know them. Each upgrade builds one chip into one of the two attacks.</summary>
+/// <summary>The five Korvans as the menus know them. Each upgrade builds one effect into one of the two attacks.</summary>
 public static class Heroes
 {
     private const int Attacks = 2;
@@ -68,7 +68,7 @@ public static class Heroes
     {
         string name = Korvans.All[id].Name;
         string key = $"hero{char.ToUpperInvariant(name[0])}{name[1..]}";
-        string[][] chips = [primary.Split(' '), secondary.Split(' ')];
+        string[][] effects = [primary.Split(' '), secondary.Split(' ')];
         var primaryIcon = Art.Sprite($"icons/korvans/{name}-primary");
         var secondaryIcon = Art.Sprite($"icons/korvans/{name}-secondary");
         return new()
@@ -94,7 +94,7 @@ public static class Heroes
             ComposUpTirTable =
             [
                 .. Balance.Mastery.UpgradeLevels.Select(
-                    (level, number) => Upgrade(id, key, number, level, chips[AttackOf(number)][number / Attacks])
+                    (level, number) => Upgrade(id, key, number, level, effects[AttackOf(number)][number / Attacks])
                 ),
             ],
         };
@@ -105,11 +105,11 @@ public static class Heroes
         string heroKey,
         int number,
         int level,
-        string chipId
+        string effectId
     )
     {
         string place = $"{"PS"[AttackOf(number)]}{number / Attacks + 1:00}";
-        var effect = Chips.Named(chipId).Copy();
+        var effect = UpgradeEffects.Make(effectId);
         // Most of a shell's harm is its blast, so more damage must mean a stronger blast too.
         effect.explosionBonus += MathF.Max(effect.damageBonus, 0);
         effect.composUpName = heroKey + place;
