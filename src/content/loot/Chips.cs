@@ -8,29 +8,31 @@ public static class Chips
 
     private const int BrandCount = 3;
 
+    // A damage chip should add about 15% in real fights if common, 35% if epic and 55% if legendary ("bench gear").
+    // Where its effect has no figure to raise, a second stat makes up the difference.
     public static readonly IReadOnlyList<_Sc_puceData> Common = Tier(
         Rarity.Common,
         ("damage", new() { damageBonus = 25 }),
         ("cadence", new() { cadenceBonus = 20 }),
-        ("range", new() { lifetimeBonus = 60, damageBonus = 5 }),
-        ("speed", new() { bulletSpeedBonus = 45, damageBonus = 5 }),
-        ("size", new() { sizeMultiplier = 0.6f, damageBonus = 10 }),
+        ("range", new() { lifetimeBonus = 60, damageBonus = 15 }),
+        ("speed", new() { bulletSpeedBonus = 45, damageBonus = 15 }),
+        ("size", new() { sizeMultiplier = 0.6f, damageBonus = 15 }),
         ("poison", new() { dotChance = 30, dotBonus = 1 }),
         ("stun", new() { stunChanceBonus = 12 }),
         ("bounce", new() { bounceBonus = 2, lifetimeBonus = 30 }),
-        ("pierce", new() { bulletGhostChanceBonus = 60 }),
-        ("homing", new() { bulletHomingBonus = 50 }),
-        ("trigger", new() { bulletBurstDelayBonus = 50, cadenceBonus = 10 }),
+        ("pierce", new() { bulletGhostChanceBonus = 80 }),
+        ("homing", new() { bulletHomingBonus = 50, damageBonus = 15 }),
+        ("trigger", new() { bulletBurstDelayBonus = 50, cadenceBonus = 15 }),
         (
             "funnel",
             new()
             {
                 funnelRatio = 3,
                 funnelAnchorsRatio = 1.5f,
-                damageBonus = 10,
+                damageBonus = 15,
             }
         ),
-        ("growing", new() { growingBulletBonus = true, damageBonus = 10 }),
+        ("growing", new() { growingBulletBonus = true, damageBonus = 15 }),
         (
             "freeze",
             new()
@@ -40,7 +42,16 @@ public static class Chips
                 bulletFreezeTime = 2,
             }
         ),
-        ("linger", new() { lastEffort = true, lastEffortRatio = 2 }),
+        (
+            "linger",
+            new()
+            {
+                lastEffort = true,
+                lastEffortRatio = 2,
+                sizeMultiplier = 0.5f,
+                bulletGhostChanceBonus = 50,
+            }
+        ),
         ("surgical", new() { chirurgical = true, chirurgicalDamage = 1.5f }),
         (
             "pinata",
@@ -56,14 +67,16 @@ public static class Chips
         ("momentum", new() { belligerentForce = 1 }),
         ("bleed", new() { sharpDamages = 2 }),
         ("rebound", new() { bounceDamage = 1.5f, bounceBonus = 1 }),
-        ("spike", new() { spike = true }),
+        ("spike", new() { spike = true, sharpDamages = 1 }),
+        ("flank", new() { sideBullets = true, damageBonus = 10 }),
+        // A blade deals 60% of a shot's damage, so the card shows only what is left over.
         (
             "spin",
             new()
             {
                 spin = true,
                 bulletGhostChanceBonus = 100,
-                damageBonus = 25,
+                damageBonus = 75,
             }
         )
     );
@@ -72,9 +85,9 @@ public static class Chips
         Rarity.Epic,
         ("explosion", new() { explosionChanceBonus = 30, explosionBonus = 25 }),
         ("burst", new() { bulletBurstNumberBonus = 1, bulletBurstDelayBonus = 50 }),
-        ("split", new() { bulletsOnDestroyChance = 40 }),
-        ("brand", new() { bulletBrands = true, bulletBrandsCoef = 0.1f }),
-        ("molotov", new() { bulletMolotov = true, bulletMolotovDamage = 0.25f }),
+        ("split", new() { bulletsOnDestroyChance = 80, damageBonus = 15 }),
+        ("brand", new() { bulletBrands = true, bulletBrandsCoef = 0.2f }),
+        ("molotov", new() { bulletMolotov = true, bulletMolotovDamage = 0.7f }),
         (
             "field",
             new()
@@ -82,41 +95,73 @@ public static class Chips
                 canField = true,
                 fieldDamageRatio = 1,
                 fieldTimeRatio = 3,
-                fieldSizeRatio = 0.6f,
+                fieldSizeRatio = 1,
+                damageBonus = 15,
             }
         ),
         ("steal", new() { steal = true, stealChances = 25 }),
         ("trap", new() { trapped = true, trapDamage = 8 }),
-        ("pinball", new() { enmBounce = true, bounceBonus = 2 }),
-        ("flank", new() { sideBullets = true }),
+        (
+            "pinball",
+            new()
+            {
+                enmBounce = true,
+                bounceBonus = 3,
+                lifetimeBonus = 30,
+            }
+        ),
         ("spark", new() { sparking = true }),
-        ("flame", new() { flame = true }),
-        ("boomerang", new() { boomerang = true }),
+        ("flame", new() { flame = true, damageBonus = 10 }),
+        ("boomerang", new() { boomerang = true, bulletGhostChanceBonus = 40 }),
         ("charm", new() { charmChance = 8 }),
-        ("affliction", new() { afflictionmasterRatio = 0.25f }),
-        ("orbit", new() { graviteChance = 25 }),
+        ("affliction", new() { afflictionmasterRatio = 0.25f, sharpDamages = 1 }),
+        ("orbit", new() { graviteChance = 100, sizeMultiplier = 0.5f }),
         ("contagion", new() { radioChance = 40, dotChance = 10 }),
         ("slayer", new() { bossSlayer = 1 }),
-        ("shock", new() { electroChance = 25 }),
-        ("impious", new() { impiousDamage = 1 }),
-        ("shuriken", new() { shuriken = 30 }),
+        ("shock", new() { electroChance = 100, damageBonus = 25 }),
+        ("impious", new() { impiousDamage = 2 }),
+        ("shuriken", new() { shuriken = 60 }),
         ("legacy", new() { legacy = true })
     );
 
     public static readonly IReadOnlyList<_Sc_puceData> Legendary = Tier(
         Rarity.Legendary,
         ("multishot", new() { bulletNumberBonus = 2, damageBonus = -25 }),
-        ("scatter", new() { doubleBulletsOnDestroyChance = 80 }),
+        ("scatter", new() { doubleBulletsOnDestroyChance = 100, damageBonus = 35 }),
         // Pulsar and chain pierce, or a near enemy would end a shot before it has pulsed or been linked.
-        ("pulsar", new() { bulletPulsarBonus = true, bulletGhostChanceBonus = 100 }),
-        ("laser", new() { selfPulasar = true }),
+        (
+            "pulsar",
+            new()
+            {
+                bulletPulsarBonus = true,
+                bulletGhostChanceBonus = 100,
+                damageBonus = 25,
+            }
+        ),
+        ("laser", new() { selfPulasar = true, damageBonus = 15 }),
         ("armour", new() { armoured = true }),
-        ("immortal", new() { immortal = true, bulletGhostChanceBonus = 100 }),
-        ("chain", new() { chain = true, bulletGhostChanceBonus = 100 }),
+        (
+            "immortal",
+            new()
+            {
+                immortal = true,
+                bulletGhostChanceBonus = 100,
+                explosionChanceBonus = 25,
+            }
+        ),
+        (
+            "chain",
+            new()
+            {
+                chain = true,
+                bulletGhostChanceBonus = 100,
+                damageBonus = 20,
+            }
+        ),
         ("lightning", new() { lightning = true }),
-        ("cage", new() { cage = true }),
-        ("combo", new() { kombo = true }),
-        ("rail", new() { rail = true }),
+        ("cage", new() { cage = true, damageBonus = 10 }),
+        ("combo", new() { kombo = true, damageBonus = 20 }),
+        ("rail", new() { rail = true, damageBonus = 30 }),
         (
             "reverse",
             new()
@@ -126,8 +171,8 @@ public static class Chips
                 reverseSize = 1,
             }
         ),
-        ("vorace", new() { voraceChances = 35 }),
-        ("rune", new() { runeChance = 10 })
+        ("vorace", new() { voraceChances = 45 }),
+        ("rune", new() { runeChance = 20 })
     );
 
     public static IEnumerable<_Sc_puceData> All => [.. Common, .. Epic, .. Legendary];

@@ -29,7 +29,12 @@ internal static class UpgradeEffects
             "bleed" => new() { sharpDamages = 2 },
             "shock" => new() { electroChance = 25 },
             "contagion" => new() { radioChance = 40, dotChance = 10 },
-            "freeze" => new() { bulletFreezeBonus = true, bulletFreezeForce = Chips.FrostForce, bulletFreezeTime = 2 },
+            "freeze" => new()
+            {
+                bulletFreezeBonus = true,
+                bulletFreezeForce = Chips.FrostForce,
+                bulletFreezeTime = 2,
+            },
             "explosion" => new() { explosionChanceBonus = 30, explosionBonus = 25 },
             "molotov" => new() { bulletMolotov = true, bulletMolotovDamage = 0.25f },
             "flame" => new() { flame = true },

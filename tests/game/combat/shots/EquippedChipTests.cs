@@ -44,7 +44,7 @@ public sealed class EquippedChipTests
         host.Seconds(0.4f);
         float before = enemy.currentHealth;
         host.Seconds(1);
-        Assert.True(before - enemy.currentHealth >= 5 * arena.Player.sc_player_fire.damage);
+        Assert.InRange((before - enemy.currentHealth) / arena.Player.sc_player_fire.damage, 4.99f, 10.01f);
 
         FiringRange.Fire(
             ChipSamples.With("charm") with
