@@ -37,7 +37,7 @@ public static class InputLayer
                 m_ButtonGrenade = Touch("Ability", "icons/ability-bomb", -410, 380),
                 m_ButtonSwitch = Touch("Switch", "title/emblem", 0, 0, 110),
                 m_ButtonShield = Touch("Shield", "icons/shield", 0, 0, 92),
-                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 92).At(Anchor.TopLeft, 542, -56),
+                m_ButtonInventory = Touch("Options", "glyphs/touch-bag", 0, 0, 88).At(Anchor.BottomLeft, 2, 1),
                 m_ButtonLevelUp = Touch("LevelUp", "glyphs/touch-level", 0, 0, 96).At(Anchor.TopLeft, 380, -152),
                 m_ButtonRecycle = recycle,
                 m_ButtonRecycleFillbar = recycleGauge,

@@ -75,7 +75,7 @@ public sealed class HudLayoutTests
             ],
             [_Sc_AbilitiesHud.instance.Entity, _Sc_radialCoolDown.instance.Entity],
             [_Sc_viePiloteHud.instance.Entity],
-            [_Sc_pilotPortrait.instance.Entity],
+            [_Sc_pilotPortrait.instance.Entity, touch.m_ButtonInventory],
             [_Sc_pilotPortrait.instance.nameText.Entity],
             [_Sc_moneyManager.instance.Entity],
             [_Sc_CanvasMiniMapHudAnim.instance.Entity],
@@ -90,7 +90,7 @@ public sealed class HudLayoutTests
             [Scene.All<Canvas>().Single(canvas => canvas.Entity.Name == "Menu shortcuts").Entity],
             .. touch
                 .m_VirtualGamepad.Entity.Children.ToArray()
-                .Except([touch.m_ButtonSwitch, touch.m_ButtonShield])
+                .Except([touch.m_ButtonSwitch, touch.m_ButtonShield, touch.m_ButtonInventory])
                 .Select(control => new[] { control }),
         ];
     }
