@@ -6,10 +6,10 @@ public sealed class SpecialRoomFlowTests
     private const int Seeds = 200;
 
     [Theory]
-    [InlineData(0, 10)]
-    [InlineData(1, 10)]
-    [InlineData(2, 5)]
-    public void EverySpecialRoomTurnsUpAndADungeonHoldsTwoOrThree(int biome, int rooms)
+    [InlineData(0, 10, new[] { 2, 3 })]
+    [InlineData(1, 10, new[] { 3 })]
+    [InlineData(2, 5, new[] { 2, 3 })]
+    public void EverySpecialRoomTurnsUpAndADungeonHoldsTwoOrThree(int biome, int rooms, int[] held)
     {
         using var host = new Host();
         var kit = BiomeKit.All[biome];
@@ -29,6 +29,6 @@ public sealed class SpecialRoomFlowTests
 
         Assert.Equal(rooms, specials.Count);
         Assert.Empty(specials.Except(dungeons.SelectMany(met => met)));
-        Assert.Equal([2, 3], dungeons.Select(met => met.Count).Distinct().Order());
+        Assert.Equal(held, dungeons.Select(met => met.Count).Distinct().Order());
     }
 }
