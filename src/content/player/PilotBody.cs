@@ -121,7 +121,9 @@ public static class PilotBody
         (shove.canPushback, shove.sizeMultiplier, shove.stunChance) = (true, 1.5f, 25);
 
         var gun = pilot.AddGun(Weapons.Default.weaponVisual!, Pistol, weapon, shove);
-        gun.Animated(HandOver(pilot[BodyLayout.GunSkeleton].Require<Rig>()));
+        var held = pilot[BodyLayout.GunSkeleton].Require<Rig>();
+        gun.Animated(HandOver(held));
+        pilot.Add(new GunHand { Figure = pilot[BodyLayout.Skeleton].Require<Rig>(), Gun = held, Flash = weapon.muzzleSpawnPoint });
         gun.Add<_Sc_GunAnimState>();
         pilot.AddRingOfGuns(damage: 12, range: 40, PilotLayout.AllyShooter1, PilotLayout.AllyShooter2);
     }

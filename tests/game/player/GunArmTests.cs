@@ -1,6 +1,6 @@
 namespace Korvan.Tests;
 
-/// <summary>A Korvan's gun as one of its arms.</summary>
+/// <summary>A Korvan's gun as one of its arms, and the pilot's in his hand.</summary>
 public sealed class GunArmTests
 {
     [Theory]
@@ -32,5 +32,20 @@ public sealed class GunArmTests
         hub.sc_anim.showGun(show: false);
         host.Frames();
         Assert.Equal((null, false), (arm.Replaced, arm.UpperArm.Active));
+    }
+
+    [Theory]
+    [InlineData(-80, 1)]
+    [InlineData(-100, -1)]
+    public void FromTheFrontThePilotsGunIsInTheHandOnTheSideOfHisAim(float angle, int side)
+    {
+        using var host = new Host();
+        var hub = host.StartArena();
+        host.Seconds(1.5f);
+        host.Input.MoveMouse(Camera.Main!.WorldToScreen(hub.Position + Maths.Direction(angle) * 25));
+        host.Seconds(0.25f);
+
+        var hand = hub.Gun.Parent!.Require<GunHand>();
+        Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 2.2f);
     }
 }

@@ -74,13 +74,13 @@ public static partial class RecapScreen
         );
         var chipDriver = badge.Entity.Add<_Sc_puceEquippedAnimation>();
 
-        var marks = weapon.AddRow(6).At(Anchor.TopRight, -28, -24);
+        var marks = weapon.AddRow(0).At(Anchor.TopRight, -24, -18);
         page.Root.GetInChildren<_Sc_CanvasReseter>()!.chipsParent = marks;
         for (var slot = 0; slot < _Sc_weaponData.MostSlots; slot++)
         {
-            var mark = marks.AddImage("ui/chip-socket", 52);
+            var mark = marks.AddImage("ui/chip-socket", 62);
             mark.TakesPointer = true;
-            recap.chipContours.Add(mark.Entity.AddImage("ui/chip-rim", 46));
+            recap.chipContours.Add(mark.Entity.AddImage("ui/chip-mark", 42));
             mark.Entity.Add(new ShownWhilePointed { Panel = panelDriver, Chip = chipDriver });
             mark.Entity.Add(
                 new OnSelectPuce
