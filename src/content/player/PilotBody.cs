@@ -123,7 +123,14 @@ public static class PilotBody
         var gun = pilot.AddGun(Weapons.Default.weaponVisual!, Pistol, weapon, shove);
         var held = pilot[BodyLayout.GunSkeleton].Require<Rig>();
         gun.Animated(HandOver(held));
-        pilot.Add(new GunHand { Figure = pilot[BodyLayout.Skeleton].Require<Rig>(), Gun = held, Flash = weapon.muzzleSpawnPoint });
+        pilot.Add(
+            new GunHand
+            {
+                Figure = pilot[BodyLayout.Skeleton].Require<Rig>(),
+                Gun = held,
+                Flash = weapon.muzzleSpawnPoint,
+            }
+        );
         gun.Add<_Sc_GunAnimState>();
         pilot.AddRingOfGuns(damage: 12, range: 40, PilotLayout.AllyShooter1, PilotLayout.AllyShooter2);
     }

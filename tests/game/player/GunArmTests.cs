@@ -41,9 +41,11 @@ public sealed class GunArmTests
     {
         using var host = new Host();
         var hub = host.StartArena();
-        host.Seconds(1.5f);
-        host.Input.MoveMouse(Camera.Main!.WorldToScreen(hub.Position + Maths.Direction(angle) * 25));
-        host.Seconds(0.25f);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            host.Input.MoveMouse(Camera.Main!.WorldToScreen(hub.Position + Maths.Direction(angle) * 25));
+            host.Frames();
+        }
 
         var hand = hub.Gun.Parent!.Require<GunHand>();
         Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 2.2f);
