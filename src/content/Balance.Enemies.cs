@@ -10,7 +10,7 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.2f, 2.1f, 2.7f, 3.1f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.5f, 3.4f, 4.0f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;

@@ -9,7 +9,7 @@ public static class Shooters
 {
     /// <summary>A hovering mask that sings a fan of three.</summary>
     public static Enemy Cantor(string name) =>
-        CantorBody(name).Gun(new(3, 20, 26)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 1.9f));
+        CantorBody(name).Gun(new(3, 20, 24)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 2.4f));
 
     /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
@@ -35,7 +35,7 @@ public static class Shooters
     public static Enemy SnakeCantor(string name) =>
         CantorBody(name)
             .Gun(
-                new(1, Speed: 27)
+                new(1, Speed: 32)
                 {
                     Bursts = 7,
                     BurstDelay = 0.09f,
@@ -44,7 +44,7 @@ public static class Shooters
                     Tune = gun => gun.isSnakeHoming = gun.canSnakeMaster = gun.hasCollisionDelay = true,
                 }
             )
-            .Tree(Trees.KeepRangeAndFire(18, 46, 2));
+            .Tree(Trees.KeepRangeAndFire(18, 46, 1.5f));
 
     /// <summary>A strutting horn that plays a stream of shots after the player.</summary>
     public static Enemy Piper(string name) =>
@@ -62,12 +62,12 @@ public static class Shooters
     public static Enemy BouncingPiper(string name) =>
         PiperBody(
             name,
-            new(3, 32, 26)
+            new(3, 32, 22)
             {
                 Bursts = 2,
                 BurstDelay = 0.22f,
                 Bounces = 1,
-                Range = 120,
+                Range = 80,
             }
         );
 

@@ -8,13 +8,14 @@ namespace Korvan.Content;
 public static partial class Soldiers
 {
     /// <summary>Fires short aimed bursts on the march, and dashes out when it is cornered.</summary>
-    public static Enemy Legionary(string name, int shots = 2) =>
+    /// <param name="rest">Seconds between bursts.</param>
+    public static Enemy Legionary(string name, int shots, float shotSpeed, float rest) =>
         Enemy
             .Walker(name, 45, RegularSpeed)
             .Rig(5.5f, 7.5f)
             .Timing(0.5f, 0.3f)
             .MadeOf(Substance.Stone)
-            .Gun(new(1, Speed: 34) { Bursts = shots, BurstDelay = 0.18f })
+            .Gun(new(1, Speed: shotSpeed) { Bursts = shots, BurstDelay = 0.18f })
             .With(body => body.Death.isSoldier = true)
             .Tree(brain =>
                 Sequence(
@@ -22,7 +23,7 @@ public static partial class Soldiers
                     brain.KeepAway(12),
                     brain.CloseIn(34),
                     brain.Attack(brain.Fire(0)),
-                    brain.Wander(1.6f)
+                    brain.Wander(rest)
                 )
             );
 
