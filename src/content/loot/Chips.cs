@@ -8,8 +8,6 @@ public static class Chips
 
     private const int BrandCount = 3;
 
-    // A damage chip should add about 15% in real fights if common, 35% if epic and 55% if legendary ("bench gear").
-    // Where its effect has no figure to raise, a second stat makes up the difference.
     public static readonly IReadOnlyList<_Sc_puceData> Common = Tier(
         Rarity.Common,
         ("damage", new() { damageBonus = 25 }),
@@ -85,7 +83,7 @@ public static class Chips
         Rarity.Epic,
         ("explosion", new() { explosionChanceBonus = 30, explosionBonus = 25 }),
         ("burst", new() { bulletBurstNumberBonus = 1, bulletBurstDelayBonus = 50 }),
-        ("split", new() { bulletsOnDestroyChance = 80, damageBonus = 15 }),
+        ("split", new() { bulletsOnDestroyChance = 80, damageBonus = 20 }),
         ("brand", new() { bulletBrands = true, bulletBrandsCoef = 0.2f }),
         ("molotov", new() { bulletMolotov = true, bulletMolotovDamage = 0.7f }),
         (
@@ -96,7 +94,7 @@ public static class Chips
                 fieldDamageRatio = 1,
                 fieldTimeRatio = 3,
                 fieldSizeRatio = 1,
-                damageBonus = 15,
+                damageBonus = 20,
             }
         ),
         ("steal", new() { steal = true, stealChances = 25 }),
@@ -110,15 +108,15 @@ public static class Chips
                 lifetimeBonus = 30,
             }
         ),
-        ("spark", new() { sparking = true }),
+        ("spark", new() { sparking = true, damageBonus = 10 }),
         ("flame", new() { flame = true, damageBonus = 10 }),
         ("boomerang", new() { boomerang = true, bulletGhostChanceBonus = 40 }),
         ("charm", new() { charmChance = 8 }),
         ("affliction", new() { afflictionmasterRatio = 0.25f, sharpDamages = 1 }),
         ("orbit", new() { graviteChance = 100, sizeMultiplier = 0.5f }),
-        ("contagion", new() { radioChance = 40, dotChance = 10 }),
+        ("contagion", new() { radioChance = 30, dotChance = 10 }),
         ("slayer", new() { bossSlayer = 1 }),
-        ("shock", new() { electroChance = 100, damageBonus = 25 }),
+        ("shock", new() { electroChance = 100, damageBonus = 30 }),
         ("impious", new() { impiousDamage = 2 }),
         ("shuriken", new() { shuriken = 60 }),
         ("legacy", new() { legacy = true })

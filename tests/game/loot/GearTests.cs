@@ -48,7 +48,7 @@ public sealed class GearTests : LootTest
         ["charm"] = ("charmChance", 8),
         ["affliction"] = ("afflictionMasterRatio", 0.25f),
         ["orbit"] = ("gravitateChance", 100),
-        ["contagion"] = ("radioChance", 40),
+        ["contagion"] = ("radioChance", 30),
         ["slayer"] = ("bossSlayer", 1),
         ["shock"] = ("electroChances", 100),
         ["impious"] = ("impiousDamage", 2),

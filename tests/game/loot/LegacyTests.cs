@@ -45,8 +45,7 @@ public sealed class LegacyTests : LootTest
 
     private static void Equip()
     {
-        var certainPoison = Chips.Named("poison").Copy();
-        certainPoison.dotChance = 100;
+        var certainPoison = new _Sc_puceData { dotChance = 100, dotBonus = 1 };
         Sc_ChipSlots.instance.forceEquipChip(0, Chips.Named("legacy"));
         Sc_ChipSlots.instance.forceEquipChip(1, certainPoison);
     }

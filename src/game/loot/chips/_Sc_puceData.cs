@@ -133,6 +133,4 @@ public sealed partial class _Sc_puceData
     public float healthBonus;
     public float regenHealthBonus;
     public float regenHealthSpeedBonus;
-
-    public _Sc_puceData Copy() => (_Sc_puceData)MemberwiseClone();
 }
