@@ -76,6 +76,10 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
             PointAt(control);
             return;
         }
+
+        // A menu that has just opened takes a direction only once it has seen none held.
+        if (UiEvents.Selected != control)
+            host.Frames();
         HashSet<Entity> visited = [];
         for (var moves = 0; UiEvents.Selected != control; moves++)
         {
