@@ -95,7 +95,7 @@ public sealed class CombatEffects : IPoolTable
 
     private void AddEnemyHits()
     {
-        pools.Effect(HitEnemy, Playing(HitEnemy, e => e.Impact(Friendly, 6).Debris(Bone, 6, 2)).With(VarySize), Many);
+        pools.Effect(HitEnemy, Playing(HitEnemy, e => e.Impact(Friendly, 6)).With(VarySize), Many);
         Add(HitEnemyPoison, e => e.Impact(Poison, 6).Bubbles(Poison, 5, 0.1f));
         Add(HitEnemyPoisonSmall, e => e.Bubbles(Poison, 6, 0.25f));
         Add(BleedFx, e => e.Slash(Bone, 5).Debris(Clay, 4, 3));
@@ -106,10 +106,7 @@ public sealed class CombatEffects : IPoolTable
             DeathEnemy,
             e =>
                 e.Ring(Bone, 15)
-                    .Puff(Smoke, 6)
-                    .Debris(Clay, 12, 6)
-                    .Debris(Bone, 10, 4)
-                    .Impact(Bone, 10)
+                    .Behind(burst => burst.Puff(Smoke, 6).Debris(Clay, 12, 4).Debris(Bone, 10, 3).Impact(Bone, 10))
                     .LightFlash(Fire, 22)
         );
     }
@@ -121,7 +118,7 @@ public sealed class CombatEffects : IPoolTable
         Add(S032Fx, e => e.Pillar(Friendly, 8).Heal(Heal, 8));
         Add(ImpiousHitFx, e => e.Charge(Cobalt, 7, 0.15f));
         Add(CursePassiveFx, e => e.Puddle(Poison, 8, 0.9f).Rise(Poison, 6, 0.6f, "bubble"), 16);
-        Add(LightningSpawnFx, e => e.Thunderbolt(Shock, 10), 16);
+        Add(LightningSpawnFx, e => e.Behind(bolt => bolt.Thunderbolt(Shock, 10)), 16);
         Add(VoodoMasterFx, Voodoo, 16);
 
         static void Voodoo(Entity effect)
@@ -209,11 +206,19 @@ public sealed class CombatEffects : IPoolTable
         Add(ElectrochocFx, e => Strike(e.Charge(Shock, shock, AreaPools.ShockBuildUp), AreaPools.ShockBuildUp));
         Add(
             DelayedLightningFxStart,
-            e => Strike(e.Aura(Shock, shock * 0.7f, AreaPools.DelayedShockBuildUp), AreaPools.DelayedShockBuildUp)
+            e =>
+                Strike(
+                    e.Aura(Shock.Faded(0.4f), shock * 0.7f, AreaPools.DelayedShockBuildUp),
+                    AreaPools.DelayedShockBuildUp
+                )
         );
         Add(
             DelayedLightningFxStartV2,
-            e => Strike(e.Aura(Friendly, shock * 0.7f, AreaPools.DelayedShockBuildUp), AreaPools.DelayedShockBuildUp)
+            e =>
+                Strike(
+                    e.Aura(Friendly.Faded(0.4f), shock * 0.7f, AreaPools.DelayedShockBuildUp),
+                    AreaPools.DelayedShockBuildUp
+                )
         );
         Add(ElectrochocHitFx, e => e.Lightning(Shock, 8));
         Add(
@@ -227,7 +232,7 @@ public sealed class CombatEffects : IPoolTable
         Add(E028StartFx, e => e.Impact(Shock, 4));
 
         static void Strike(Entity effect, float delay) =>
-            effect.Shifted(bolt => bolt.Thunderbolt(Shock, shock * 0.6f).Ring(Shock, shock), delay);
+            effect.Shifted(bolt => bolt.Behind(e => e.Thunderbolt(Shock, shock * 0.6f)).Ring(Shock, shock), delay);
     }
 
     private void AddExplosions()

@@ -54,6 +54,9 @@ public static partial class EffectRecipes
 
     /// <summary>A flash, a fireball that breaks into smoke, a shockwave and sparks.</summary>
     public static Entity Explosion(this Entity effect, Color color, float size = 16) =>
+        effect.Behind(blast => blast.Fireball(color, size));
+
+    private static Entity Fireball(this Entity effect, Color color, float size) =>
         effect
             .Ring(color, size * 1.2f)
             .Emit(
@@ -72,7 +75,6 @@ public static partial class EffectRecipes
                     Flatten = FloorSquash,
                     Angle = (-30, 30),
                     SizeOverLife = new(0.3f, 0.35f, 0),
-                    SortingLayer = SortingLayer.Background,
                 }
             )
             .Emit(
@@ -94,7 +96,7 @@ public static partial class EffectRecipes
                     Glow = 0.25f,
                 }
             )
-            .Sparks(Pale(color), size * 1.5f, 12)
+            .Sparks(Pale(color, 0.3f), size * 1.5f, 7)
             .Emit(
                 "blast",
                 Pale(color, 0.3f),

@@ -39,6 +39,7 @@ public static partial class EffectRecipes
                     Aspect = 0.72f,
                     SizeOverLife = LifeCurve.Expand,
                     SortingLayer = SortingLayer.Ground,
+                    SortingOrder = WarningClip.WarningOrder,
                 }
             )
             .Emit(
@@ -51,6 +52,7 @@ public static partial class EffectRecipes
                     Size = size / WarningRim,
                     SizeOverLife = new(0.6f, Math.Min(1, 0.1f / seconds), 1),
                     SortingLayer = SortingLayer.Ground,
+                    SortingOrder = WarningClip.WarningOrder,
                 }
             );
 
@@ -70,6 +72,7 @@ public static partial class EffectRecipes
                     Aspect = width / length * picture.X / picture.Y,
                     Facing = ParticleFacing.Emitter,
                     SortingLayer = SortingLayer.Ground,
+                    SortingOrder = WarningClip.WarningOrder,
                 }
             )
             .Emit(
@@ -89,6 +92,7 @@ public static partial class EffectRecipes
                     SizeOverLife = LifeCurve.Steady,
                     AlphaOverLife = new(0, 0.6f, 0),
                     SortingLayer = SortingLayer.Ground,
+                    SortingOrder = WarningClip.WarningOrder,
                 }
             );
     }

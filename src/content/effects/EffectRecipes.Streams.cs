@@ -49,7 +49,7 @@ public static partial class EffectRecipes
             )
             .Cinders(color, new Vector2(size * 0.6f), seconds);
 
-    /// <summary>The player's burning ground: glowing cracks and separate tongues of flame, blue so as not to be taken for lava.</summary>
+    /// <summary>The player's burning ground: a pool of light and separate tongues of flame, blue so as not to be taken for lava.</summary>
     public static Entity Blaze(this Entity effect, float size = 14, float seconds = Forever) =>
         effect
             .Hold("embers", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground })

@@ -47,6 +47,17 @@ public static partial class EffectRecipes
         return effect;
     }
 
+    /// <summary>Adds recipes that would bury whoever they hit, and so go behind the actors.</summary>
+    public static Entity Behind(this Entity effect, Action<Entity> recipes)
+    {
+        var first = effect.ChildCount;
+        recipes(effect);
+        foreach (var child in effect.Children[first..])
+            if (child.Get<Emitter>() is { SortingLayer: SortingLayer.FX } emitter)
+                emitter.SortingLayer = SortingLayer.Background;
+        return effect;
+    }
+
     /// <summary>Shows one picture that pops up and stays, for its seconds or until it is stopped.</summary>
     private static Entity Hold(this Entity effect, string picture, Color color, float seconds, Emitter emitter)
     {

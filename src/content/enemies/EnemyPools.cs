@@ -145,6 +145,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                                 Sprite = Art.Sprite("fx/summons"),
                                 Size = new Vector2(1, EffectRecipes.FloorSquash) * SealSize,
                                 SortingLayer = SortingLayer.Ground,
+                                SortingOrder = WarningClip.WarningOrder,
                             }
                         );
                     portal

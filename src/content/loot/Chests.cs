@@ -149,7 +149,7 @@ public static class Chests
     private static void AddLook(Entity root, string look, Color glow)
     {
         var visual = root.Ensure(ChestLayout.Visual, "Visual");
-        visual.AddRig(RigOf(look));
+        visual.AddRig(RigOf(look)).Renderer.SortOffset = Scenery.PropDepth;
         visual.Animated(Lid);
         root.Ensure(ChestLayout.Closed, "Shine")
             .Glow(glow.WithAlpha(0.4f), 15, SortingLayer.Ground)

@@ -37,7 +37,7 @@ public sealed partial record BiomeKit
         new("foundry")
         {
             Ambient = Color.Hex(0x585664),
-            Daylight = Color.Hex(0x98a4a0, 0.7f),
+            Daylight = Color.Hex(0xa8a898, 0.76f),
             Haze = Color.Hex(0x24162a, 0.3f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
@@ -92,8 +92,8 @@ public sealed partial record BiomeKit
         new("engine")
         {
             Haze = Color.Hex(0x120e30, 0.22f),
-            Ambient = Color.Hex(0x505060),
-            Daylight = Color.Hex(0xa0a480, 0.6f),
+            Ambient = Color.Hex(0x585858),
+            Daylight = Color.Hex(0xb0b070, 0.66f),
             LampLight = Color.Hex(0xffb030),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,

@@ -69,7 +69,8 @@ public sealed partial class RoomScenery
             var foot = new Vector2(left + i * width, area.Min.Y);
             Put(masonry, kit["pilaster"], foot - new Vector2(0, 0.7f));
             LightCap(Rect.Around(foot + new Vector2(0, CapHeight), new Vector2(PilasterWidth, CapDepth)));
-            root.AddChild(Scenery.WallLamp(kit, foot, LampHeight * Maths.Up));
+            if (!IsBehindFurniture(foot, PilasterWidth))
+                root.AddChild(Scenery.WallLamp(kit, foot, LampHeight * Maths.Up));
         }
     }
 
@@ -79,7 +80,7 @@ public sealed partial class RoomScenery
         float room = right - left,
             middle = (left + right) / 2,
             side = Chance(0.5f) ? 1 : -1;
-        if (IsBehindStatue(new Vector2(middle, foot)))
+        if (IsBehindFurniture(new Vector2(middle, foot), 2.2f * CellSize))
             return;
         if (fillNiche != null && room >= kit["wall-niche"].Size.X && baysBeforeNiche-- == 0)
         {
@@ -101,10 +102,13 @@ public sealed partial class RoomScenery
         }
     }
 
-    private bool IsBehindStatue(Vector2 foot) =>
-        plan[Marker.Statue]
-            .Concat(plan[Marker.Landmark])
-            .Any(place => Rect.Around(foot, new Vector2(2.2f, 4) * CellSize).Contains(place));
+    /// <summary>What hung there would seem to sit on a statue's head, or to burn in a brazier.</summary>
+    private bool IsBehindFurniture(Vector2 foot, float width)
+    {
+        bool Hides(Marker marker, float cells) =>
+            plan[marker].Any(Rect.Around(foot, new Vector2(width, 2 * cells * CellSize)).Contains);
+        return Hides(Marker.Statue, 2) || Hides(Marker.Landmark, 2) || Hides(Marker.Brazier, 1);
+    }
 
     private void Hang(float x, float foot)
     {

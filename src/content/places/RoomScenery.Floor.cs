@@ -157,7 +157,14 @@ public sealed partial class RoomScenery
                 littered.Add(place);
                 small.Add((kit[$"litter#litter-{(firstLitter + littered.Count) % LitterLooks}"], place));
             }
-            else if (map.CentreOf(cell).Length() > 4 * CellSize && Chance(edges.Length > 0 ? 0.2f : 0.05f))
+            else if (
+                map.CentreOf(cell).Length() > 4 * CellSize
+                && Chance(
+                    edges.Length > 0 ? 0.2f
+                    : HasOwnFloor ? 0
+                    : 0.03f
+                )
+            )
                 small.Add((Chance(0.65f) ? Art.Sprite(kit.Tuft) : kit["rubble"], place));
         }
 
@@ -165,12 +172,12 @@ public sealed partial class RoomScenery
             Put(floor, sprite, place, Chance(0.5f), random.Range(0.7f, 1));
     }
 
-    /// <summary>Some of the open ground a step from the walls. An arena or a shop has a floor of its own to show.</summary>
+    /// <summary>An arena or a shop has a floor of its own to show.</summary>
+    private bool HasOwnFloor => plan.Kind is RoomKind.Boss or RoomKind.MiniBoss or RoomKind.Shop;
+
+    /// <summary>Some of the open ground a step from the walls.</summary>
     private bool IsPlaceForLitter(Cell cell) =>
-        plan.Kind is not (RoomKind.Boss or RoomKind.MiniBoss or RoomKind.Shop)
-        && cell.Around(1, 1).All(plan.IsBare)
-        && cell.Around(2, 2).Any(grid.IsWall)
-        && Chance(0.4f);
+        !HasOwnFloor && cell.Around(1, 1).All(plan.IsBare) && cell.Around(2, 2).Any(grid.IsWall) && Chance(0.4f);
 
     private void DigHoles()
     {

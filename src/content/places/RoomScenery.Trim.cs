@@ -41,12 +41,13 @@ public sealed partial class RoomScenery
         // A piece lies over two cells.
         for (int i = 0; i + 1 < stretch.Length; i++)
         {
-            if (lit.Contains(i) || lit.Contains(i + 1) || !Chance(TrimShare))
+            bool underFlame = side != Side.South && lit.Contains(i + 2);
+            if (lit.Contains(i) || lit.Contains(i + 1) || underFlame || !Chance(TrimShare))
                 continue;
             Vector2 edge = (EdgeOf(stretch[i], side) + EdgeOf(stretch[i + 1], side)) / 2;
             Sprite Trim(int first) => kit[$"wall-trim#trim-{first + trimsLaid++ % TrimLooks}"];
             if (side == Side.South)
-                Put(Parapet(stretch[i].Towards(side)), Trim(0), edge - 1.4f * Maths.Up, Chance(0.5f));
+                Put(Parapet(stretch[i].Towards(side)), Trim(0), edge + (ParapetRise - 1.6f) * Maths.Up, Chance(0.5f));
             else
                 Put(caps, Trim(TrimLooks), edge + 2.8f * side.Outward(), mirrored: side == Side.East);
             i += 2;
@@ -65,7 +66,7 @@ public sealed partial class RoomScenery
         }
 
         // It hangs on the outer face, where it hides nobody, and lights the floor over the wall.
-        Put(Parapet(wall), kit["wall#post"], middle + 0.4f * Maths.Up);
+        Put(Parapet(wall), kit["wall#post"], middle + (0.4f + ParapetRise) * Maths.Up);
         var lamp = root.AddChild(Scenery.WallLamp(kit, middle + 4 * Maths.Up, -3.6f * Maths.Up))
             .Require<SortingGroup>();
         (lamp.SortingLayer, lamp.SortOffset) = (SortingLayer.Midground, -2 * CellSize);

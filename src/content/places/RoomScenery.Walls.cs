@@ -6,6 +6,9 @@ public sealed partial class RoomScenery
     private const int WidestRoof = 5;
 
     private const float CapHeight = 13.2f;
+
+    /// <summary>How far a south wall rises over the floor behind it, so that nobody there seems to stand on its cap.</summary>
+    private const float ParapetRise = 1.2f;
     private const float CapDepth = 3.2f;
 
     /// <summary>The round falloff is steeper than the straight one.</summary>
@@ -116,7 +119,12 @@ public sealed partial class RoomScenery
         bool hasSouthCap = isSouthWall || CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner));
         SpriteField field = hasSouthCap ? Parapet(cell) : caps;
         if (hasSouthCap)
-            Put(field, isSouthWall ? Any("wall#south", 3) : kit["wall#south-0"], EdgeOf(cell, Side.North));
+            field.Add(
+                isSouthWall ? Any("wall#south", 3) : kit["wall#south-0"],
+                Matrix3x2.CreateScale(1, 1 + ParapetRise / CellSize)
+                    * Matrix3x2.CreateTranslation(EdgeOf(cell, Side.North) + ParapetRise * Maths.Up),
+                Color.White
+            );
 
         foreach (Side side in (Side[])[Side.East, Side.West])
             if (!grid.IsTop(cell.Towards(side)))
@@ -147,7 +155,7 @@ public sealed partial class RoomScenery
             Put(
                 corner.Y > 0 ? Parapet(cell) : caps,
                 kit["wall#post"],
-                map.CentreOf(cell) + new Vector2(corner.X * -0.2f, corner.Y < 0 ? -3.4f : 0.6f)
+                map.CentreOf(cell) + new Vector2(corner.X * -0.2f, corner.Y < 0 ? -3.4f : 0.6f + ParapetRise)
             );
     }
 

@@ -6,6 +6,9 @@ public static class Scenery
     /// <summary>Props are not lit, so this cool tint settles them into the room.</summary>
     public static readonly Color PropTint = Color.Hex(0xdce0f0);
 
+    /// <summary>A chest or a barrel sorts by its far edge, so that it does not swallow a hero who stands in its place.</summary>
+    public const float PropDepth = 2.5f;
+
     private const float BrazierHeight = 4.2f;
     private const float HiddenAlpha = 0.5f;
     private const float HiddenFlameAlpha = 0.2f;

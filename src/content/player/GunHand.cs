@@ -1,13 +1,14 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Shows the pilot's gun in a hand while he is seen from the front, where its pivot lies in the middle of his body.
+/// Shows the pilot's gun in a hand while he is seen from the front or the back, where its pivot lies in his middle.
 /// Only the picture and the flash move; shots start where they always do.
 /// </summary>
 public sealed class GunHand : Component
 {
     /// <summary>From the body's axis to a hand.</summary>
     private const float Span = 1.5f;
+    private const float PastHelmet = 2;
 
     public required Rig Figure { get; init; }
     public required Rig Gun { get; init; }
@@ -16,7 +17,12 @@ public sealed class GunHand : Component
     protected override void OnLateFrame()
     {
         // The gun is mirrored to stay upright, so its own y points away from the body on either side.
-        var aside = Figure.View == RigView.Front ? Span : 0;
+        var aside = Figure.View switch
+        {
+            RigView.Front => Span,
+            RigView.Back => -PastHelmet,
+            _ => 0,
+        };
         Gun.Offset = Gun.Offset with { Y = aside };
         Flash.LocalPosition = Flash.LocalPosition with { Y = aside };
     }

@@ -4,6 +4,7 @@ namespace Korvan.Content;
 public static class PassiveScreen
 {
     private const float Pitch = 480;
+    private const float CardY = -20;
     private const float CloseSeconds = 0.35f;
     private const float PickSeconds = 0.8f;
 
@@ -86,7 +87,7 @@ public static class PassiveScreen
 
     private static PassiveCard AddCard(Entity step, MenuPassif menu, int place)
     {
-        var root = step.AddChild("Card").Sized(440, 600).At((place - 1) * Pitch, -20);
+        var root = step.AddChild("Card").Sized(440, 600).At((place - 1) * Pitch, CardY);
         var body = root.AddChild("Body").Sized(440, 600);
         var glow = body.AddHalo(Palette.Saffron, 820);
         var edge = body.AddImage("ui/card-focus").Sized(464, 624);
@@ -152,9 +153,13 @@ public static class PassiveScreen
         foreach (var (place, card) in menu.passivesButtons.Index())
         {
             dealing.Scale(card.Entity, (0, 0, 1), (0.01f + place * 0.08f, 0, 1), (0.3f + place * 0.08f, 1, 1));
+            var home = (place - 1) * Pitch;
+            void Slide(float x) => card.Entity.At(x, CardY);
+            dealing.Float(Slide, (0, home));
             var picking = new Clip().Float(Fade, (0, 1), (PickSeconds - 0.25f, 1), (PickSeconds, 0)).Eased(Ease.Out);
             foreach (var other in menu.passivesButtons)
                 picking.Scale(other.Entity, (0, 1), (0.2f, other == card ? 1.15f : 0));
+            picking.Float(Slide, (0, home), (0.2f, 0));
             controller.With($"closePassive{place + 1}", picking);
         }
         return controller;

@@ -29,7 +29,7 @@ public static class Hazards
         root =>
         {
             var look = root.AddChild("Look");
-            look.AddRig(BarrelRig("barrel"));
+            look.AddRig(BarrelRig("barrel")).Renderer.SortOffset = Scenery.PropDepth;
             look.Animated(Controllers.FollowBools("idle", "death"));
             root.Shadow(5.5f).AddObstacle(1.8f);
             root.AsZone(Rect.Around(new(0, 2), new(4.4f, 6)), Layers.Prop);

@@ -24,7 +24,9 @@ public static class Tiles
         var dressing = tile.AddChild("Dressing");
         dressing.AddChild("Groups");
         List<Vector2> ledges = [];
-        dressing.AddChild(RoomScenery.Build(plan, open, ledges.Add)).Add(new RoomVeil(plan.Map.Footprint));
+        var scenery = dressing.AddChild(RoomScenery.Build(plan, open, ledges.Add));
+        scenery.Add(new RoomVeil(plan.Map.Footprint));
+        WarningClip.AddTo(scenery, plan.Map);
         var decoration = dressing.Ensure(TileLayout.Decoration, "Decoration");
         ledges.ForEach(ledge => Machinery.AddTo(decoration, plan, ledge));
         dressing.Ensure(TileLayout.Lights, "Lights");

@@ -3,6 +3,8 @@ namespace Korvan.Engine;
 public sealed partial class Rig
 {
     private const float FlinchStrength = 0.8f;
+    private const float HitGlare = 1.4f;
+    private const float DeathGlare = 2;
 
     /// <summary>A figure larger than this, in world units, flashes and flinches so much the less.</summary>
     private const float FullHitSize = 11;
@@ -71,7 +73,8 @@ public sealed partial class Rig
         var dying = Track.Clip?.Move == Move.Death;
         if (dying ? Track.Progress() >= Moves.DeathSwell : Skin != RigSkin.Hit)
             return Color.White;
-        var glare = dying ? 2 : 2 * HitShare;
+        // A large figure is under fire for most of its fight, and must keep its colours meanwhile.
+        var glare = dying ? DeathGlare : HitGlare * HitShare * HitShare;
         return new Color(1 + glare * FlashColor.R, 1 + glare * FlashColor.G, 1 + glare * FlashColor.B, 1);
     }
 

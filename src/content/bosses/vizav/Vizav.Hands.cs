@@ -209,7 +209,7 @@ public sealed partial class Vizav
                 Sprite = picture,
                 Size = picture.SizeAtWidth(HandPortalSize),
                 SortingLayer = SortingLayer.Ground,
-                SortingOrder = 2,
+                SortingOrder = WarningClip.WarningOrder,
             }
         );
 

@@ -200,6 +200,7 @@ internal static class VoredWeapons
                     Sprite = Art.Sprite("fx/vored-whirl"),
                     Size = new(2.07f * EspadonReach),
                     SortingLayer = SortingLayer.Ground,
+                    SortingOrder = WarningClip.WarningOrder,
                 }
             );
         var driver = root.Add<_Sc_dharuMainRotation>();
@@ -285,7 +286,8 @@ internal static class VoredWeapons
         );
         foreach (var sign in signs)
         {
-            sign.Require<Rig>().Renderer.SortingLayer = SortingLayer.Ground;
+            var picture = sign.Require<Rig>().Renderer;
+            (picture.SortingLayer, picture.SortingOrder) = (SortingLayer.Ground, WarningClip.WarningOrder);
             sign.Require<Animator>().Controller!.Ignoring("idle", "death");
         }
         weapon.Add(

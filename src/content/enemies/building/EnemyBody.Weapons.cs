@@ -77,6 +77,7 @@ public sealed partial class EnemyBody
                 Sprite = picture,
                 Size = picture.SizeAtWidth(1.08f * size),
                 SortingLayer = SortingLayer.Ground,
+                SortingOrder = WarningClip.WarningOrder,
                 Enabled = false,
             }
         );

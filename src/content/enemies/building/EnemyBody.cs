@@ -251,7 +251,7 @@ public sealed partial class EnemyBody
             .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star")
             .Glow(FxColor.Friendly, size * 2, SortingLayer.Background)
             .AddToken("charm", overhead + new Vector2(3, 0));
-        Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison, size * 1.5f);
+        Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison.Faded(0.55f), size * 1.5f);
         Status(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size * 1.4f, EffectRecipes.Forever);
 
         var contagion = Root.Ensure(Contagion, "Contagion").Off();

@@ -85,7 +85,7 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
     private static Vector3 BalanceOf(PostEffects effects)
     {
         float warmth = Math.Clamp(effects.WhiteBalance.Current / 100, -1, 1);
-        return (Vector3.One + new Vector3(0.22f, 0.02f, -0.28f) * warmth)
+        return (Vector3.One + new Vector3(0.08f, -0.04f, -0.22f) * warmth)
             * MathF.Pow(2, effects.Exposure.Current / Gamma);
     }
 
