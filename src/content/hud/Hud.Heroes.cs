@@ -158,7 +158,7 @@ public static partial class Hud
 
     private static void AddPercentage(Entity bar, _Sc_energieRobotHud gauge)
     {
-        var text = gauge.psymAmountText = bar.AddText("00%", TextStyles.Hud with { Size = 22, Outline = 0.2f }, 70)
+        var text = gauge.psymAmountText = bar.AddText("00%", TextStyles.Hud with { Size = 22 }, 70)
             .At(Anchor.Right, -26)
             .Pivoted(Anchor.Centre);
         Clip Coloured(Color color) => text.Entity.Still().Tint(tint => text.Color = tint, (0, color));

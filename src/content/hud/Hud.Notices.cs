@@ -119,7 +119,7 @@ public static partial class Hud
                 gauge = gauge,
                 picture = mount.AddImage("icons/map/boss", 60),
                 nomBoss = frame
-                    .AddText("", TextStyles.Button.Outlined() with { Size = 23, Outline = 0.18f }, 540)
+                    .AddText("", TextStyles.Button.Outlined() with { Size = 23 }, 540)
                     .Aligned(Anchor.Left)
                     .At(Anchor.Left, 26)
                     .Localised(),
