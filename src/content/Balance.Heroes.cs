@@ -31,7 +31,7 @@ public static partial class Balance
         /// <summary>The share of damage that each shield adds with passive E018.</summary>
         public const float DamagePerShield = 0.05f;
 
-        /// <summary>The chance that a dodged hit heals with passive S010.</summary>
+        /// <summary>The chance of a heal with S010, for each of the two colliders that a dodged hit meets: the card says twice this.</summary>
         public const float DodgeHealChance = 5;
     }
 

@@ -101,7 +101,10 @@ public sealed class Strikes : IPoolTable
         pools.Effect(EffectTags.StalactiteStompFx, fx => fx.Frost(FxColor.Frost, 9).Dust(FxColor.Frost, 7));
 
         pools.Effect(EffectTags.TorpedoObj, Torpedo(FxColor.Friendly, TorpedoWidth, TorpedoWarning));
-        pools.Effect(EffectTags.EnmtorpedoObj, Torpedo(FxColor.Hostile, EnemyTorpedoWidth, EnemyTorpedoWarning));
+        pools.Effect(
+            EffectTags.EnmtorpedoObj,
+            Torpedo(FxColor.Hostile, EnemyTorpedoWidth, EnemyTorpedoWarning).With(root => root[0].Add<HurtsKorvan>())
+        );
         pools.Effect(EffectTags.TorpedoStartUpFx, fx => fx.Charge(FxColor.Friendly, TorpedoWidth, TorpedoWarning));
         pools.Effect(EffectTags.EnmTorpedoStartUpFx, fx => fx.WarningZone(EnemyTorpedoWidth, EnemyTorpedoWarning));
         pools.Effect(EffectTags.TorpedoStrikeFx, fx => Beam(fx, FxColor.Friendly, TorpedoWidth));

@@ -43,9 +43,6 @@ public static class BeamParts
         return edge.Add<_Sc_AcientWeaponsCollision>();
     }
 
-    /// <summary>Lets an object whose own trigger hurts only the pilot hurt the Korvan too.</summary>
-    public static void HurtingKorvan(this Entity strike) => strike.Add<_Sc_AcientWeaponsCollision>();
-
     private static LineRenderer Line(LineLook look, float width) =>
         new()
         {

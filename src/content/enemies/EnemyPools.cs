@@ -101,6 +101,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 wire.Layer = ray.Layer = Layers.EnemyAttack;
                 ray.Add(new EdgeCollider { IsTrigger = true, Radius = 0.3f });
                 ray.Add<_Sc_EnemyTurretRay>();
+                ray.Add<HurtsKorvan>();
                 foreach (var line in BeamLines(taut, FxColor.Hostile))
                     line.Enabled = true;
                 taut.AddChild("Start").Lightning(FxColor.Hostile, 5, Life);
@@ -273,6 +274,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
     public static void AddGround(Entity area, float size)
     {
         area.Layer = Layers.EnemyAttack;
+        area.Add<HurtsKorvan>();
         area.Add(
             new CapsuleCollider
             {

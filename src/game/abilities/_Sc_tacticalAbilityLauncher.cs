@@ -163,7 +163,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
 
     public void refuelingPassive()
     {
-        if (_sc_tacticalAbility == null)
+        if (_sc_tacticalAbility == null || refuelingPassiveValue == 0)
             return;
         ctReloadUtilisation(refuelingPassiveValue);
         Pools

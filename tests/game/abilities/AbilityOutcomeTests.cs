@@ -61,6 +61,36 @@ public sealed class AbilityOutcomeTests : AbilityTest
         Assert.True(range.DamageDealt > 3 * held.projDamageToSend);
     }
 
+    [Theory, InlineData("plague", true), InlineData("tempest", true), InlineData("plague", false)]
+    public void WhatStrikesTheWholeRoomReachesTurretsAndMinions(string ability, bool turret)
+    {
+        _Sc_CharaHealthOpti summoned;
+        if (turret)
+        {
+            var arena = host.StartArena(0, "fight-hall");
+            var weaver = arena.AddEnemy("weaver", new(30, 0), awake: false).Require<_Sc_DroneTurrets>();
+            weaver.SpawnTurret();
+            summoned = weaver.turretList[0].Require<_Sc_CharaHealthOpti>();
+            weaver.Require<_Sc_CharaHealthOpti>().currentHealth = 1e4f;
+            summoned.Entity.Position = arena.At(new(-30, 0));
+        }
+        else
+        {
+            new BossArena(host, Azimech.Map).Begin().Play("swarm", 0);
+            var hive = Scene.All<_Sc_SpawnMinions>().Single(each => each.minionName == AzimechBrood.DroneName);
+            host.Until(() => hive.minionsList.Count > 0);
+            summoned = hive.minionsList[0];
+        }
+        host.Until(() => summoned.Require<_Sc_enemySpawnSteps>().isActive);
+        summoned.Entity.Ticker().Halt();
+        float health = summoned.currentHealth;
+
+        var launcher = Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
+        launcher.changeAbility(AbilityBook.Named(ability).Copy());
+        launcher.launchAbility();
+        host.Until(() => summoned.currentHealth < health, seconds: 1.5f);
+    }
+
     [Fact]
     public void APlagueReachesEveryWaveOfATrialThatWasLeftAndStartedLater()
     {

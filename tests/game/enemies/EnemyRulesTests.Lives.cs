@@ -151,6 +151,37 @@ public sealed partial class EnemyRulesTests
         Assert.Equal((true, 0), (arena.Room.fightIsOver, pilot.Hits));
     }
 
+    [Fact]
+    public void AnEnemysGrenadeIsCalledOffWithTheFight()
+    {
+        var pilot = new Victim(host);
+        var disk = Effects.Place<_Sc_grenade>(EffectTags.EliteDisk, arena.Player.Position + new Vector2(0, 4))!;
+        (disk.speed, disk.lifetime) = (0, 2);
+        disk.ManualStart();
+        arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        host.Seconds(3);
+        Assert.Equal((true, 0), (arena.Room.fightIsOver, pilot.Hits));
+    }
+
+    [Theory, InlineData(Roster.Kiln), InlineData("kiln-foundry"), InlineData("drummer")]
+    public void MarkedGroundHurtsTheKorvanToo(string kind)
+    {
+        var korvan = arena.Player._sc_energieRobot;
+        host.BoardKorvan();
+        var enemy = arena.AddEnemy(kind, new(30, 0));
+        enemy.Entity[EnemyLayout.ContactDamage].Active = false;
+        host.Until(
+            () =>
+            {
+                bool isHit = _Sc_energieRobot.currentEnergy < korvan.maxEnergy - korvan.hitDecreaseValue / 2;
+                _Sc_energieRobot.currentEnergy = korvan.maxEnergy;
+                _Sc_TriggerSalleEnemies.RemoveEnemyShots();
+                return isHit && korvan.frameInvincible;
+            },
+            seconds: 10
+        );
+    }
+
     /// <summary>Every flag and count of its health and statuses, and every part of it that is switched on.</summary>
     private static List<string> Condition(_Sc_CharaHealthOpti enemy)
     {

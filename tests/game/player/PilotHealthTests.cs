@@ -100,6 +100,7 @@ public sealed class PilotHealthTests : PlayerFixture
         Host.Frames();
         Pilot.DealDamage();
         Assert.Equal(uses + gain, launcher.utilisations);
+        Assert.Equal(gain, Scene.All<_Sc_ctTextLifetime>().Count);
     }
 
     [Theory]

@@ -69,6 +69,7 @@ public sealed class Azimech : IEnemyTable, IRoomTable
     private static void AddParts(EnemyBody body)
     {
         body.Root.Add<_Sc_BossSateliteLists>();
+        body.Aim.Add(new PointBlank(body));
         var links = body.Root.Add<_Sc_StoredEnemyProjToLink>();
         body.AddGun(
             new(3, 24, 20)

@@ -38,9 +38,7 @@ public sealed partial class Intios : IEnemyTable, IRoomTable, IPoolTable
 
     public void Register(PoolCatalog pools)
     {
-        var eruption = EnemyPools
-            .Strike("Eruption", EruptionSize, 1, EruptionBurst, Sounds.LavaErupt)
-            .With(BeamParts.HurtingKorvan);
+        var eruption = EnemyPools.Strike("Eruption", EruptionSize, 1, EruptionBurst, Sounds.LavaErupt);
         pools.Effect(
             Eruption,
             eruption.With(box => box.Require<_Sc_EnemyAttackHitBox>().hasScreenShake = false),

@@ -173,6 +173,7 @@ public sealed partial class VirivavoFight
         {
             var area = body.Aim.AddChild("Cut", new(17, 7 * side));
             area.Layer = Layers.EnemyAttack;
+            area.Add<HurtsKorvan>();
 
             // It turns with the aim while its mark does not, so it must fit within the mark's height.
             float radius = VirivavoPools.CutSize * EffectRecipes.FloorSquash / 2 - 1;

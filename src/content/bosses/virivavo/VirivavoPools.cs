@@ -67,7 +67,6 @@ public sealed class VirivavoPools : IPoolTable
             Starfall,
             EnemyPools
                 .Strike("Starfall", StarfallSize, 1, StarfallBurst, Sounds.ExplosionSmall)
-                .With(BeamParts.HurtingKorvan)
                 .With(star => star.Add(new _Sc_PlaySound { soundToPlay = Sounds.IceFall, delay = 0.5f })),
             prefill: 16
         );
@@ -250,7 +249,7 @@ public sealed class VirivavoPools : IPoolTable
     {
         var (glow, body, core) = root.AddBeamLines(width: 1.5f);
         root.Add<_Sc_ArcEnemyColl>();
-        root.HurtingKorvan();
+        root.Add<HurtsKorvan>();
         root.Add(
             new _Sc_EnemyArcLink
             {

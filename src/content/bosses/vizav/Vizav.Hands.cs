@@ -18,7 +18,6 @@ public sealed partial class Vizav
 
     private static readonly Template TrailHand = EnemyPools
         .Strike("Trail hand", TrailHandSize, TrailHandWarning, HandBurst, Sounds.BossHandMove)
-        .With(BeamParts.HurtingKorvan)
         .With(hand =>
         {
             var strike = hand.Require<_Sc_EnemyAttackHitBox>();

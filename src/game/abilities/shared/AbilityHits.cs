@@ -62,6 +62,18 @@ public static class AbilityHits
     }
 
     /// <summary>The enemies that are out in a room. It is a copy, so that they may die on the way through it.</summary>
-    public static List<Entity> ActiveEnemies(_Sc_TriggerSalleEnemies? room) =>
-        room == null ? [] : room.enemyTargets.FindAll(enemy => enemy != null && enemy.ActiveInScene);
+    public static List<Entity> ActiveEnemies(_Sc_TriggerSalleEnemies? room)
+    {
+        if (room == null)
+            return [];
+
+        // Minions and turrets belong to no wave, so the room does not list them.
+        var living = _Sc_voraceTargets
+            .instance.enemies.Where(enemy => enemy != null && RoomOf(enemy) == room)
+            .Select(enemy => enemy.Entity);
+        return [.. room.enemyTargets.Union(living).Where(enemy => enemy != null && enemy.ActiveInScene)];
+    }
+
+    private static _Sc_TriggerSalleEnemies? RoomOf(Component enemy) =>
+        (enemy.Get<_Sc_DroneTurretObject>()?._master ?? enemy).Get<_Sc_enemySpawnSteps>()?.RoomFight;
 }

@@ -123,6 +123,8 @@ public sealed partial class _Sc_pistolBullet
         Move(delta);
         if (bulletBounceNumber > 0 && !isGravitatng)
             LookAhead(delta);
+        else if (bulletBounceNumber < originalBounceNumber)
+            EndInsideWall();
         if (canShrink)
             Shrink(delta);
     }
@@ -212,6 +214,16 @@ public sealed partial class _Sc_pistolBullet
             bounceFunction(heading, hit);
         else if (hit.Entity.Tag == Tags.Enemy)
             (savedEnmRay, savedEnmHit) = (heading, hit);
+    }
+
+    /// <summary>A wall that the shot touched while it could still bounce raises no second contact.</summary>
+    private void EndInsideWall()
+    {
+        if (isDying || !canCollide)
+            return;
+        var hit = Physics.Ray(Position, Heading, WallClearance, Masks.Walls);
+        if (hit.HasTag(Tags.Wall, Tags.Door) && hit.Distance == 0)
+            playerTrigger?.colidedWithWall(hit.Collider, fromShuriken: false);
     }
 
     private void FollowRail(float delta)

@@ -46,13 +46,15 @@ public sealed class _Sc_EnemyAttackHitBox : Component
         Run(Strike());
     }
 
-    /// <summary>Takes away every strike that is marked or under way, the enemies' torpedoes too.</summary>
+    /// <summary>Takes away every strike that is marked or under way, the enemies' torpedoes and grenades too.</summary>
     public static void CallOffAll()
     {
         foreach (var strike in Scene.All<_Sc_EnemyAttackHitBox>())
             strike.CallOff();
         foreach (var torpedo in Scene.All<_Sc_torpedo>())
             torpedo.Entity.Active = !torpedo.isEnm;
+        foreach (var grenade in Scene.All<_Sc_grenade>())
+            grenade.Entity.Active = !grenade.canDamagePlayerSource;
     }
 
     protected override void OnTriggerEnter(Collider other) =>

@@ -37,6 +37,29 @@ public sealed class ChipCardTests : IDisposable
         Assert.Equal(factor, shot.bulletDamage / Gun.damage, 0.001f);
     }
 
+    [Fact]
+    public void AFastShotThatSpendsItsLastBounceInACornerStaysInTheRoom()
+    {
+        var (size, centre) = (arena.Plan.Map.Size, arena.At(Vector2.Zero));
+        var stats = new ShotStats
+        {
+            speed = 218,
+            lifeTime = 1.5f,
+            bounceNumber = 2,
+        };
+        for (int angle = 0; angle < 3600; angle++)
+        {
+            FiringRange.Fire(stats, centre + new Vector2(-2, 2), angle / 10f);
+            if (angle % 4 != 0)
+                continue;
+            host.Frames();
+            Assert.DoesNotContain(
+                FiringRange.LiveShots,
+                shot => Vector2.Distance(shot.Position, centre) > size.Length()
+            );
+        }
+    }
+
     [Theory]
     [InlineData("triad", "")]
     [InlineData("sunspike", "burst")]
@@ -86,6 +109,22 @@ public sealed class ChipCardTests : IDisposable
 
         host.Seconds(0.2f);
         Assert.DoesNotContain(FiringRange.LiveShots, shot => shot.isVorace);
+    }
+
+    [Theory, InlineData("contagion"), InlineData("shock")]
+    public void ContagionAndLiveWireReachANeighbourAtTheTargetsDeath(string chip)
+    {
+        var neighbour = arena.AddSturdyEnemy(Near + new Vector2(-2, 6));
+        host.PointAt(target.Position - arena.Player.Position);
+        Fire("sunspike", chip);
+        host.Until(() => target.isShocked || target is { isRadioactive: true, isPoisoned: true }, seconds: 30);
+        Assert.Equal(0, FiringRange.Lost(neighbour));
+
+        target.currentHealth = 1;
+        host.Until(() => target.IsKilled);
+        host.Input.Release("Attack");
+        host.Until(() => FiringRange.Lost(neighbour) > 0, seconds: 2);
+        Assert.Equal(chip == "contagion", neighbour.isPoisoned);
     }
 
     [Fact]
