@@ -10,7 +10,7 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.5f, 3.4f, 4.0f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.1f, 3.2f, 3.7f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;
@@ -46,7 +46,7 @@ public static partial class Balance
     /// <summary>The health of bosses in their own biome: about a minute and a half of fight for the main ones.</summary>
     public static class Bosses
     {
-        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 12000, 16000, 16500];
+        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 14500, 22000, 20500];
         public const float MiniBossHealth = 6500;
         public const float IntiosHealth = 4800;
     }

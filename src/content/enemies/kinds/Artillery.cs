@@ -17,7 +17,7 @@ public static class Artillery
         );
 
     public static Enemy TorpedoKiln(string name) =>
-        KilnBody(name, 0.6f, (brain, lob) => Repeat(3, lob(new BDT_callEnmTorpedo { spawnPoint = brain.Target })));
+        KilnBody(name, 0.9f, (brain, lob) => Repeat(2, lob(new BDT_callEnmTorpedo { spawnPoint = brain.Target })));
 
     /// <summary>Rains shells on and all around the player, or scatters some whose marks creep after the player.</summary>
     public static Enemy BarrageKiln(string name) =>

@@ -9,15 +9,20 @@ public static class Casters
 {
     /// <summary>A lens on legs: a warning line, then a flash of beam. As the first beam of a run, it holds its line longest.</summary>
     public static Enemy Lantern(string name) =>
-        LanternBody(name, body => body.AddLaser(), brain => brain.Laser(0.6f, lockSeconds: 0.7f));
+        LanternBody(name, body => body.AddLaser(), rest: 3, brain => brain.Laser(0.6f, lockSeconds: 0.7f));
 
     /// <summary>Its beam stays on, and trails after the player.</summary>
     public static Enemy LastingLantern(string name) =>
-        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), brain => brain.Laser(0.8f));
+        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), rest: 1.2f, brain => brain.Laser(0.8f));
 
     /// <summary>Its poison beam sweeps to the side that the player stepped to.</summary>
     public static Enemy SweepingLantern(string name) =>
-        LanternBody(name, body => body.AddLaser(seconds: 1.7f, sweep: 60), brain => brain.Laser(0.8f, poison: true));
+        LanternBody(
+            name,
+            body => body.AddLaser(seconds: 1.7f, sweep: 60),
+            rest: 1.2f,
+            brain => brain.Laser(0.8f, poison: true)
+        );
 
     /// <summary>Sends out shots linked into a ring, which must be dashed through or outrun.</summary>
     public static Enemy Chorister(string name) =>
@@ -127,7 +132,7 @@ public static class Casters
         );
     }
 
-    private static Enemy LanternBody(string name, Action<EnemyBody> laser, Func<Brain, Node> beam) =>
+    private static Enemy LanternBody(string name, Action<EnemyBody> laser, float rest, Func<Brain, Node> beam) =>
         Enemy
             .Walker(name, 55, 9)
             .Rig(5.5f, 8.5f)
@@ -138,7 +143,7 @@ public static class Casters
                 Trees.KeepRange(
                     18,
                     50,
-                    2,
+                    rest,
                     brain =>
                         Sequence(Stop(), Pose(EnemyStates.Shoot), beam(brain), Pose(EnemyStates.Recover), Delay(0.5f))
                 )

@@ -14,7 +14,15 @@ public static class Shooters
     /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
         CantorBody(name)
-            .Gun(new(4, 26, 28) { Homing = true, Sound = Sounds.EnemyMagicShot })
+            .Gun(
+                new(4, 26, 30)
+                {
+                    Bursts = 2,
+                    BurstDelay = 0.35f,
+                    Homing = true,
+                    Sound = Sounds.EnemyMagicShot,
+                }
+            )
             .Tree(brain =>
                 Sequence(
                     // An object that the player defends is no threat to it.
@@ -44,7 +52,7 @@ public static class Shooters
                     Tune = gun => gun.isSnakeHoming = gun.canSnakeMaster = gun.hasCollisionDelay = true,
                 }
             )
-            .Tree(Trees.KeepRangeAndFire(18, 46, 1.5f));
+            .Tree(Trees.KeepRangeAndFire(18, 46, 1));
 
     /// <summary>A strutting horn that plays a stream of shots after the player.</summary>
     public static Enemy Piper(string name) =>
@@ -56,7 +64,8 @@ public static class Shooters
                 BurstDelay = 0.13f,
                 Scatter = 5,
                 Sound = Sounds.EnemyRapidShot,
-            }
+            },
+            rest: 2
         );
 
     public static Enemy BouncingPiper(string name) =>
@@ -68,7 +77,8 @@ public static class Shooters
                 BurstDelay = 0.22f,
                 Bounces = 1,
                 Range = 80,
-            }
+            },
+            rest: 2.6f
         );
 
     public static Enemy PoisonPiper(string name) =>
@@ -81,7 +91,8 @@ public static class Shooters
                 Scatter = 9,
                 Poison = true,
                 Sound = Sounds.EnemySpit,
-            }
+            },
+            rest: 1
         );
 
     /// <summary>A bell that tolls one heavy orb, which explodes.</summary>
@@ -89,6 +100,7 @@ public static class Shooters
         SextonBody(
             name,
             range: 50,
+            rest: 3,
             gun => (gun.explode, gun.explodeChance, gun.explodeDamage) = (true, 100, ShotDamage)
         );
 
@@ -97,6 +109,7 @@ public static class Shooters
         SextonBody(
             name,
             range: 70,
+            rest: 1.3f,
             gun =>
                 (gun.field, gun.fielddamage, gun.fieldTime, gun.fieldSize, gun.baseFieldInterval) = (
                     true,
@@ -161,7 +174,7 @@ public static class Shooters
     private static Enemy CantorBody(string name) =>
         Enemy.Walker(name, RegularHealth, 11).Rig(5.5f, 9.5f, Motion.Hovering).Timing(0.55f).MadeOf(Substance.Spirit);
 
-    private static Enemy PiperBody(string name, Volley tune) =>
+    private static Enemy PiperBody(string name, Volley tune, float rest) =>
         Enemy
             .Walker(name, RegularHealth, RegularSpeed)
             .Rig(5.5f, 8)
@@ -171,7 +184,7 @@ public static class Shooters
                 Trees.KeepRange(
                     14,
                     36,
-                    2,
+                    rest,
                     brain =>
                         brain.Attack(
                             Pose(EnemyStates.AttackLoop),
@@ -181,7 +194,7 @@ public static class Shooters
                 )
             );
 
-    private static Enemy SextonBody(string name, float range, Action<_Sc_attkEnnemy> orb) =>
+    private static Enemy SextonBody(string name, float range, float rest, Action<_Sc_attkEnnemy> orb) =>
         Enemy
             .Walker(name, 85, SlowSpeed)
             .Rig(7, 8.5f, Motion.Hovering)
@@ -196,7 +209,7 @@ public static class Shooters
                     Tune = orb,
                 }
             )
-            .Tree(Trees.KeepRangeAndFire(18, 44, 2.3f));
+            .Tree(Trees.KeepRangeAndFire(18, 44, rest));
 
     private static Enemy Serpent(string name) =>
         Enemy

@@ -35,7 +35,7 @@ public static partial class Soldiers
                 Move.Recover
             )
             .Gun(
-                new(2, 6, 34)
+                new(2, 6, 42)
                 {
                     Bursts = 7,
                     BurstDelay = 0.16f,

@@ -8,7 +8,7 @@ namespace Korvan.Content;
 public static class Vermin
 {
     /// <summary>Darts about over floor and holes alike, and stings in passing.</summary>
-    public static Enemy Wasp(string name, int stings = 1)
+    public static Enemy Wasp(string name, int stings = 1, float stingSpeed = 38)
     {
         const int Sting = 3;
         const float Step = 18,
@@ -19,7 +19,7 @@ public static class Vermin
             .MadeOf(Substance.Metal)
             .Driven<_Sc_WaspAnimator, BDT_waspSetState>(Move.Idle, Move.Walk, Move.Stun, Move.WindUp)
             .Gun(
-                new(stings, 12, 38)
+                new(stings, 12, stingSpeed)
                 {
                     Size = 0.9f,
                     Range = 60,
