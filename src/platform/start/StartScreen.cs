@@ -26,6 +26,7 @@ public static class StartScreen
         var (done, total) = (0, Art.Paths.Count() + (sounds?.Count ?? 0));
         using var closing = new CancellationTokenSource();
         var art = OnOwnThread(() => Prepare(cacheFolder, sounds, PieceDone));
+        Task work = art;
 
         void PieceDone()
         {
@@ -38,11 +39,11 @@ public static class StartScreen
             // Keeps the window answering. The events themselves wait for the game's loop.
             SDL_PumpEvents();
             if (!SDL_HasEvent(SDL_EventType.SDL_EVENT_QUIT))
-                return !art.Wait(MillisecondsBetweenPictures);
+                return !work.Wait(MillisecondsBetweenPictures);
             window.Hide();
             closing.Cancel();
             // The pieces under way are finished first: a program cannot end safely in the middle of native code.
-            Task.WaitAny(art);
+            Task.WaitAny(work);
             throw new OperationCanceledException();
         }
 
@@ -51,8 +52,12 @@ public static class StartScreen
             if (!KeepsWaiting())
                 return art.Result;
 
-        var shown = new RasterLibrary([logo], cacheFolder: null, SvgShading.FromAssets());
-        using var renderer = new GameRenderer(window.Gl, shown, atlasPages: 1);
+        var shown = OnOwnThread(() => new RasterLibrary([logo], cacheFolder: null, SvgShading.FromAssets()));
+        work = Task.WhenAll(art, shown);
+        while (!shown.IsCompleted)
+            KeepsWaiting();
+
+        using var renderer = new GameRenderer(window.Gl, shown.Result, atlasPages: 1);
         var picture = new Picture();
         do
         {
