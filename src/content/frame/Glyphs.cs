@@ -49,7 +49,7 @@ public static class Glyphs
         Define(
             "key-move",
             "blank-keys",
-            0.25f,
+            0.235f,
             (Key.W, new(0.5f, 0.727f)),
             (Key.A, new(0.188f, 0.336f)),
             (Key.S, new(0.5f, 0.336f)),

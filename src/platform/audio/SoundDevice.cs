@@ -13,14 +13,14 @@ namespace Korvan.Platform;
 public sealed unsafe class SoundDevice : IDisposable
 {
     private const int BlockFrames = 256;
-    private const int ReserveFrames = SoundOutput.Rate * 3 / 10;
+    private const int ReserveMilliseconds = 300;
     private const int MillisecondsBetweenTopUps = 10;
 
     private readonly SoundOutput mix = new();
     private readonly SDL_AudioStream* stream;
     private readonly bool hasSubsystem;
     private GCHandle self;
-    private volatile bool keepsReserve;
+    private volatile bool isLoading;
     private Thread? reserveKeeper;
 
     public SoundDevice()
@@ -46,7 +46,7 @@ public sealed unsafe class SoundDevice : IDisposable
             return;
         }
         Audio.Output = mix;
-        App.LoadingChanged += KeepReserve;
+        App.LoadingChanged += OnLoadingChanged;
         SDL_ResumeAudioStreamDevice(stream);
     }
 
@@ -59,7 +59,8 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         if (!self.IsAllocated)
             return;
-        KeepReserve(keeps: false);
+        isLoading = false;
+        reserveKeeper?.Join();
         if (stream != null)
             SDL_DestroyAudioStream(stream);
         if (hasSubsystem)
@@ -71,46 +72,48 @@ public sealed unsafe class SoundDevice : IDisposable
     private static void Feed(nint handle, SDL_AudioStream* stream, int bytesWanted, int bytesInAll) =>
         ((SoundDevice)GCHandle.FromIntPtr(handle).Target!).Queue(bytesWanted / sizeof(Vector2));
 
-    private void KeepReserve(bool keeps)
+    private void OnLoadingChanged(bool begins)
     {
-        if (keeps == keepsReserve || !self.IsAllocated)
+        if (begins == isLoading || !self.IsAllocated)
             return;
-        keepsReserve = keeps;
-        if (!keeps)
+        if (!begins)
         {
-            reserveKeeper!.Join();
-            SDL_SetAudioStreamGetCallback(stream, &Feed, GCHandle.ToIntPtr(self));
+            isLoading = false;
             return;
         }
-
-        // The stream's lock keeps the device waiting while it has neither its callback nor a start on the reserve.
-        SDL_LockAudioStream(stream);
-        SDL_SetAudioStreamGetCallback(stream, null, 0);
-        Queue(ReserveFrames / 4);
-        SDL_UnlockAudioStream(stream);
+        reserveKeeper?.Join();
+        isLoading = true;
         TopUp();
-        reserveKeeper = new Thread(KeepToppingUp) { IsBackground = true, Priority = ThreadPriority.Highest };
+        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        reserveKeeper = new Thread(KeepReserve) { IsBackground = true, Priority = ThreadPriority.Highest };
         reserveKeeper.Start();
     }
 
-    private void KeepToppingUp()
+    private void KeepReserve()
     {
-        while (keepsReserve)
+        while (isLoading)
         {
             TopUp();
             Thread.Sleep(MillisecondsBetweenTopUps);
         }
+        // What is left of the reserve covers the first frames of the new scene.
+        TopUp();
+        Thread.Sleep(ReserveMilliseconds * 2 / 3);
+        SDL_SetAudioStreamGetCallback(stream, &Feed, GCHandle.ToIntPtr(self));
     }
 
-    private void TopUp() => Queue(ReserveFrames - QueuedFrames);
+    private void TopUp() => Queue(SoundOutput.Rate * ReserveMilliseconds / 1000 - QueuedFrames);
 
     private void Queue(int frames)
     {
         var block = stackalloc Vector2[BlockFrames];
         for (int queued = 0; queued < frames; queued += BlockFrames)
         {
+            // As a load begins two threads feed the stream, and its blocks must stay in order.
+            SDL_LockAudioStream(stream);
             mix.Read(new Span<Vector2>(block, BlockFrames));
             SDL_PutAudioStreamData(stream, (nint)block, BlockFrames * sizeof(Vector2));
+            SDL_UnlockAudioStream(stream);
         }
     }
 }
