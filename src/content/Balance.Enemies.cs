@@ -10,7 +10,9 @@ public static partial class Balance
         public const float RegularHealth = 60;
         public const float HeavyHealth = 120;
         public const float EliteHealth = 190;
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.1f, 3.2f, 3.7f];
+
+        /// <summary>Keeps pace with an ordinary build: a kill takes about a second at first, and two at the end.</summary>
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.25f, 2.2f, 3.4f, 3.9f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;

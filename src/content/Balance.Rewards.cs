@@ -2,15 +2,15 @@ namespace Korvan.Content;
 
 public static partial class Balance
 {
-    /// <summary>Prices in crebuks. An enemy drops about 22, so a biome pays 2,000 to 3,000.</summary>
+    /// <summary>Prices in crebuks. An enemy drops about 22, so a biome pays 2,300 to 5,000.</summary>
     /// <remarks>Keep the scale small: passive A017 doubles damage for every 2,000 carried, and a rich purse melts bosses.</remarks>
     public static class Prices
     {
-        public const int HealthPack = 350;
+        public const int HealthPack = 500;
         public const int EnergyPack = 80;
         public const int Key = 180;
-        public const int VendingMachine = 300;
-        public const int GreatHealthPack = 750;
+        public const int VendingMachine = 450;
+        public const int GreatHealthPack = 1100;
         public const int ShrineStep = 150;
         public static readonly IReadOnlyList<int> ChipByRarity = [280, 450, 700];
         public static readonly IReadOnlyList<int> WeaponByRarity = [350, 550, 850];

@@ -9,7 +9,7 @@ public static class Shooters
 {
     /// <summary>A hovering mask that sings a fan of three.</summary>
     public static Enemy Cantor(string name) =>
-        CantorBody(name).Gun(new(3, 20, 24)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 2.4f));
+        CantorBody(name).Gun(new(3, 20, 24)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 2.2f));
 
     /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
