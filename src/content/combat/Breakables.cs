@@ -20,7 +20,7 @@ public static class Breakables
 
     /// <summary>The only one that blocks the way. It takes two hits.</summary>
     public static Template ScrapHeap =>
-        Of(Prop.Scrap, Sounds.ScrapBurst, look => look.AddRig(ScrapLook))
+        Of(Prop.Scrap, Sounds.ScrapBurst, look => look.AddRig(ScrapLook, size: 0.8f))
             .With(root => root.Require<Prop>().skinNumber = ScrapSkins + 1);
 
     /// <summary>A spot that mostly shows one of a biome's pots of money, and now and then energy or scrap.</summary>

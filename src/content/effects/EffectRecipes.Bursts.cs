@@ -90,7 +90,7 @@ public static partial class EffectRecipes
                     Drag = 8,
                     Rise = size * 0.25f,
                     Angle = (-40, 40),
-                    EndColor = Deep(color),
+                    EndColor = Color.Lerp(Deep(color), FxColor.Smoke, 0.5f),
                     Core = 0.66f,
                     CoreColor = Hot(color),
                     Glow = 0.25f,
@@ -116,7 +116,7 @@ public static partial class EffectRecipes
     public static Entity Ring(this Entity effect, Color color, float size = 14, float seconds = 0.35f) =>
         effect.Emit(
             "ring",
-            color,
+            color.Faded(Fineness(size)),
             new()
             {
                 Burst = 1,

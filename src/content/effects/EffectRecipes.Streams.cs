@@ -115,6 +115,7 @@ public static partial class EffectRecipes
                     Flatten = FloorSquash,
                     Glow = 0.2f,
                     SortingLayer = SortingLayer.Ground,
+                    SortingOrder = size > OrdinarySize ? WarningClip.FieldOrder : 0,
                 }
             )
             .Motes(color, size, seconds);

@@ -30,7 +30,7 @@ public static class CameraRig
         camera.Add<PostEffects>();
         camera.Add(Follower(AddCullingCollider(camera)));
         camera.Add<_Sc_ScreenShake>();
-        camera.Add(new _Sc_PostProcessEffectsManager { aberationCurve = Curve.Smooth((0, 0), (0.15f, 0.6f), (1, 0)) });
+        camera.Add(new _Sc_PostProcessEffectsManager { aberationCurve = Curve.Smooth((0, 0), (0.15f, 0.4f), (1, 0)) });
         var lens = camera.Add(
             new _Sc_LensDistortionCurve { distortionCurve = Curve.Smooth((0, 0), (0.2f, -0.2f), (1, 0)) }
         );

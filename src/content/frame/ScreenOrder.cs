@@ -6,9 +6,9 @@ public static class ScreenOrder
     public const int DeathOverlay = -10;
     public const int TouchControls = 5;
     public const int Toast = 40;
+    public const int Crosshair = 45;
     public const int Menus = 50;
     public const int Curtain = 80;
-    public const int Crosshair = 800;
     public const int Cheats = 800;
     public const int Splash = 900;
     public const int Loading = 1000;

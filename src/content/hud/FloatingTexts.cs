@@ -92,7 +92,7 @@ public sealed class FloatingTexts : IPoolTable
         text.Add(new NumberFlight(label, canvas) { IsGain = isGain, Lead = isGain ? IconSide : 0 });
         var life = new Clip()
             .Eased(Ease.Out)
-            .Scale(text, (0, NumberFlight.Pop), (0.12f, 1), (seconds - 0.12f, 1), (seconds, 0));
+            .Scale(text, (0, NumberFlight.Pop), (0.12f, 1), (seconds - 0.05f, 1), (seconds, 0.6f));
         text.Animated(Controllers.Playing(life));
         return label;
     }

@@ -60,7 +60,7 @@ public static class HealthBars
         var remnant = track.AddImage(null).Tinted(Palette.Ivory.WithAlpha(0.3f)).Stretched();
         var fill = track.AddImage(null).Stretched();
         track.AddImage(null).Tinted(Palette.Ink.WithAlpha(0.28f)).Spanning(Vector2.Zero, new(1, 0.35f));
-        var cursor = track.AddImage(null).Spanning(Vector2.Zero, Anchor.TopLeft, new Insets(-2, -4)).Entity;
+        var cursor = track.AddImage(null).Spanning(Vector2.Zero, Anchor.TopLeft, new Insets(-2, 0)).Entity;
 
         var (edge, outwards) = marksAbove ? (Anchor.TopLeft, markSide) : (Anchor.BottomLeft, -markSide);
         var impious = track
@@ -81,7 +81,7 @@ public static class HealthBars
             totalTimeRemnant = 0.5f,
             totalTimeDamageSign = 0.15f,
             speedAlphaCursor = 5,
-            punchScale = new(1, 0.6f),
+            punchScale = new(1, 0.2f),
             duration = 0.25f,
         };
         for (int i = 0; i < PoisonMarks; i++)

@@ -69,7 +69,7 @@ public static class PickupParts
                 isOnMachine = isOnMachine,
                 cantBuyColor = Palette.Heart,
                 bonusColor = Palette.Mint,
-                wantedColor = Palette.TextDisabled,
+                wantedColor = Palette.Steel,
             }
         );
 

@@ -81,7 +81,12 @@ public sealed partial class RoomScenery
             middle = (left + right) / 2,
             side = Chance(0.5f) ? 1 : -1;
         if (IsBehindFurniture(new Vector2(middle, foot), 2.2f * CellSize))
+        {
+            foreach (float x in (float[])[left + banner.Size.X, right - banner.Size.X])
+                if (room > 3 * CellSize && !IsBehindFurniture(new Vector2(x, foot), 2 * CellSize))
+                    Hang(x, foot);
             return;
+        }
         if (fillNiche != null && room >= kit["wall-niche"].Size.X && baysBeforeNiche-- == 0)
         {
             Put(masonry, kit["wall-niche"], new Vector2(middle, foot));

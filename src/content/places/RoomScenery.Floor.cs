@@ -13,6 +13,9 @@ public sealed partial class RoomScenery
     private const int LitterLooks = 6;
     private const float LitterSpacing = 17;
 
+    /// <summary>A clump is wider than its cell, so it stands this far in from a side wall.</summary>
+    private const float ClumpInset = 2;
+
     /// <summary>Largest first: a centrepiece's scale, the free cells it needs around its middle, and how far from its place it may lie.</summary>
     private static readonly (float Scale, int Columns, int Rows, float Stray)[] CentrepieceSizes =
     [
@@ -135,10 +138,8 @@ public sealed partial class RoomScenery
         )
         {
             Side[] edges = [.. Sides.All.Where(side => !plan.IsWalkable(cell.Towards(side)))];
-            Vector2 place =
-                map.CentreOf(cell)
-                + edges.Aggregate(Vector2.Zero, (sum, side) => sum + side.Outward())
-                + random.InDisc();
+            Vector2 edgewards = edges.Aggregate(Vector2.Zero, (sum, side) => sum + side.Outward());
+            Vector2 place = map.CentreOf(cell) + edgewards + random.InDisc();
             bool furnished = !plan.IsWalkable(cell);
 
             bool byFire = cell.Around(1, 1).Any(near => map[near] == (char)Marker.Brazier);
@@ -148,9 +149,16 @@ public sealed partial class RoomScenery
                 continue;
 
             int walls = edges.Count(side => grid.IsWall(cell.Towards(side)));
-            if (walls > 0 && plan.IsClearOfFurniture(cell) && Chance(edges.Length > 1 ? 0.2f : 0.09f))
+            if (walls > 0 && IsPlaceForClump(cell) && Chance(edges.Length > 1 ? 0.2f : 0.09f))
                 root.AddChild(
-                    Scenery.Clump(kit, place with { X = 2 * map.CentreOf(cell).X - place.X }, random.Range(0.55f, 0.8f))
+                    Scenery.Clump(
+                        kit,
+                        place with
+                        {
+                            X = map.CentreOf(cell).X - ClumpInset * edgewards.X,
+                        },
+                        random.Range(0.55f, 0.75f)
+                    )
                 );
             else if (IsPlaceForLitter(cell) && littered.All(other => (other - place).Length() > LitterSpacing))
             {
@@ -174,6 +182,11 @@ public sealed partial class RoomScenery
 
     /// <summary>An arena or a shop has a floor of its own to show.</summary>
     private bool HasOwnFloor => plan.Kind is RoomKind.Boss or RoomKind.MiniBoss or RoomKind.Shop;
+
+    /// <summary>One that stood in a vault or by a lift would seem to grow out of its gate.</summary>
+    private bool IsPlaceForClump(Cell cell) =>
+        plan.IsClearOfFurniture(cell)
+        && !cell.Around(1, 2).Any(near => map.Contains(near) && ((Marker)map[near] is Marker.Gate or Marker.Lift));
 
     /// <summary>Some of the open ground a step from the walls.</summary>
     private bool IsPlaceForLitter(Cell cell) =>

@@ -5,6 +5,9 @@ public sealed partial class RoomScenery
     /// <summary>In cells; behind a wider wall the surroundings show.</summary>
     private const int WidestRoof = 5;
 
+    /// <summary>The rows, from the north, in which a face's cap is beyond the daylight.</summary>
+    private const int CapsInShade = 3;
+
     private const float CapHeight = 13.2f;
 
     /// <summary>How far a south wall rises over the floor behind it, so that nobody there seems to stand on its cap.</summary>
@@ -106,7 +109,9 @@ public sealed partial class RoomScenery
     {
         Vector2 place = EdgeOf(foot, Side.South);
         Put(masonry, Any("wall#face", 4), place);
-        LightCap(Rect.Around(place + new Vector2(0, CapHeight), new Vector2(CellSize, CapDepth)));
+        // Further in, the room's own light falls on the cap.
+        if (foot.Row < CapsInShade)
+            LightCap(Rect.Around(place + new Vector2(0, CapHeight), new Vector2(CellSize, CapDepth)));
 
         foreach (Side side in (Side[])[Side.West, Side.East])
             if (!grid.IsWall(foot.Towards(side)))

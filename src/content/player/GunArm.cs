@@ -37,7 +37,7 @@ public sealed class GunArm : Component
         var onFarSide = Figure.View == RigView.Side || Pose.GunSide * Figure.Entity.Scale.X > 0;
         UpperArm.Active = Forearm.Renderer.Enabled && Figure.Renderer.Enabled;
         Replaced =
-            !UpperArm.Active ? null
+            !Forearm.Renderer.Enabled ? null
             : onFarSide ? Far
             : Near;
         Figure.SetSlotColor(Near, Replaced == Near ? Color.Clear : Color.White);

@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Shows the pilot's gun in a hand while he is seen from the front or the back, where its pivot lies in his middle.
+/// Moves the pilot's gun out to the side of his aim, where it would hang from his middle or be hidden by his helmet.
 /// Only the picture and the flash move; shots start where they always do.
 /// </summary>
 public sealed class GunHand : Component
@@ -16,13 +16,15 @@ public sealed class GunHand : Component
 
     protected override void OnLateFrame()
     {
-        // The gun is mirrored to stay upright, so its own y points away from the body on either side.
-        var aside = Figure.View switch
+        Vector2 aim = Gun.Entity.Right,
+            across = Gun.Entity.ToWorld(Maths.Up) - Gun.Entity.Position;
+        var span = Figure.View switch
         {
             RigView.Front => Span,
-            RigView.Back => -PastHelmet,
-            _ => 0,
+            RigView.Back => PastHelmet,
+            _ => PastHelmet * Maths.Clamp01(aim.Y),
         };
+        var aside = across.X * aim.X < 0 ? -span : span;
         Gun.Offset = Gun.Offset with { Y = aside };
         Flash.LocalPosition = Flash.LocalPosition with { Y = aside };
     }

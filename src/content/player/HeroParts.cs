@@ -60,6 +60,7 @@ public static class HeroParts
         figure.Shadow(size: radius * 4.2f, drop: ground);
         // With the shadow, which only the body in play has.
         figure[0].Add(new Clearing { Area = new(-1.9f * radius, 0, 3.8f * radius, 5.2f * radius) });
+        figure[0].Add(new BlinkGhost(figure.Require<Rig>()));
 
         body.Add(new SortingGroup { SortOffset = -ground });
         body.Add(new SoundSource { Group = MixerGroups.Effects });

@@ -6,9 +6,6 @@ public sealed class HeroPose : Component
     /// <summary>The sine of the aim beyond which the side view gives way.</summary>
     private const float TurnsAt = 0.8f;
 
-    /// <summary>The sine of the aim beyond which a gun held in the hands would cover the visor.</summary>
-    private const float ReachesFaceAt = 0.5f;
-
     /// <summary>How much further the aim must come back, so that the view does not flicker at the border.</summary>
     private const float Stickiness = 0.08f;
     private const float GunSpeed = 70;
@@ -48,8 +45,7 @@ public sealed class HeroPose : Component
             return;
         var heading = Heading(hub);
         figure.View = ViewOf(hub, heading.Y);
-        var coversFace = ArmShift == Vector2.Zero && heading.Y > ReachesFaceAt;
-        gunFigure.Renderer.SortingOrder = figure.View == RigView.Back || coversFace ? -1 : 1;
+        gunFigure.Renderer.SortingOrder = figure.View == RigView.Back ? -1 : 1;
         if (ArmShift != Vector2.Zero)
             CarryGun(heading);
     }

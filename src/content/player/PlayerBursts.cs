@@ -44,7 +44,7 @@ public sealed class PlayerBursts : IPoolTable
     public static void AsDistortion(Entity burst)
     {
         var wave = burst.AddChild("Wave");
-        wave.Add(new DistortionRing { Radius = Radius });
+        wave.Add(new DistortionRing { Radius = Radius, Strength = 0.45f });
         var mask = burst.AddChild("Mask");
         foreach (var color in (Color[])[FxColor.Friendly, FxColor.Shock, FxColor.Poison, FxColor.Fire])
             mask.AddChild("Circle")

@@ -158,7 +158,7 @@ public static class PassiveScreen
             dealing.Float(Slide, (0, home));
             var picking = new Clip().Float(Fade, (0, 1), (PickSeconds - 0.25f, 1), (PickSeconds, 0)).Eased(Ease.Out);
             foreach (var other in menu.passivesButtons)
-                picking.Scale(other.Entity, (0, 1), (0.2f, other == card ? 1.15f : 0));
+                picking.Scale(other.Entity, (0, 1), other == card ? (0.2f, 1.15f) : (0.05f, 0));
             picking.Float(Slide, (0, home), (0.2f, 0));
             controller.With($"closePassive{place + 1}", picking);
         }

@@ -74,7 +74,8 @@ public sealed partial class Rig
         if (dying ? Track.Progress() >= Moves.DeathSwell : Skin != RigSkin.Hit)
             return Color.White;
         // A large figure is under fire for most of its fight, and must keep its colours meanwhile.
-        var glare = dying ? DeathGlare : HitGlare * HitShare * HitShare;
+        var smallness = Math.Min(1, FullHitSize / (Layout!.Bounds.Height * Size));
+        var glare = dying ? DeathGlare : HitGlare * hitStrength * smallness * smallness;
         return new Color(1 + glare * FlashColor.R, 1 + glare * FlashColor.G, 1 + glare * FlashColor.B, 1);
     }
 

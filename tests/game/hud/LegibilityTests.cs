@@ -29,6 +29,26 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void AHeroWhoBlinksNeverVanishesAltogether()
+    {
+        var hub = host.StartArena();
+        var (ghost, figure) = (Scene.Find<BlinkGhost>()!, hub.sc_anim.Figure.Rig.Renderer);
+        int ghostly = 0;
+
+        hub._sc_piloteHealth.DealDamage();
+        for (int frame = 0; frame < 60; frame++)
+        {
+            host.Frames();
+            var list = new DrawList();
+            list.Reset(ghost.Bounds);
+            ghost.Draw(list);
+            Assert.NotEqual(figure.Enabled, list.Count > 0);
+            ghostly += figure.Enabled ? 0 : 1;
+        }
+        Assert.InRange(ghostly, 1, 59);
+    }
+
+    [Fact]
     public void InAFightACardLiesUnderShotsAndFadesOverAnEnemy()
     {
         LootScenarios.ItemCard(host);

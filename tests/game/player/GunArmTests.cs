@@ -37,7 +37,9 @@ public sealed class GunArmTests
     [Theory]
     [InlineData(-80, 1)]
     [InlineData(-100, -1)]
-    public void FromTheFrontThePilotsGunIsInTheHandOnTheSideOfHisAim(float angle, int side)
+    [InlineData(85, 1)]
+    [InlineData(95, -1)]
+    public void FromTheFrontOrTheBackThePilotsGunIsInTheHandOnTheSideOfHisAim(float angle, int side)
     {
         using var host = new Host();
         var hub = host.StartArena();
@@ -48,6 +50,6 @@ public sealed class GunArmTests
         }
 
         var hand = hub.Gun.Parent!.Require<GunHand>();
-        Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 2.2f);
+        Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 2.4f);
     }
 }

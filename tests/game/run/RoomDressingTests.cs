@@ -43,6 +43,23 @@ public sealed class RoomDressingTests : IDisposable
     }
 
     [Fact]
+    public void AWarningIsCutToTheFloorAndNothingElseIs()
+    {
+        var arena = host.StartArena(1, "treasure");
+        var floor = Rect.Around(arena.At(Vector2.Zero), RoomPlans.Load("foundry/treasure").Map.Size);
+        Scene.Add(new Entity("Warning") { LocalPosition = floor.Centre }.WarningZone(size: 200, seconds: 5));
+        host.Seconds(0.5f);
+
+        var picture = new Picture();
+        picture.Compose();
+        DrawList list = picture.Passes.ToArray().Single(pass => pass.Camera.IsMain).Unlit;
+        DrawQuad[] cut = [.. list.Quads.ToArray().Where(quad => quad.Clip != DrawList.NoClip)];
+
+        Assert.Equal([Art.Sprite("fx/disc"), Art.Sprite("fx/warning-zone")], cut.Select(quad => quad.Sprite));
+        Assert.All(cut, quad => Assert.Equal(floor, list.Clips[quad.Clip]));
+    }
+
+    [Fact]
     public void TheSurroundingsFillAllThatTheRoomLeavesOpenAndNothingOfItsFloor()
     {
         var plan = RoomPlans.Load("court/start");
