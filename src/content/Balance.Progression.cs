@@ -5,7 +5,7 @@ public static partial class Balance
     /// <summary>The Korvans' growth between runs: about fifteen whole runs to the last level.</summary>
     public static class Mastery
     {
-        public const float PerKill = 1;
+        public const float PerKill = 1.2f;
         public const float PerSecondInKorvan = 0.5f;
 
         /// <summary>In nanites, of which a whole run brings about 25. Each later upgrade costs half as much again as the one before.</summary>
