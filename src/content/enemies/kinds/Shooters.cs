@@ -9,7 +9,7 @@ public static class Shooters
 {
     /// <summary>A hovering mask that sings a fan of three.</summary>
     public static Enemy Cantor(string name) =>
-        CantorBody(name).Gun(new(3, 20, 24)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 2.2f));
+        CantorBody(name).Gun(new(3, 20, 26)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 1.9f));
 
     /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
@@ -43,7 +43,7 @@ public static class Shooters
     public static Enemy SnakeCantor(string name) =>
         CantorBody(name)
             .Gun(
-                new(1, Speed: 32)
+                new(1, Speed: 38)
                 {
                     Bursts = 7,
                     BurstDelay = 0.09f,
