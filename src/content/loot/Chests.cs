@@ -178,7 +178,7 @@ public static class Chests
 
     private static void AsTimeLimit(this Entity tag, string key)
     {
-        tag.LocalPosition = new(0, 9.4f);
+        tag.LocalPosition = new(0, 8.3f);
         tag.AsWorldCanvas().Require<Canvas>().SortingLayer = SortingLayer.Background;
         tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76);
         tag.AsText("", TextStyles.Hud with { Size = 34 }).Aligned(Anchor.Bottom);

@@ -69,8 +69,10 @@ public sealed class Gate : Component
         gate.latch = Piece(standing, "lock", SortingLayer.Background);
 
         // Whoever walks through a north gate passes behind its lintel, and all of a south gate is in front of the room.
-        if (side.IsNorthOrSouth())
-            Piece(standing, "frame", side == Side.North ? SortingLayer.Midground : SortingLayer.Background);
+        if (side == Side.North)
+            root.Add(new Lintel(Piece(standing, "frame", SortingLayer.Midground).Require<SpriteRenderer>()));
+        else if (side == Side.South)
+            Piece(standing, "frame", SortingLayer.Background);
         else
             AddPosts(root, kit[$"{picture}#frame"]);
         if (side == Side.South)
