@@ -3,6 +3,9 @@ namespace Korvan.Engine;
 /// <summary>What one camera sees in one frame, in the three stages that it is drawn in.</summary>
 public sealed class CameraPass
 {
+    /// <summary>Room enough that the list does not grow, by a large allocation, in the middle of a fight.</summary>
+    private const int BusyFightQuads = 4096;
+
     public Camera Camera { get; internal set; } = null!;
 
     /// <summary>The floor and walls.</summary>
@@ -12,7 +15,7 @@ public sealed class CameraPass
     public DrawList Lights { get; } = new();
 
     /// <summary>Everything over the floor and walls.</summary>
-    public DrawList Unlit { get; } = new();
+    public DrawList Unlit { get; } = new(BusyFightQuads);
 
     public Color Ambient { get; internal set; }
 

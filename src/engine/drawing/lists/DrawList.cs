@@ -1,7 +1,8 @@
 namespace Korvan.Engine;
 
 /// <summary>What to draw, back to front, as plain data. Positions are y up: world units, or pixels in an overlay.</summary>
-public sealed class DrawList
+/// <param name="capacity">The quads that it holds before it has to grow.</param>
+public sealed class DrawList(int capacity = 256)
 {
     public const int NoClip = -1;
 
@@ -13,7 +14,7 @@ public sealed class DrawList
     private readonly List<Rect> clips = [];
     private readonly Stack<int> outerClips = [];
     private readonly Stack<DrawQuad> sinking = [];
-    private DrawQuad[] quads = new DrawQuad[256];
+    private DrawQuad[] quads = new DrawQuad[capacity];
     private int clip = NoClip;
     private Rect? clearing;
     private int clearingAt;
