@@ -13,14 +13,14 @@ public static class Casters
 
     /// <summary>Its beam stays on, and trails after the player.</summary>
     public static Enemy LastingLantern(string name) =>
-        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), rest: 1.2f, brain => brain.Laser(0.8f));
+        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), rest: 0.8f, brain => brain.Laser(0.8f));
 
     /// <summary>Its poison beam sweeps to the side that the player stepped to.</summary>
     public static Enemy SweepingLantern(string name) =>
         LanternBody(
             name,
             body => body.AddLaser(seconds: 1.7f, sweep: 60),
-            rest: 1.2f,
+            rest: 0.8f,
             brain => brain.Laser(0.8f, poison: true)
         );
 

@@ -15,7 +15,7 @@ public static class Shooters
     public static Enemy HomingCantor(string name) =>
         CantorBody(name)
             .Gun(
-                new(4, 26, 30)
+                new(4, 26, 34)
                 {
                     Bursts = 2,
                     BurstDelay = 0.35f,
@@ -84,9 +84,9 @@ public static class Shooters
     public static Enemy PoisonPiper(string name) =>
         PiperBody(
             name,
-            new(1, Speed: 40)
+            new(1, Speed: 45)
             {
-                Bursts = 8,
+                Bursts = 10,
                 BurstDelay = 0.1f,
                 Scatter = 9,
                 Poison = true,
