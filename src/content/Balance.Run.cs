@@ -14,7 +14,7 @@ public static partial class Balance
         public static readonly IReadOnlyList<float> RareChestChanceByBiome = [15, 22, 30, 40];
 
         // In seconds, for biomes 0 to 2: about the bot's median. A biome's goal counts the time on foot alone.
-        public static readonly IReadOnlyList<float> BiomeGoals = [205, 180, 200];
-        public static readonly IReadOnlyList<float> BossGoals = [75, 85, 90];
+        public static readonly IReadOnlyList<float> BiomeGoals = [205, 180, 190];
+        public static readonly IReadOnlyList<float> BossGoals = [75, 80, 80];
     }
 }
