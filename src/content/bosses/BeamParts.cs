@@ -3,10 +3,10 @@ namespace Korvan.Content;
 /// <summary>The lines and the hit shapes of the bosses' beams and blades.</summary>
 public static class BeamParts
 {
-    /// <summary>The glow, the body and the core of a beam, hidden.</summary>
+    /// <summary>The glow, the body and the core of a beam, hidden. They pass behind the actors.</summary>
     public static LineRenderer[] Lines(float width) =>
         [
-            Line(new(LineLook.Glow(FxColor.Hostile.Faded(0.5f), 1)), 2.7f * width),
+            Line(new(LineLook.Glow(FxColor.Hostile.Faded(0.5f), 1)), 2 * width),
             Line(BeamLooks.HostileChain, width),
             Line(LineLook.Solid(Color.White), 0.2f * width),
         ];
@@ -48,7 +48,7 @@ public static class BeamParts
         {
             Look = look,
             Width = width,
-            SortingLayer = SortingLayer.EnemyShots,
+            SortingLayer = SortingLayer.Background,
             Enabled = false,
         };
 }

@@ -133,7 +133,7 @@ public sealed class AreaPools : IPoolTable
             ReverseArea.With(root => root.Shockwave(FxColor.Friendly, 4 * ReverseRadius))
         );
         pools.Effect(EffectTags.StealFx, Theft);
-        pools.Effect(EffectTags.A039Aoe, Slashes(SlashDamage, FxColor.Bone, stuns: false));
+        pools.Effect(EffectTags.A039Aoe, Slashes(SlashDamage, FxColor.Cobalt, stuns: false));
         pools.Effect(EffectTags.E041Aoe, Slashes(SwitchSlashDamage, FxColor.Friendly, stuns: true), prefill: 16);
     }
 

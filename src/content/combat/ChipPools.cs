@@ -173,7 +173,7 @@ public sealed class ChipPools : IPoolTable
             {
                 Look = look,
                 Width = width,
-                SortingLayer = SortingLayer.FX,
+                SortingLayer = SortingLayer.Background,
             }
         );
 

@@ -84,6 +84,13 @@ public sealed class CombatEffects : IPoolTable
             }
         );
 
+    /// <summary>A hit that is played on an enemy's middle bursts out from behind it, and leaves its face in sight.</summary>
+    private static Entity Backlight(Entity effect, Color color) => effect.Behind(hit => hit.Impact(color, 9));
+
+    /// <summary>Bubbles rise behind an enemy, so they are spread wide enough to show around it.</summary>
+    private static void Fester(Entity effect, float size, float seconds) =>
+        effect.Bubbles(Poison, size, seconds).Children[^1].LocalScale = new(1.6f);
+
     // A stream of hits should not look stamped.
     private static void VarySize(Entity effect)
     {
@@ -95,13 +102,13 @@ public sealed class CombatEffects : IPoolTable
 
     private void AddEnemyHits()
     {
-        pools.Effect(HitEnemy, Playing(HitEnemy, e => e.Impact(Friendly, 6)).With(VarySize), Many);
-        Add(HitEnemyPoison, e => e.Impact(Poison, 6).Bubbles(Poison, 5, 0.1f));
-        Add(HitEnemyPoisonSmall, e => e.Bubbles(Poison, 6, 0.25f));
-        Add(BleedFx, e => e.Slash(Bone, 5).Debris(Clay, 4, 3));
-        Add(SpikeHitFx, e => e.Slash(Steel, 8).Impact(Steel, 5));
-        Add(ChirurgicalHit, e => e.Slash(Fire, 11).Shifted(cross => cross.Slash(Color.White, 11), angle: 180));
-        Add(LutinLootHit, e => e.Impact(Gold, 7).Glint(Gold, 8));
+        pools.Effect(HitEnemy, Playing(HitEnemy, e => Backlight(e, Friendly)).With(VarySize), Many);
+        Add(HitEnemyPoison, e => Fester(Backlight(e, Poison), 5, 0.1f));
+        Add(HitEnemyPoisonSmall, e => Fester(e, 6, 0.25f));
+        Add(BleedFx, e => e.Slash(Friendly, 9).Debris(Clay, 6, 3));
+        Add(SpikeHitFx, e => Backlight(e.Slash(Steel, 10), Steel));
+        Add(ChirurgicalHit, e => e.Slash(Friendly, 12).Shifted(cross => cross.Slash(Cobalt, 12), angle: 180));
+        Add(LutinLootHit, e => Backlight(e, Gold).Glint(Gold, 8));
         Add(
             DeathEnemy,
             e =>
@@ -135,7 +142,7 @@ public sealed class CombatEffects : IPoolTable
 
     private void AddShotEnds()
     {
-        Add(ProjHit, e => e.Impact(Bone, 4), Many);
+        Add(ProjHit, e => e.Impact(Bone, 2.5f), Many);
         Add(
             ProjHitWall,
             e => e.Shifted(back => back.Sparks(Bone, 7, 4, spread: 140), angle: 180).Puff(Dust, 2.4f),
@@ -158,12 +165,12 @@ public sealed class CombatEffects : IPoolTable
             2 * Many
         );
         Add(ProjBounce, e => e.Impact(Color.White, 3.5f));
-        Add(ProjDeathPlayer, e => e.Impact(Friendly, 3), Many);
+        Add(ProjDeathPlayer, e => e.Impact(Friendly, 4), Many);
         Add(ProjDeathGreen, e => e.Impact(Poison, 3), Many);
         Add(ProjDeath, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 5), Many);
         Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Poison, 5, 5), Many);
         Add(ProjDestroyFxInsatiable, e => e.Slash(Friendly, 5).Sparks(Hostile, 6, 4));
-        Add(RailHitFx, e => e.Impact(Friendly, 10).Ring(Friendly, 14));
+        Add(RailHitFx, e => Backlight(e, Friendly).Ring(Friendly, 14));
         Add(A031DestroyFx, e => e.Ring(Friendly, 16).Impact(Friendly, 9));
         Add(
             SwordSwpanwFx,
@@ -191,8 +198,8 @@ public sealed class CombatEffects : IPoolTable
             Add(impact, e => e.Sparks(color, 9, 6).Ring(color, 6, 0.25f));
             Add(afterglow, e => Speck(e, "mote", color), 2 * Many);
         }
-        Add(Laserhit, e => e.Impact(Friendly, 5));
-        Add(LaserHitPoisonFx, e => e.Impact(Poison, 5));
+        Add(Laserhit, e => Backlight(e, Friendly));
+        Add(LaserHitPoisonFx, e => Backlight(e, Poison));
         Add(LasterStunFx, e => Speck(e, "star", Gold), Many);
         Add(LaserDotFx, e => Speck(e, "bubble", Poison), Many);
         Add(LasterShockFx, e => Speck(e, "bolt", Shock), Many);
@@ -220,15 +227,15 @@ public sealed class CombatEffects : IPoolTable
                     AreaPools.DelayedShockBuildUp
                 )
         );
-        Add(ElectrochocHitFx, e => e.Lightning(Shock, 8));
+        Add(ElectrochocHitFx, e => e.Lightning(Shock, 13));
         Add(
             ImpiousAreaFx,
             e =>
                 e.Charge(Cobalt, impious, 0.25f)
-                    .Shifted(burst => burst.Shockwave(Cobalt, impious).Impact(Cobalt, 12), delay: 0.35f)
+                    .Shifted(burst => Backlight(burst.Shockwave(Cobalt, impious), Cobalt), delay: 0.35f)
         );
-        Add(ImpiousAreaHitFx, e => e.Impact(Cobalt, 7));
-        Add(E028HitFx, e => e.Lightning(Shock, 8, 0.2f));
+        Add(ImpiousAreaHitFx, e => Backlight(e, Cobalt));
+        Add(E028HitFx, e => e.Lightning(Shock, 13, 0.2f));
         Add(E028StartFx, e => e.Impact(Shock, 4));
 
         static void Strike(Entity effect, float delay) =>
@@ -241,7 +248,10 @@ public sealed class CombatEffects : IPoolTable
         Blast(PoolTags.ExplosionFxPooler, e => e.Explosion(Fire, size));
         Blast(PoolTags.ExplosionPoisonFxPooler, e => e.Explosion(Poison, size).Bubbles(Poison, size, 0.3f));
         Blast(PoolTags.ExplosionStunFxPooler, e => e.Explosion(Gold, size).Dizzy(Gold, size * 0.7f, 0.1f));
-        Blast(PoolTags.ExplosionFreezeFxPooler, e => e.Frost(Frost, size).Impact(Frost, size * 0.7f));
+        Blast(
+            PoolTags.ExplosionFreezeFxPooler,
+            e => e.Frost(Frost, size).Behind(star => star.Impact(Frost, size * 0.7f))
+        );
         Blast(PoolTags.ExplosionShockPooler, e => e.Explosion(Shock, size * 0.8f).Lightning(Shock, size * 1.2f));
         Blast(PoolTags.ExplosionCorrompuePooler, e => e.Explosion(Hostile, size).Bubbles(Poison, size, 0.3f));
         Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, size * 0.75f));

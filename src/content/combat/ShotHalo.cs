@@ -1,17 +1,18 @@
 namespace Korvan.Content;
 
-/// <summary>The shadow, glow, tail and tokens of a shot. They tell which chips it carries; its head never changes.</summary>
+/// <summary>The shadow, glow, tail and glints of a shot. They tell which chips it carries; its head never changes.</summary>
 public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 {
     /// <summary>The tail that takes its shape from the shot's stats.</summary>
     public const string Telling = "shots/tail";
 
-    private const float GlowStrength = 0.5f;
-    private const float FirstToken = 3.7f;
-    private const float TokenGap = 1.7f;
+    private const float GlowStrength = 0.6f;
+    private const float FirstGlint = 4.5f;
+    private const float GlintGap = 2.4f;
 
-    /// <summary>Smaller than any pickup, so that it is not taken for one.</summary>
-    private const float TokenScale = 0.7f;
+    /// <summary>A dart's streak of light covers the way that it flew in this time, up to its greatest length.</summary>
+    private const float StreakSeconds = 0.24f;
+    private const float LongestStreak = 17;
 
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
@@ -19,10 +20,13 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     /// <summary>The tail grows for this long, so that it does not reach back over the gun.</summary>
     private const float TailSeconds = 0.1f;
 
-    private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(4.6f));
+    private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(6.4f));
     private static readonly Rect ShadowArea = Rect.Around(new(0, -3), new(3, 1.4f));
     private static readonly Paint Shade = new(FxColor.Ink.WithAlpha(0.75f));
-    private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(20, 7));
+    private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(2 * LongestStreak, 7));
+    private static readonly Rect GlintArea = Rect.Around(Vector2.Zero, new(3, 1.3f));
+    private static readonly Sprite Glint = Art.Sprite("fx/spark");
+    private static readonly Sprite Streak = Art.Sprite(Telling);
     private static readonly Sprite Bouncing = Art.Sprite("shots/tail-bouncing");
     private static readonly Sprite Homing = Art.Sprite("shots/tail-homing");
     private static readonly Sprite Piercing = Art.Sprite("shots/tail-piercing");
@@ -30,7 +34,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     private readonly Sprite? plain = tail is null ? null : Art.Sprite(tail);
 
-    private readonly List<Sprite> tokens = [];
+    private readonly List<Color> glints = [];
     private Sprite? signature;
     private int notedFlight;
     private float firedAt;
@@ -74,10 +78,13 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             NoteFlight();
         var tint = Tint;
         list.Sprite(Art.Halo, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
+        // A shot that slides along a given direction does not point the way it flies.
+        if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip)
+            return;
+        // Fragments go without, or a burst would be all streaks.
+        if (tail == Telling && !shot.enemyProj && !shot.isNaturalSpred)
+            DrawStreak(list, tint);
         DrawTail(list, tint);
-        // Fragments go without, or a burst would be all tokens.
-        if (tail == Telling && !shot.isNaturalSpred && shot.bulletSpeed > 0)
-            DrawTokens(list);
     }
 
     protected override void OnEnabled() => firedAt = Time.Now;
@@ -85,14 +92,13 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     private void NoteFlight()
     {
         notedFlight = shot.Flight;
-        ShotTokens.Find(shot.Stats, tokens);
+        ShotTokens.Find(shot.Stats, glints);
         signature = shot.originBasicAttk != null ? shot.originBasicAttk.Get<GunSignature>()?.Tail : null;
     }
 
     private void DrawTail(DrawList list, Color tint)
     {
-        // A shot that slides along a given direction does not point the way it flies.
-        if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip || (signature ?? Tail) is not { } picture)
+        if ((signature ?? Tail) is not { } picture)
             return;
         var stretch = Matrix3x2.CreateScale(
             Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1) * Maths.Clamp01((Time.Now - firedAt) / TailSeconds),
@@ -102,14 +108,30 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, paint);
     }
 
-    private void DrawTokens(DrawList list)
+    private void DrawStreak(DrawList list, Color tint)
     {
-        for (int i = 0; i < tokens.Count; i++)
+        // In the shot's own units, so that a large dart's streak does not reach back past the gun.
+        float flown = shot.bulletSpeed * Math.Min(Time.Now - firedAt, StreakSeconds);
+        float length = Math.Min(flown, LongestStreak) / Math.Max(1, Math.Abs(Entity.Scale.X));
+        var pose = Entity.WorldMatrix;
+        list.Sprite(
+            Streak,
+            new Rect(-length, -1.6f, length, 3.2f),
+            DrawList.Whole,
+            pose,
+            Paint.Additive(tint.Faded(0.55f))
+        );
+        list.Sprite(
+            Streak,
+            new Rect(-length, -0.4f, length, 0.8f),
+            DrawList.Whole,
+            pose,
+            new Paint(Color.Lerp(tint, Color.White, 0.7f))
+        );
+        for (int i = 0; i < glints.Count && FirstGlint + i * GlintGap < length; i++)
         {
-            var place =
-                Matrix3x2.CreateScale(TokenScale)
-                * Matrix3x2.CreateTranslation(Entity.ToWorld(new(-FirstToken - i * TokenGap, 0)));
-            list.Sprite(tokens[i], tokens[i].Bounds, DrawList.Whole, place, new Paint(Color.White));
+            var place = new Vector2(-FirstGlint - i * GlintGap, i % 2 == 0 ? 0.7f : -0.7f);
+            list.Sprite(Glint, GlintArea.Moved(place), DrawList.Whole, pose, new Paint(glints[i]));
         }
     }
 }

@@ -1,55 +1,50 @@
 namespace Korvan.Content;
 
-/// <summary>The small emblems that ride behind a shot, for the chips that show nothing else until it hits or ends.</summary>
+/// <summary>Shows the chips that show nothing else: by a glint behind a shot, and by an emblem on what they have marked.</summary>
 public static class ShotTokens
 {
     private const int Most = 3;
 
     // The rarest first, since only the first few are shown.
-    private static readonly (Sprite Picture, Func<ShotStats, bool> IsCarried)[] All =
+    private static readonly (Color Glint, Func<ShotStats, bool> IsCarried)[] All =
     [
-        Token("rail", shot => shot.railBonus),
-        Token("cage", shot => shot.cageBonus),
-        Token("rune", shot => shot.runeChanceBonus > 0),
-        Token("hunter", shot => shot.voraceChancesReceived > 0),
-        Token("slice", shot => shot.komboSliceBonus),
-        Token("immortal", shot => shot.immortalReceived),
-        Token("reverse", shot => shot.reversechancesSent > 0),
-        Token("lightning", shot => shot.lightningBonus),
-        Token("boomerang", shot => shot.boomerangBonus),
-        Token("shuriken", shot => shot.shurikenBonus > 0),
-        Token("spark", shot => shot.sparkingBonus),
-        Token("trap", shot => shot.trapReceived),
-        Token("steal", shot => shot.steal),
-        Token("molotov", shot => shot.molotovSent),
-        Token("brand", shot => shot.brand),
-        Token("charm", shot => shot.charmChanceReceived > 0),
-        Token("radioactive", shot => shot.radioChanceReceived > 0),
-        Token("pinball", shot => shot.enmBounceReceived),
-        Token("pinata", shot => shot.pinataSent),
-        Token("harvest", shot => shot.harvestChancesReceived > 0),
-        Token("stun", shot => shot.canStun),
-        Token("spike", shot => shot.spikeBonus),
-        Token("linger", shot => shot.lastEffortSent),
+        (FxColor.Friendly, shot => shot.railBonus),
+        (FxColor.Frost, shot => shot.cageBonus),
+        (FxColor.Cobalt, shot => shot.runeChanceBonus > 0),
+        (FxColor.Fire, shot => shot.voraceChancesReceived > 0),
+        (FxColor.Friendly, shot => shot.komboSliceBonus),
+        (FxColor.Heal, shot => shot.immortalReceived),
+        (FxColor.Cobalt, shot => shot.reversechancesSent > 0),
+        (FxColor.Shock, shot => shot.lightningBonus),
+        (FxColor.Frost, shot => shot.boomerangBonus),
+        (FxColor.Friendly, shot => shot.shurikenBonus > 0),
+        (FxColor.Shock, shot => shot.sparkingBonus),
+        (FxColor.Fire, shot => shot.trapReceived),
+        (FxColor.Cobalt, shot => shot.steal),
+        (FxColor.Fire, shot => shot.molotovSent),
+        (FxColor.Fire, shot => shot.brand),
+        (FxColor.Friendly, shot => shot.charmChanceReceived > 0),
+        (FxColor.Poison, shot => shot.radioChanceReceived > 0),
+        (FxColor.Frost, shot => shot.enmBounceReceived),
+        (FxColor.Gold, shot => shot.pinataSent),
+        (FxColor.Heal, shot => shot.harvestChancesReceived > 0),
+        (FxColor.Shock, shot => shot.canStun),
+        (FxColor.Bone, shot => shot.spikeBonus),
+        (FxColor.Frost, shot => shot.lastEffortSent),
     ];
 
     /// <summary>Shows a chip's token on something that the chip has marked.</summary>
     public static void AddToken(this Entity holder, string name, Vector2 place) =>
         holder
             .AddChild("Token", place)
-            .Add(new SpriteRenderer { Sprite = Picture(name), SortingLayer = SortingLayer.FX });
+            .Add(new SpriteRenderer { Sprite = Art.Sprite($"shots/tokens/{name}"), SortingLayer = SortingLayer.FX });
 
-    /// <summary>Fills the list with the tokens of a shot with these stats.</summary>
-    public static void Find(in ShotStats shot, List<Sprite> tokens)
+    /// <summary>Fills the list with the colours of the glints of a shot with these stats.</summary>
+    public static void Find(in ShotStats shot, List<Color> glints)
     {
-        tokens.Clear();
-        foreach (var (picture, isCarried) in All)
-            if (tokens.Count < Most && isCarried(shot))
-                tokens.Add(picture);
+        glints.Clear();
+        foreach (var (glint, isCarried) in All)
+            if (glints.Count < Most && isCarried(shot))
+                glints.Add(glint);
     }
-
-    private static Sprite Picture(string name) => Art.Sprite($"shots/tokens/{name}");
-
-    private static (Sprite, Func<ShotStats, bool>) Token(string name, Func<ShotStats, bool> isCarried) =>
-        (Picture(name), isCarried);
 }

@@ -2,7 +2,7 @@ namespace Korvan.Content;
 
 public static partial class EffectRecipes
 {
-    /// <summary>The star of a hit, with a broken ring and a few sparks.</summary>
+    /// <summary>The star of a hit, with a broken ring and a few sparks behind whoever is hit.</summary>
     public static Entity Impact(this Entity effect, Color color, float size = 6) =>
         effect
             .Emit(
@@ -16,9 +16,10 @@ public static partial class EffectRecipes
                     Angle = AnyAngle,
                     SizeOverLife = new(0.5f, 1, 1),
                     AlphaOverLife = LifeCurve.Dwindle,
+                    SortingLayer = SortingLayer.Background,
                 }
             )
-            .Sparks(color, size * 1.5f, 5)
+            .Behind(spray => spray.Sparks(color, size * 1.6f, 5))
             .Emit(
                 "star",
                 color,
@@ -34,7 +35,7 @@ public static partial class EffectRecipes
             );
 
     /// <summary>A gun's flash, toward the object's right.</summary>
-    public static Entity Muzzle(this Entity effect, Color color, float size = 4.5f) =>
+    public static Entity Muzzle(this Entity effect, Color color, float size = 5.5f) =>
         effect
             .Sparks(color, size * 2.4f, 3, spread: 50)
             .Emit(
@@ -43,10 +44,10 @@ public static partial class EffectRecipes
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.08f,
+                    Lifetime = 0.14f,
                     Size = Of(size, 0.9f, 1.15f),
                     Facing = ParticleFacing.Emitter,
-                    SizeOverLife = new(0.9f, 0.2f, 0.3f),
+                    SizeOverLife = new(0.9f, 0.25f, 0.45f),
                     Core = 0.65f,
                     Glow = 0.6f,
                 }
@@ -149,6 +150,7 @@ public static partial class EffectRecipes
                     Drag = 6,
                     Flatten = FloorSquash,
                     Facing = ParticleFacing.Outward,
+                    SortingLayer = SortingLayer.Background,
                 }
             );
 
@@ -189,6 +191,7 @@ public static partial class EffectRecipes
                 Drag = 6,
                 Rise = size * 0.3f,
                 Angle = (-30, 30),
+                SortingLayer = SortingLayer.Background,
             }
         );
 
@@ -229,11 +232,15 @@ public static partial class EffectRecipes
                 Angle = AnyAngle,
                 Spin = (-540, 540),
                 SizeOverLife = new(1, 0.6f, 0),
+                SortingLayer = SortingLayer.Background,
             }
         );
 
-    /// <summary>A sweep around the object, bulging toward its right.</summary>
+    /// <summary>A thin sweep around the object and behind the actors, bulging toward its right.</summary>
     public static Entity Slash(this Entity effect, Color color, float size = 14) =>
+        effect.Behind(sweep => sweep.Crescents(color, size));
+
+    private static Entity Crescents(this Entity effect, Color color, float size) =>
         effect
             .Emit(
                 "slash",
@@ -271,6 +278,9 @@ public static partial class EffectRecipes
 
     /// <summary>Forks of lightning that crack outward; with seconds it goes on crackling.</summary>
     public static Entity Lightning(this Entity effect, Color color, float size = 12, float seconds = 0.15f) =>
+        effect.BehindIfLarge(size, forks => forks.Forks(color, size, seconds));
+
+    private static Entity Forks(this Entity effect, Color color, float size, float seconds) =>
         effect
             .Emit(
                 "bolt",
@@ -347,6 +357,7 @@ public static partial class EffectRecipes
                     AlphaOverLife = new(1, 0.7f, 0),
                     Core = 0.55f,
                     Glow = 0.3f,
+                    SortingLayer = SortingLayer.Background,
                 }
             )
             .Emit(

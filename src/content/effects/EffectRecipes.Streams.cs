@@ -189,6 +189,9 @@ public static partial class EffectRecipes
 
     /// <summary>Streaks drawn in to a growing spark: an attack charging up.</summary>
     public static Entity Charge(this Entity effect, Color color, float size = 10, float seconds = 0.5f) =>
+        effect.BehindIfLarge(size, light => light.Indraught(color, size, seconds));
+
+    private static Entity Indraught(this Entity effect, Color color, float size, float seconds) =>
         effect
             .Emit(
                 "streak",
@@ -354,6 +357,7 @@ public static partial class EffectRecipes
                 SizeOverLife = new(0.15f, 0.9f, 1.3f),
                 AlphaOverLife = new(1, 0.88f, 0),
                 Glow = 0.2f,
+                SortingLayer = SortingLayer.Background,
             }
         );
 
@@ -416,6 +420,7 @@ public static partial class EffectRecipes
                 Facing = ParticleFacing.Emitter,
                 SizeOverLife = new(0.6f, 0.3f, 0.4f),
                 AlphaOverLife = LifeCurve.Dwindle,
+                SortingLayer = SortingLayer.Background,
             }
         );
 

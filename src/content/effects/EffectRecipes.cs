@@ -15,6 +15,7 @@ public static partial class EffectRecipes
     public const float GoldenAngle = 137.5f;
 
     private const float OrdinarySize = 16;
+    private const float LargestInFront = 12;
 
     private static readonly Color Ember = Color.Hex(0xfff0a8);
     private static readonly Between AnyAngle = (0, 360);
@@ -57,6 +58,10 @@ public static partial class EffectRecipes
                 emitter.SortingLayer = SortingLayer.Background;
         return effect;
     }
+
+    /// <summary>A small effect marks a spot on a figure; a large one would cover its face.</summary>
+    private static Entity BehindIfLarge(this Entity effect, float size, Action<Entity> recipes) =>
+        size > LargestInFront ? effect.Behind(recipes) : effect.Shifted(recipes);
 
     /// <summary>Shows one picture that pops up and stays, for its seconds or until it is stopped.</summary>
     private static Entity Hold(this Entity effect, string picture, Color color, float seconds, Emitter emitter)

@@ -173,8 +173,8 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
     private static void RegisterAttacks(PoolCatalog pools)
     {
-        pools.Effect(Muzzle, fx => fx.Muzzle(FxColor.Hostile, 3.5f));
-        pools.Effect(PoisonMuzzle, fx => fx.Muzzle(FxColor.Poison, 3.5f));
+        pools.Effect(Muzzle, fx => fx.Muzzle(FxColor.Hostile, 4.5f));
+        pools.Effect(PoisonMuzzle, fx => fx.Muzzle(FxColor.Poison, 4.5f));
         pools.Effect(
             Lob,
             fx =>
@@ -227,7 +227,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0xa050ff)));
         pools.Effect(EffectTags.EnemyLaserHit, fx => fx.Impact(FxColor.Hostile, 7));
         pools.Effect(EffectTags.CorruptedLaserHit, fx => fx.Impact(FxColor.Poison, 7));
-        pools.Effect(LinkSpark, fx => fx.Lightning(FxColor.Arcane, 7, 0.4f));
+        pools.Effect(LinkSpark, fx => fx.Behind(forks => forks.Lightning(FxColor.Hostile, 10, 0.4f)));
         pools.Effect(
             EffectTags.DroneLineRender,
             new Template(
@@ -236,8 +236,8 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                     link.Add(
                         new _Sc_TemplateLineRenderer
                         {
-                            _lineRend = Line(link, new(LineLook.Glow(FxColor.Arcane, 1)), 3),
-                            _lineRend2 = Line(link, LineLook.Beam(FxColor.Arcane), 0.7f),
+                            _lineRend = Line(link, new(LineLook.Glow(FxColor.Hostile.Faded(0.5f), 1)), 2),
+                            _lineRend2 = Line(link, BeamLooks.Bolt(FxColor.Hostile), 2),
                             startFx = LinkSpark,
                             endFx = LinkSpark,
                         }
@@ -257,7 +257,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                     .Charge(FxColor.Poison, 12, 1.25f)
                     .Shifted(late => late.Explosion(FxColor.Poison, 14), delay: 1.3f)
         );
-        pools.Effect(EffectTags.A039Fx, fx => fx.Slash(FxColor.Bone, 18).Ring(FxColor.Cobalt, 20));
+        pools.Effect(EffectTags.A039Fx, fx => fx.Slash(FxColor.Friendly, 18).Ring(FxColor.Cobalt, 20));
         pools.Effect(EffectTags.MassGraveStart, fx => fx.Well(9, 0.4f).Puff(FxColor.Smoke));
         pools.Effect(EffectTags.MassGraveEnd, fx => fx.Well(9, 0.4f).Pillar(FxColor.Cobalt));
         pools.Effect(EffectTags.DeathDropFxBlue, fx => fx.Pillar(FxColor.Friendly, 6).Ring(FxColor.Friendly));
@@ -333,7 +333,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
     private static LineRenderer[] BeamLines(Entity parent, Color color) =>
         [
-            Line(parent, new(LineLook.Glow(FxColor.Hostile.Faded(0.4f), 1)), 3),
+            Line(parent, new(LineLook.Glow(FxColor.Hostile.Faded(0.4f), 1)), 2.4f),
             Line(parent, LineLook.Beam(color, Rim), 1.15f),
             Line(parent, LineLook.Solid(Color.White), 0.25f),
         ];
@@ -346,7 +346,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 {
                     Look = look,
                     Width = width,
-                    SortingLayer = SortingLayer.EnemyShots,
+                    SortingLayer = SortingLayer.Background,
                     Enabled = false,
                 }
             );

@@ -18,7 +18,11 @@ public sealed record KorvanModel(
     /// <summary>How large its portrait stands, against that of a common Korvan.</summary>
     public float Stature { get; init; } = 1;
 
-    public RigData Look { get; } = new RigData($"creatures/korvan-{Name}", Gait).Posed(stride: 0.62f / Pace);
+    public RigData Look { get; } =
+        new RigData($"creatures/korvan-{Name}", Gait)
+            .Posed(stride: 0.62f / Pace)
+            // The far fist leads, or it would swing out of sight behind the chest.
+            .Clip(new RigClip("dash", Move.Dash, 0.32f) { Strength = 1.3f }.Turn("arm-far", (0, 115), (1, 115)));
 
     public RigData GunLook { get; } =
         new RigData($"weapons/korvan-{Name}").Clip("idle", Move.Still).Clip("attack", Move.Shoot, 0.18f);

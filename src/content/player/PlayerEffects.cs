@@ -47,10 +47,10 @@ public sealed class PlayerEffects : IPoolTable
     private static void RegisterFiring(PoolCatalog pools)
     {
         pools.Effect(EffectTags.Muzzle1, fx => fx.Muzzle(Friendly), prefill: 6);
-        pools.Effect(EffectTags.Muzzle2, fx => fx.LightFlash(Friendly.Faded(0.35f), 16), prefill: 6);
+        pools.Effect(EffectTags.Muzzle2, fx => fx.LightFlash(Friendly.Faded(0.45f), 22), prefill: 6);
         pools.Effect(EffectTags.Muzzle1Poison, fx => fx.Muzzle(Poison));
-        pools.Effect(EffectTags.Muzzle2Poison, fx => fx.LightFlash(Poison.Faded(0.35f), 16));
-        pools.Effect(EffectTags.MuzzleBuff, fx => fx.Muzzle(Gold, 6.5f));
+        pools.Effect(EffectTags.Muzzle2Poison, fx => fx.LightFlash(Poison.Faded(0.45f), 22));
+        pools.Effect(EffectTags.MuzzleBuff, fx => fx.Muzzle(Gold, 7));
         pools.Effect(EffectTags.DamageUpFx, fx => fx.Rise(Fire).Glint(Gold, 7));
         pools.Effect(EffectTags.KomboSliceFx, fx => fx.Glint(Friendly, 4, 0.7f).Charge(Friendly, 5, 0.3f), prefill: 5);
     }

@@ -11,6 +11,10 @@ internal readonly record struct PartMotion(Stance Now, Stance Late, float Size, 
 {
     public const float Lag = 0.08f;
 
+    /// <summary>A figure larger than this is mostly face, which a full squash would distort.</summary>
+    private const float GiantSize = 17;
+    private const float GiantSquash = 0.08f;
+
     /// <summary>How far a loose part is left behind by the body.</summary>
     private Vector2 Drag =>
         new Vector2(
@@ -24,7 +28,7 @@ internal readonly record struct PartMotion(Stance Now, Stance Late, float Size, 
     /// <summary>The pose of the figure as a whole, about its ground point.</summary>
     public PartPose Whole()
     {
-        var stretch = 1 + Now.Stretch;
+        var stretch = 1 + (Size > GiantSize ? Math.Max(Now.Stretch, -GiantSquash) : Now.Stretch);
         return new PartPose
         {
             Offset = new Vector2(Now.Push, Now.Lift) * Size,

@@ -244,15 +244,16 @@ public sealed partial class EnemyBody
             .Glow(FxColor.Fire, 6)
             .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/brand"), SortingLayer = SortingLayer.FX });
         Status(EnemyLayout.PinataEffect, "Pinata")
-            .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark")
+            .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark", SortingLayer.Background)
             .Glow(FxColor.Gold, size * 2, SortingLayer.Background)
             .AddToken("pinata", overhead - new Vector2(3, 0));
         Status(EnemyLayout.CharmEffect, "Charm")
-            .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star")
+            .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star", SortingLayer.Background)
             .Glow(FxColor.Friendly, size * 2, SortingLayer.Background)
             .AddToken("charm", overhead + new Vector2(3, 0));
         Status(EnemyLayout.RadioactiveEffect, "Radioactive", Feet).Aura(FxColor.Poison.Faded(0.55f), size * 1.5f);
-        Status(EnemyLayout.ShockEffect, "Shock").Lightning(FxColor.Shock, size * 1.4f, EffectRecipes.Forever);
+        Status(EnemyLayout.ShockEffect, "Shock")
+            .Behind(forks => forks.Lightning(FxColor.Shock, size * 1.6f, EffectRecipes.Forever));
 
         var contagion = Root.Ensure(Contagion, "Contagion").Off();
         contagion.Layer = Layers.Area;

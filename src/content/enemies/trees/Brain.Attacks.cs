@@ -17,6 +17,7 @@ public sealed partial class Brain
             .Aim.AddChild("Tell", new Vector2(Body.Reach, 0))
             .Off()
             .Glow(FxColor.Hostile, 9)
+            .Glow(FxColor.Hostile, 20, SortingLayer.Background)
             .Charge(FxColor.Hostile, 12, seconds);
         return Showing(
             gleam,

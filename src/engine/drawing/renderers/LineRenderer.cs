@@ -6,6 +6,9 @@ public sealed class LineRenderer : Renderer
     /// <summary>A picture warps on a quad that tapers, so a line whose ends differ in width is cut into slices.</summary>
     private const int TaperSlices = 12;
 
+    /// <summary>In radians a second.</summary>
+    private const float FlareSpin = 9;
+
     private Vector2[] points = new Vector2[2];
     private int count = 2;
 
@@ -86,6 +89,28 @@ public sealed class LineRenderer : Renderer
             if (band.Paint.Tint.A > 0)
                 DrawBand(list, band, length);
         }
+        if (Look.Flare.A > 0)
+        {
+            DrawFlare(list, points[0], StartWidth, StartColor);
+            DrawFlare(list, points[count - 1], EndWidth, EndColor);
+        }
+    }
+
+    private void DrawFlare(DrawList list, Vector2 point, float width, Color color)
+    {
+        float left = MathF.Min(Fade, 1);
+        var tint = (color * Look.Flare).Faded(left);
+        var pose =
+            Matrix3x2.CreateScale(width * LineLook.FlareWidth * MathF.Sqrt(left))
+            * Matrix3x2.CreateRotation(FlareSpin * Time.Now)
+            * Matrix3x2.CreateTranslation(point);
+        var star = Art.Sprite("fx/star");
+        Layer(Art.Halo, 1, Paint.Additive(tint));
+        Layer(star, 0.62f, new(tint));
+        Layer(star, 0.42f, new(color.Faded(left)));
+
+        void Layer(Sprite sprite, float share, Paint paint) =>
+            list.Sprite(sprite, Rect.Around(Vector2.Zero, new(share)), DrawList.Whole, pose, paint);
     }
 
     private void DrawBand(DrawList list, in LineBand band, float total)

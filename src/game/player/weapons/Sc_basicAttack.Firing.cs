@@ -288,7 +288,8 @@ public sealed partial class Sc_basicAttack
         Flash(canDot ? EffectTags.Muzzle2Poison : EffectTags.Muzzle2);
     }
 
-    private void Flash(string effect) => Effects.Play(effect, muzzleSpawnPoint.Position, Entity.Angle, Entity);
+    private void Flash(string effect) =>
+        Effects.Play(effect, muzzleSpawnPoint.Position, Entity.Angle, muzzleSpawnPoint);
 
     private void setRadialFeedback() => canSendRadialFeedback = true;
 }
