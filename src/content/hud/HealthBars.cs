@@ -17,6 +17,7 @@ public static class HealthBars
         var canvas = holder.AsWorldCanvas(CanvasScale).Require<Canvas>();
         (canvas.SortingLayer, canvas.Enabled) = (SortingLayer.Readouts, false);
         var back = holder.AddImage(null).Tinted(Palette.Ink).Sized(width / CanvasScale, 18);
+        back.Entity.Add(new BarInCrowd(canvas, back.Entity.Add<UiGroup>()));
         var gauge = AddGauge(back.Entity.AddBox("Track").Stretched(4), markSide: 20);
         gauge.healthGauge.Color = Health;
         var protection = back

@@ -14,7 +14,7 @@ public static partial class Hud
             .Sized(Margin + PlateWidth + SlotSide, SlotSide + 10)
             .At(Anchor.BottomRight);
         corner.LocalScale = new(WeaponCornerScale);
-        corner.Add(new SheerOverFight(corner.Add<UiGroup>()));
+        SheerOverFight.AddTo(corner, corner.UiRect);
         return corner;
     }
 

@@ -18,12 +18,15 @@ public static partial class Hud
     private static readonly Template Heart = Vital("heart", "icons/heart-empty");
     private static readonly Template Shield = Vital("shield", null);
 
-    private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent)
+    private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent, UiRect walletCorner)
     {
-        parent.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft);
-        AddEnergy(parent);
+        var corner = parent.AddChild("Hero corner").Sized(490, DialSide).At(Anchor.TopLeft).UiRect;
+        SheerOverFight.AddTo(parent.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft).Entity, corner);
+        AddEnergy(parent.AddBox(), corner);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
-        var row = pilot.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
+        var hearts = pilot.AddBox();
+        var row = hearts.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
+        SheerOverFight.AddTo(hearts, corner, row.UiRect);
         row.Add<UiGroup>();
         row.Add(new ShrinkToWidth(WidestHeartRow) { Snug = SnugHeartRow, SmallestSnugScale = SmallestHearts });
         driver._viePilotHud = row.Add(
@@ -39,7 +42,9 @@ public static partial class Hud
 
         // One group, which the tutorial shows together with the hearts.
         var record = pilot.AddGroup("Experience").Entity;
-        AddPortrait(record, AddExperience(record));
+        var experience = AddExperience(record);
+        SheerOverFight.AddTo(experience.Entity.Parent!, corner);
+        AddPortrait(record, experience, corner, walletCorner);
         return driver;
     }
 
@@ -66,9 +71,11 @@ public static partial class Hud
             }
         );
 
-    private static void AddPortrait(Entity parent, UiGroup experience)
+    private static void AddPortrait(Entity parent, UiGroup experience, UiRect heroCorner, UiRect walletCorner)
     {
-        var mount = parent
+        var sheer = parent.AddBox();
+        SheerOverFight.AddTo(sheer, walletCorner);
+        var mount = sheer
             .AddChild("Portrait")
             .AsImage("ui/round-button")
             .Sized(KeySide)
@@ -78,6 +85,7 @@ public static partial class Hud
             .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 300)
             .Aligned(Anchor.Left)
             .At(Anchor.TopLeft, BesideDial, -102);
+        SheerOverFight.AddTo(line.Entity, heroCorner);
 
         // Both tell the level, so the name gives way to the gauge with a temple's first experience.
         parent.Add(new ActiveWhile(line.Entity, () => experience.Alpha == 0));
@@ -88,7 +96,7 @@ public static partial class Hud
         mount.Add(portrait);
     }
 
-    private static void AddEnergy(Entity parent)
+    private static void AddEnergy(Entity parent, UiRect corner)
     {
         var slide = new Slide(parent.AddBox("Energy"), -60);
         slide.Between(
@@ -117,6 +125,7 @@ public static partial class Hud
         slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
         slide.Widget.Add(driver);
         slide.Widget.Add(gauge);
+        SheerOverFight.AddTo(parent, corner).RulesFade = slide.Widget.Require<UiGroup>();
         bar.Add(
             new _Sc_camTriggerHudEnergy
             {

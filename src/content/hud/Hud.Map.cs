@@ -137,10 +137,12 @@ public static partial class Hud
     private static _Sc_ChronometreHudAnimator AddClock(Entity parent)
     {
         var (driver, content) = parent.AddHudGroup<_Sc_ChronometreHudAnimator>("Clock", 60, 0);
-        var plate = content
+        var sheer = content.AddBox();
+        var plate = sheer
             .AddPatch(Palette.Ink.WithAlpha(0.75f), 148, 42)
             .At(Anchor.TopRight, -Margin - MapWidth + 150, -21)
             .Entity;
+        SheerOverFight.AddTo(sheer, plate.UiRect);
         var time = plate.AddText("", TextStyles.Value with { Size = 25 }, 132).Aligned(Anchor.Left).At(Anchor.Left, 16);
         time.Entity.Add(
             new _Sc_Chronometre { speedrunCanvas = driver.Require<UiGroup>(), face = plate.Add<UiGroup>() }

@@ -4,12 +4,15 @@ public static partial class Hud
 {
     private const float BossBarTop = 102;
 
+    /// <summary>Not the green of poison, in which it would pass for the experience bar.</summary>
+    private static readonly Color PoisonedBoss = Color.Hex(0xd23c96);
+
     private static UiGroup AddLevelUpNotice(Entity parent)
     {
         var slide = new Slide(parent.AddBox("Level-up notice"), -80);
         var panel = slide.Content.AddPanel(362, 96).At(Anchor.TopLeft, DialInset, -152);
         panel.Require<Image>().TakesPointer = false;
-        panel.Add(new SheerOverFight(panel.Add<UiGroup>()));
+        SheerOverFight.AddTo(panel, panel.UiRect);
         var halo = panel.AddHalo(Palette.Mint, 130).At(Anchor.Left, -19);
         halo.Entity.Animated(Controllers.Playing(halo.Breathing(0.2f, 0.7f)));
         panel.AddImage("icons/plus", 44).At(Anchor.Left, 24);
@@ -35,7 +38,7 @@ public static partial class Hud
         var row = slide.Content.AddRow(10).At(Anchor.Bottom, FootCentre);
         slide.Content.Add(new ActiveWhile(row, () => !Pause.instance.inAMenu));
         row.Add(new ShrinkToWidth(FootWidth));
-        row.Add(new SheerOverFight(row.Add<UiGroup>()));
+        SheerOverFight.AddTo(row, row.UiRect);
         row.Add(
             new FootOfScreen(() =>
                 objective.IsSeen ? ObjectiveHeight + 18
@@ -108,6 +111,7 @@ public static partial class Hud
         var track = frame.AddPatch(Palette.RoseRim, 0, 0).Stretched(6).Entity;
         var gauge = HealthBars.AddGauge(track, markSide: 24, marksAbove: true);
         var mount = frame.AddImage("ui/hud-dial", 96).At(Anchor.BottomLeft, -82, -8).Entity;
+        SheerOverFight.AddTo(frame, frame.UiRect, mount.UiRect);
 
         var controller = new AnimatorController().With("hidden", slide.Hidden);
         controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));
@@ -125,7 +129,7 @@ public static partial class Hud
                     .Localised(),
                 bossTable = [.. Enum.GetValues<BossId>().Select(BossEntry)],
                 normalColor = Palette.Rose,
-                dotColor = Palette.Mint,
+                dotColor = PoisonedBoss,
             }
         );
         return slide;

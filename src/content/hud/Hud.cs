@@ -21,17 +21,20 @@ public static partial class Hud
         var combat = new Slide(gauges.Entity.AddBox("Combat"));
         combat.Between("Open", "Close", startsShown: true);
         var weapon = AddWeaponCorner(combat.Content);
+        var purse = combat.Content.AddChild("Wallet corner").Sized(640, 72).At(Anchor.BottomLeft).UiRect;
         var frame = new _Sc_HudManagerAnim
         {
             gauges = gauges,
-            iconSwitchAnimator = AddHeroCorner(combat.Content),
+            iconSwitchAnimator = AddHeroCorner(combat.Content, purse),
             abilityAnimator = AddAbilityBar(weapon),
             canvasminiMapAnimator = AddMinimap(scene, safe),
             _chronoHudAnim = AddClock(safe),
             _timestampsHudAnim = _Sc_TimeStampsHudAnim.instance,
         };
         AddDials(weapon);
-        AddKeys(combat.Content.AddWallet());
+        var wallet = combat.Content.AddWallet();
+        AddKeys(wallet);
+        SheerOverFight.AddTo(wallet, purse);
 
         screen.Add(frame);
         var levelUp = AddLevelUpNotice(safe);

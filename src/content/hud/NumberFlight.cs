@@ -1,39 +1,32 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Puts a floating number in a free lane over a head, clear of the hero and of the other numbers. All rise at one speed,
-/// so those that start apart stay apart. When the lanes are full the oldest gives way, but not to a tick.
+/// Puts a floating number in a free lane over a head, and keeps it with that head. When the lanes are full the oldest
+/// gives way, but not to a tick. A damage number goes out early rather than lie on the hero, a face or a bar.
 /// </summary>
 public sealed class NumberFlight(Label label, Canvas canvas) : Component
 {
     /// <summary>The scale at which a number appears.</summary>
     public const float Pop = 1.25f;
 
-    private const float RiseSpeed = 4;
+    private const float RiseSpeed = 3;
     private const float HeroMargin = 2;
     private const float FigureHeight = 0.8f;
-    private const int TickLanes = 4;
+    private const int TickLanes = 2;
 
     /// <summary>Wide enough that two neighbours are not read as one number.</summary>
     private static readonly Vector2 Gap = new(1.8f, 0.5f);
 
-    /// <summary>The best first. Each is a number's lower corner on the side of the head's axis, and spares bar and brand.</summary>
-    private static readonly Vector2[] Lanes =
-    [
-        new(2.4f, 0.4f),
-        new(-2.4f, 0.4f),
-        new(1.2f, 4.2f),
-        new(-1.2f, 4.2f),
-        new(8, 1.6f),
-        new(-8, 1.6f),
-        new(0, 8),
-    ];
+    /// <summary>The best first. Each is a number's lower corner on the side of the head's axis, and spares the bar.</summary>
+    private static readonly Vector2[] Lanes = [new(2.6f, 0.4f), new(-2.6f, 0.4f), new(0, 4.6f)];
 
     private static readonly List<NumberFlight> Others = [];
 
     private bool isPlaced;
     private Rect room;
     private float age;
+    private Entity? source;
+    private Vector2 sourceWasAt;
 
     /// <summary>A gain that would appear on the hero starts over their head.</summary>
     public bool IsGain { get; init; }
@@ -55,20 +48,51 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     // Its text and its scale are set only after it has been enabled.
     protected override void OnLateFrame()
     {
-        if (isPlaced)
+        if (isPlaced && !canvas.Enabled)
             return;
+        Scene.All(Others);
+        canvas.Enabled = isPlaced ? Follow() : Place();
         isPlaced = true;
+        Others.Clear();
+    }
+
+    /// <returns>Whether it found room.</returns>
+    private bool Place()
+    {
         var holder = Entity.Parent!;
         var text = new Vector2(label.TextSize.X, label.FontSize * FigureHeight) * holder.Scale * Pop;
         room = Rect.Around(new(text.X * (0.5f - label.Alignment.X) - Lead / 2, 0), text + Gap + new Vector2(Lead, 0));
 
+        source = holder.Get<_Sc_textSize>()?.Source;
         var head = holder.Position;
-        var hero = Scene.Find<Clearing>()?.Bounds;
-        if (IsGain && hero is { } body && body.Grown(HeroMargin).Contains(head))
+        sourceWasAt = source != null ? source.Position : head;
+        if (IsGain && Scene.Find<Clearing>()?.Bounds is { } body && body.Grown(HeroMargin).Contains(head))
             head = new(body.Centre.X, body.Max.Y);
-        Scene.All(Others);
-        canvas.Enabled = TakeLane(head, IsGain ? hero : hero?.Grown(HeroMargin), isTick: holder.Scale.Y < 1);
-        Others.Clear();
+        return TakeLane(head, isTick: holder.Scale.Y < 1);
+    }
+
+    /// <returns>Whether it still has room.</returns>
+    private bool Follow()
+    {
+        // A dead enemy goes back to its pool, and may come out again elsewhere.
+        if (source == null || !source.ActiveInScene)
+            source = null;
+        else
+        {
+            Entity.Position += source.Position - sourceWasAt;
+            sourceWasAt = source.Position;
+        }
+        var box = room.Moved(Position);
+        if (!IsGain && IsInTheWay(box))
+            return false;
+        Displace(box, olderThan: age);
+        return true;
+    }
+
+    private bool IsInTheWay(Rect box)
+    {
+        var ink = Rect.Around(box.Centre, (box.Size - Gap) / Pop);
+        return box.CoversHero() || (!IsGain && (ink.CoversFace(owner: source?.Parent) || BarInCrowd.AnyIn(ink)));
     }
 
     /// <summary>The age of the youngest number in a box, which is infinite if there is none.</summary>
@@ -81,23 +105,28 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         return youngest;
     }
 
-    private bool TakeLane(Vector2 head, Rect? hero, bool isTick)
+    private bool TakeLane(Vector2 head, bool isTick)
     {
         var (best, bestAge) = (default(Rect), -1f);
         foreach (var lane in Lanes.AsSpan(0, isTick ? TickLanes : Lanes.Length))
         {
             var box = Rect.Around(head + lane + new Vector2(MathF.Sign(lane.X), 1) * room.Size / 2, room.Size);
-            if (hero?.Overlaps(box) != true && YoungestIn(box) is var youngest && youngest > bestAge)
+            if (!IsInTheWay(box) && YoungestIn(box) is var youngest && youngest > bestAge)
                 (best, bestAge) = (box, youngest);
         }
         if (bestAge < 0 || (isTick && float.IsFinite(bestAge)))
             return false;
 
-        foreach (var other in Others)
-            if (other.IsIn(best))
-                other.Hide();
+        Displace(best, olderThan: 0);
         Entity.Position = best.Centre - room.Centre;
         return true;
+    }
+
+    private void Displace(Rect box, float olderThan)
+    {
+        foreach (var other in Others)
+            if (other != this && other.age >= olderThan && other.IsIn(box))
+                other.Hide();
     }
 
     private void Hide() => canvas.Enabled = false;

@@ -1,30 +1,46 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a widget of the HUD while the hero, an enemy or an enemy's shot is behind it in a fight.</summary>
-public sealed class SheerOverFight(UiGroup group) : UiComponent
+/// <summary>Fades a part of the HUD while the hero, an enemy or an enemy's shot is behind it in a fight.</summary>
+public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
-    private const float SheerAlpha = 0.4f;
-    private const float FadeSpeed = 8;
+    private const float OverFigureAlpha = 0.28f;
+
+    /// <summary>A shot is bright enough to show through more.</summary>
+    private const float OverShotAlpha = 0.45f;
+    private const float FadeSpeed = 10;
 
     /// <summary>Slow, so that a stream of shots does not make it flicker.</summary>
-    private const float ReturnSpeed = 1.5f;
+    private const float ReturnSpeed = 2;
 
-    private static readonly LayerMask Fighters = Masks.Enemies | Masks.Player | LayerMask.Of(Layers.EnemyProj);
+    private float alpha = 1;
 
-    protected override void OnLateFrame() =>
-        group.Alpha = CoversFight()
-            ? Maths.MoveTowards(group.Alpha, SheerAlpha, FadeSpeed * Time.RealDelta)
-            : Maths.MoveTowards(group.Alpha, 1, ReturnSpeed * Time.RealDelta);
+    /// <summary>A group by which the rules fade the same part. The two fades do not add up.</summary>
+    public UiGroup? RulesFade { get; set; }
 
-    private bool CoversFight()
+    /// <summary>Gives a widget a group, which fades for what is behind any of the areas.</summary>
+    public static SheerOverFight AddTo(Entity widget, params UiRect[] areas) =>
+        widget.Add(new SheerOverFight(widget.Add<UiGroup>(), areas));
+
+    protected override void OnLateFrame()
+    {
+        float wanted = WantedAlpha();
+        alpha = Maths.MoveTowards(alpha, wanted, (wanted < alpha ? FadeSpeed : ReturnSpeed) * Time.RealDelta);
+        group.Alpha = RulesFade is { Alpha: > 0 and var faded } ? alpha / faded : alpha;
+    }
+
+    private float WantedAlpha()
     {
         if (!CardInFight.IsOn || Camera.Main is not { } camera)
-            return false;
-        var box = UiRect.Bounds;
-        return CardInFight.Covers(
-            Rect.Between(camera.ScreenToWorld(box.Min), camera.ScreenToWorld(box.Max)),
-            Fighters,
-            margin: 0
-        );
+            return 1;
+        float wanted = 1;
+        foreach (var area in areas)
+        {
+            var box = Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
+            if (box.CoversEnemy() || box.CoversHero())
+                return OverFigureAlpha;
+            if (box.CoversShot())
+                wanted = OverShotAlpha;
+        }
+        return wanted;
     }
 }

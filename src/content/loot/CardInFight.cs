@@ -8,24 +8,9 @@ public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate, UiRec
     private const float OverEnemyAlpha = 0.3f;
     private const float FadeSpeed = 8;
 
-    /// <summary>From a hurt box to the edge of the figure around it.</summary>
-    private const float Margin = 2;
-
     private readonly SortingLayer usualLayer = canvas.SortingLayer;
 
     public static bool IsOn => Pause.Exists && Pause.instance.inCombat;
-
-    /// <summary>Whether a wide box in the world lies over a figure of those layers.</summary>
-    public static bool Covers(Rect box, LayerMask figures, float margin = Margin)
-    {
-        const int Steps = 3;
-        float radius = box.Height / 2 + margin;
-        var aside = new Vector2((box.Width - box.Height) / 2, 0);
-        for (int step = -Steps; step <= Steps; step++)
-            if (Physics.OverlapCircle(box.Centre + aside * step / Steps, radius, figures) != null)
-                return true;
-        return false;
-    }
 
     protected override void OnEnabled() => Show(fade: 1);
 
@@ -37,10 +22,6 @@ public sealed class CardInFight(Canvas canvas, UiGroup frame, Image plate, UiRec
         canvas.SortingLayer = inFight ? SortingLayer.Readouts : usualLayer;
         frame.Entity.LocalScale = new(inFight ? Scale : 1);
         plate.Color = plate.Color.WithAlpha(inFight ? PlateAlpha : 1);
-        frame.Alpha = Maths.MoveTowards(
-            frame.Alpha,
-            inFight && Covers(area.Bounds, Masks.Enemies) ? OverEnemyAlpha : 1,
-            fade
-        );
+        frame.Alpha = Maths.MoveTowards(frame.Alpha, inFight && area.Bounds.CoversEnemy() ? OverEnemyAlpha : 1, fade);
     }
 }

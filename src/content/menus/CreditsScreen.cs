@@ -30,6 +30,8 @@ public static class CreditsScreen
 
         var roll = screen.AddColumn(70).Pivoted(Anchor.Top);
         Fill(roll);
+        foreach (var line in roll.GetAllInChildren<Label>())
+            line.Entity.Add(new FadesAtEdges(line));
         UiLayout.Rebuild(roll);
 
         var footer = screen.AddFooter();

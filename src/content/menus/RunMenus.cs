@@ -7,7 +7,9 @@ public static class RunMenus
     {
         scene.AddChild("Pause").Add<Pause>();
         var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
-        var buttons = shortcuts.AddRow(0).At(Anchor.TopRight, -18, -12);
+        var sheer = shortcuts.AddBox();
+        var buttons = sheer.AddRow(0).At(Anchor.TopRight, -18, -12);
+        SheerOverFight.AddTo(sheer, buttons.UiRect);
 
         var gear = AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
         var map = AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));

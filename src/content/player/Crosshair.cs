@@ -1,15 +1,18 @@
 namespace Korvan.Content;
 
-/// <summary>Stands in for the mouse pointer during play. It opens with each shot and turns gold over an enemy.</summary>
+/// <summary>Stands in for the mouse pointer during play. It opens with each shot and turns and widens around an enemy.</summary>
 public sealed class Crosshair : Component
 {
     private const float Side = 72;
-    private const float Kick = 0.35f;
+    private const float Kick = 0.2f;
     private const float Settling = 14;
     private const float TargetTolerance = 1;
+    private const float LockedAngle = 45;
+    private const float LockedWidening = 0.3f;
 
     private Image mark = null!;
     private float openness;
+    private float locking;
 
     public static bool HasPointer => DisplayInput.instance.CurrentController == ContolsType.Keyboard;
 
@@ -44,8 +47,9 @@ public sealed class Crosshair : Component
         var fired = Sc_Cerveau.instance.sc_fire.LastVolleyFrame == Time.Frame;
         openness = fired ? Kick : Maths.Lerp(openness, 0, Settling * Time.RealDelta);
         mark.Entity.Position = Input.MousePosition;
-        mark.Entity.LocalScale = new(1 + openness);
-        mark.Color = IsOverEnemy() ? FxColor.Gold : Color.White;
+        locking = Maths.MoveTowards(locking, IsOverEnemy() ? 1 : 0, Settling * Time.RealDelta);
+        mark.Entity.LocalScale = new(1 + openness + LockedWidening * locking);
+        mark.Entity.LocalAngle = LockedAngle * locking;
     }
 
     protected override void OnDisabled() => (Screen.CursorVisible, Screen.ConfinesPointer) = (true, false);

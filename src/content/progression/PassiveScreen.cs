@@ -5,6 +5,7 @@ public static class PassiveScreen
 {
     private const float Pitch = 480;
     private const float CardY = -20;
+    private const float RestingScale = 0.9f;
     private const float CloseSeconds = 0.35f;
     private const float PickSeconds = 0.8f;
 
@@ -113,13 +114,13 @@ public static class PassiveScreen
         card.button = root.Add(new Button { SelectsOnHover = true }).Voiced();
         card.button.Clicked += () => menu.EnvoiPassif(card);
         var lift = new AnimatorController()
-            .With("rest", glow.Opacity((0, 0)).Float(a => edge.Alpha = a, (0, 0)).Scale(body, (0, 0.96f)))
+            .With("rest", glow.Opacity((0, 0)).Float(a => edge.Alpha = a, (0, 0)).Scale(body, (0, RestingScale)))
             .With(
                 "lifted",
                 glow.Opacity((0, 0), (0.15f, 0.6f))
                     .Float(a => edge.Alpha = a, (0, 1))
                     .Eased(Ease.OutBack)
-                    .Scale(body, (0, 0.96f), (0.18f, 1.06f))
+                    .Scale(body, (0, RestingScale), (0.18f, 1))
             )
             .Any("lifted", When.True("select"))
             .Any("rest", When.False("select"));

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a label in the world while a <see cref="Placard"/> or the HUD's bottom row would cut through it.</summary>
+/// <summary>Fades a label in the world while a <see cref="Placard"/>, the HUD's bottom row or the screen's edge would cut through it.</summary>
 public sealed class GivesWay(UiGroup group) : UiComponent
 {
     /// <summary>Of the view's height.</summary>
@@ -15,7 +15,11 @@ public sealed class GivesWay(UiGroup group) : UiComponent
     protected override void OnLateFrame()
     {
         var box = UiRect.Bounds;
-        if (Camera.Main is { } camera && camera.View.Overlaps(box))
+        if (Camera.Main is not { } camera)
+            return;
+        if (!camera.View.Overlaps(box))
+            group.Alpha = 0;
+        else
             group.Alpha = Maths.MoveTowards(
                 group.Alpha,
                 IsInTheWay(box, camera.View) ? 0 : 1,
@@ -29,6 +33,6 @@ public sealed class GivesWay(UiGroup group) : UiComponent
         foreach (var placard in Scene.All(placards))
             if (placard.UiRect.Bounds.Grown(Gap).Overlaps(box))
                 return true;
-        return box.Min.Y < view.Min.Y + BottomRow * view.Height;
+        return !view.Contains(box) || box.Min.Y < view.Min.Y + BottomRow * view.Height;
     }
 }

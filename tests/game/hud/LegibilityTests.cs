@@ -25,7 +25,30 @@ public sealed class LegibilityTests : IDisposable
             Assert.All(boxes, box => Assert.False(box.Overlaps(hero.Bounds)));
             Assert.All(boxes, box => Assert.Single(boxes, other => other.Overlaps(box.Grown(-0.1f))));
         }
-        Assert.True(most >= 3);
+        Assert.InRange(most, 2, 3);
+    }
+
+    [Fact]
+    public void ANumberStaysWithItsEnemyAndBothItAndTheBarSpareAnothersFace()
+    {
+        var hub = host.StartArena();
+        var target = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
+        target.DealDamage(Hit.Plain(7));
+        host.Frames(2);
+        var number = Scene.Find<NumberFlight>()!;
+        var bar = target.Entity.GetAllInChildren<BarInCrowd>().Single();
+        float aside = number.Position.X - target.Position.X;
+
+        Physics.Teleport(target.Entity, target.Position + new Vector2(10, 0));
+        host.Frames(2);
+        Assert.NotNull(number.Box);
+        Assert.Equal(aside, number.Position.X - target.Position.X, tolerance: 0.1f);
+        Assert.Equal(1, bar.Require<UiGroup>().Alpha);
+
+        host.SpawnDummy(Vector2.Lerp(bar.Position, number.Position, 0.5f) - new Vector2(0, 1));
+        host.Seconds(0.2f);
+        Assert.Null(number.Box);
+        Assert.True(bar.Require<UiGroup>().Alpha < 0.5f);
     }
 
     [Fact]
@@ -66,17 +89,20 @@ public sealed class LegibilityTests : IDisposable
         Assert.True(frame.Alpha < 0.5f);
     }
 
-    [Fact]
-    public void TheWeaponCornerFadesOverAnEnemyInAFight()
+    [Theory]
+    [InlineData("Weapon corner", 0.9f, 0.05f)]
+    [InlineData("Wallet", 0.15f, 0.03f)]
+    [InlineData("Track", 0.1f, 0.92f)]
+    public void APartOfTheHudFadesOverAnEnemyInAFight(string name, float x, float y)
     {
         host.StartArena();
         host.Seconds(1);
-        var corner = _Sc_AbilitiesHud.instance.Entity.Parent!;
+        var corner = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == name);
         Pause.instance.inCombat = true;
         host.Seconds(0.2f);
         Assert.Equal(1, corner.Require<UiGroup>().Alpha);
 
-        host.SpawnDummy(Camera.Main!.ScreenToWorld(corner.UiRect.Bounds.Centre));
+        host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, y)));
         host.Seconds(0.2f);
         Assert.True(corner.Require<UiGroup>().Alpha < 0.5f);
     }

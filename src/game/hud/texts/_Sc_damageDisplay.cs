@@ -28,6 +28,7 @@ public sealed class _Sc_damageDisplay : Component
 
         number._sc_randomPosition.xOffsetRange = xOffset;
         number._sc_randomPosition.yOffsetRange = yOffset;
+        number.Source = Entity;
         number.activate();
         number.changeSize(damageToSend, crit);
         if (isTick)

@@ -17,6 +17,9 @@ public sealed class _Sc_textSize : Component
 
     private Action? hide;
 
+    /// <summary>The point that threw it off.</summary>
+    public Entity? Source { get; set; }
+
     public void activate()
     {
         textChild.Entity.Active = true;

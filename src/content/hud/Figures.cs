@@ -1,0 +1,47 @@
+namespace Korvan.Content;
+
+/// <summary>Tells what of a fight a box in the world would hide.</summary>
+public static class Figures
+{
+    /// <summary>From a hurt box to the edge of the figure around it.</summary>
+    private const float Margin = 1.5f;
+
+    /// <summary>The part of a hurt box that is taken for the face, from the middle of its top edge.</summary>
+    private static readonly Vector2 FaceShare = new(0.8f, 0.5f);
+
+    private static readonly LayerMask Shots = LayerMask.Of(Layers.EnemyProj) | LayerMask.Of(Layers.EnemyAttack);
+    private static readonly List<Collider> Found = [];
+
+    /// <summary>Whether it lies over the hero or their gun.</summary>
+    public static bool CoversHero(this Rect box)
+    {
+        if (Scene.Find<Clearing>() is not { } hero)
+            return false;
+        var gun = hero.Entity.Parent!.Parent![BodyLayout.GunSkeleton].Require<Rig>();
+        return box.Overlaps(hero.Bounds) || box.Overlaps(gun.LocalBounds.Transformed(gun.Entity.WorldMatrix));
+    }
+
+    public static bool CoversEnemy(this Rect box) => Covers(box.Grown(Margin), Masks.Enemies, body => body);
+
+    /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
+    public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);
+
+    /// <summary>Whether it lies over a shot, or anything else that hurts at a touch.</summary>
+    public static bool CoversShot(this Rect box) => Covers(box, Shots, body => body);
+
+    private static Rect FaceOf(Rect body)
+    {
+        var size = body.Size * FaceShare;
+        return Rect.Around(new(body.Centre.X, body.Max.Y - size.Y / 2), size);
+    }
+
+    private static bool Covers(Rect box, LayerMask layers, Func<Rect, Rect> part, Entity? except = null)
+    {
+        Physics.OverlapCircle(box.Centre, box.Size.Length() / 2, Found, layers);
+        bool covers = false;
+        foreach (var collider in Found)
+            covers |= (except is null || !collider.Entity.IsWithin(except)) && part(collider.Bounds).Overlaps(box);
+        Found.Clear();
+        return covers;
+    }
+}
