@@ -5,6 +5,9 @@ public sealed partial class EnemyBody
 {
     private const float FightAreaSize = 260;
 
+    /// <summary>A boss has no bar over its head, and its crown is narrow, so its numbers start lower.</summary>
+    private const float BossNumbersDrop = 2.5f;
+
     // Children that the rules leave free.
     private static readonly ChildPath Footing = new(2);
     private static readonly ChildPath Marks = new(6);
@@ -149,6 +152,7 @@ public sealed partial class EnemyBody
         (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (deathSeconds, Balance.Experience.Boss, null);
         (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
+        Root[EnemyLayout.DamageNumbers].LocalPosition -= new Vector2(0, BossNumbersDrop);
     }
 
     /// <summary>Its death leaves no key, ability or energy pack.</summary>
