@@ -151,6 +151,7 @@ public static class Chests
         var visual = root.Ensure(ChestLayout.Visual, "Visual");
         visual.AddRig(RigOf(look)).Renderer.SortOffset = Scenery.PropDepth;
         visual.Animated(Lid);
+        LightShaft.FallOn(visual, Palette.SaffronLight, width: 12, strength: 0.8f);
         root.Ensure(ChestLayout.Closed, "Shine")
             .Glow(glow.WithAlpha(0.4f), 15, SortingLayer.Ground)
             .Shifted(shine => shine.Glint(glow, 7, EffectRecipes.Forever), offset: new(0, 3));

@@ -5,9 +5,11 @@ public sealed partial record BiomeKit
     public static BiomeKit Court { get; } =
         new("court")
         {
-            Haze = Color.Hex(0x0c2438, 0.27f),
+            Haze = Color.Hex(0x0c2438, 0.17f),
+            Sunlight = Color.Hex(0xffd878),
+            Sheen = Color.Hex(0x20a0c0, 0.25f),
             Ambient = Color.Hex(0x505868),
-            Daylight = Color.Hex(0xa89c68, 0.52f),
+            Daylight = Color.Hex(0xa89c68, 0.3f),
             LampLight = Color.Hex(0xff7418),
             Motes = Color.Hex(0xd8f0a0, 0.5f),
             DepthsLight = Color.Hex(0x50b0a0, 0.18f),
@@ -37,13 +39,15 @@ public sealed partial record BiomeKit
         new("foundry")
         {
             Ambient = Color.Hex(0x585664),
-            Daylight = Color.Hex(0xa8a898, 0.76f),
-            Haze = Color.Hex(0x24162a, 0.3f),
+            Daylight = Color.Hex(0xb0a090, 0.58f),
+            Haze = Color.Hex(0x24162a, 0.18f),
+            Sunlight = Color.Hex(0xffa850),
+            Sheen = Color.Hex(0x2890e0, 0.5f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
             MoteRise = 2.5f,
             Shafts = Color.Hex(0xffc080, 0.11f),
-            DepthsLight = Color.Hex(0xffa050, 0.15f),
+            DepthsLight = Color.Hex(0xff8030, 0.26f),
             HasBrokenFloor = true,
             RunningBond = true,
             WallFeatures =
@@ -64,9 +68,12 @@ public sealed partial record BiomeKit
     public static BiomeKit Archive { get; } =
         new("archive")
         {
-            Haze = Color.Hex(0x0e1838, 0.36f),
+            Haze = Color.Hex(0x0e1838, 0.22f),
+            Sunlight = Color.Hex(0xffd090),
+            Sheen = Color.Hex(0x3080ff, 0.4f),
+            FurnitureTint = Color.Hex(0xa0a4c8),
             Ambient = Color.Hex(0x545664),
-            Daylight = Color.Hex(0x98a08c, 0.6f),
+            Daylight = Color.Hex(0xa09880, 0.4f),
             LampLight = Color.Hex(0xff8410, 0.9f),
             Motes = Color.Hex(0xe4f0ff, 0.55f),
             MoteRise = -2,
@@ -91,9 +98,11 @@ public sealed partial record BiomeKit
     public static BiomeKit Engine { get; } =
         new("engine")
         {
-            Haze = Color.Hex(0x120e30, 0.22f),
+            Haze = Color.Hex(0x120e30, 0.1f),
+            Sunlight = Color.Hex(0xffd080),
+            Sheen = Color.Hex(0x20c0d0, 0.4f),
             Ambient = Color.Hex(0x585858),
-            Daylight = Color.Hex(0xb0b070, 0.66f),
+            Daylight = Color.Hex(0xb0b070, 0.46f),
             LampLight = Color.Hex(0xffb030),
             Motes = Color.Hex(0xffe0a0, 0.5f),
             MoteRise = 0.6f,

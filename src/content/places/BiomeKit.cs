@@ -23,6 +23,15 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>The beams that fall in from above, and their patches on the floor.</summary>
     public required Color Shafts { get; init; }
 
+    /// <summary>What falls on the middle of a room and spills through open gates.</summary>
+    public required Color Sunlight { get; init; }
+
+    /// <summary>The cool light that lies between the warm pools.</summary>
+    public required Color Sheen { get; init; }
+
+    /// <summary>Multiplies the low furniture, so that enemies stand clear of it.</summary>
+    public Color FurnitureTint { get; init; } = Scenery.PropTint;
+
     /// <summary>The specks that drift in the air: pollen, embers, snow.</summary>
     public required Color Motes { get; init; }
 

@@ -5,12 +5,14 @@ public sealed class Gate : Component
 {
     /// <summary>The share of the opening in which the lock turns and goes; the leaves move in the rest.</summary>
     private const float LockShare = 0.35f;
+    private const float SpillIntensity = 0.35f;
 
     // From the threshold: just in front of the wall that each stands in
     private const float SouthFoot = -RoomMap.CellSize - 0.5f;
     private const float SidePostFoot = SouthFoot - Doorway.Width / 2;
 
     private Entity latch = null!;
+    private Light spill = null!;
     private Entity[] leaves = [];
     private Vector2 foldAxis;
 
@@ -22,6 +24,7 @@ public sealed class Gate : Component
         {
             field = value;
             float unlocked = Maths.SmoothStep(Maths.InverseLerp(0, LockShare, value));
+            spill.Intensity = SpillIntensity * value;
             latch.LocalAngle = 90 * unlocked;
             latch.LocalScale = new Vector2(1 - unlocked * unlocked);
             foreach (Entity leaf in leaves)
@@ -70,13 +73,25 @@ public sealed class Gate : Component
 
         // Whoever walks through a north gate passes behind its lintel, and all of a south gate is in front of the room.
         if (side == Side.North)
-            root.Add(new Lintel(Piece(standing, "frame", SortingLayer.Midground).Require<SpriteRenderer>()));
+            Piece(standing, "frame", SortingLayer.Midground).Require<SpriteRenderer>().GivesWay = GivingWay.WhenInFront;
         else if (side == Side.South)
             Piece(standing, "frame", SortingLayer.Background);
         else
             AddPosts(root, kit[$"{picture}#frame"]);
         if (side == Side.South)
             standing.Add(new SortingGroup { SortOffset = SouthFoot });
+
+        // Light spills through the way on.
+        gate.spill = root.AddChild("Spill", -3 * side.Outward() * root.LocalScale)
+            .Add(
+                new Light
+                {
+                    Color = kit.Sunlight,
+                    Intensity = 0,
+                    Radius = 15,
+                    Pool = 0.3f,
+                }
+            );
 
         // A side passage has one lamp, which its west end brings.
         if (side == Side.East)
@@ -149,6 +164,7 @@ public sealed class Gate : Component
                     {
                         SortingLayer = i == 0 ? SortingLayer.Midground : SortingLayer.Background,
                         SortOffset = SidePostFoot,
+                        GivesWay = GivingWay.WhenInFront,
                     }
                 )
                 .Add(frame, new(corner, corner + half), new(0, i / 2f, 1, 0.5f), Matrix3x2.Identity, Scenery.PropTint);

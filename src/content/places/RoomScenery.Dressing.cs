@@ -9,7 +9,8 @@ public sealed partial class RoomScenery
     private const float FeatureHeight = 6;
     private const float LampHeight = 6.5f;
     private const float NicheLedge = 2.2f;
-    private const float PatchStrength = 0.17f;
+    private const float PatchStrength = 0.3f;
+    private const float CornerShade = 0.6f;
 
     /// <summary>The pictures of a low wall in each of its sizes.</summary>
     private static readonly string[] LowWallLooks = ["a", "b", "c"];
@@ -169,6 +170,10 @@ public sealed partial class RoomScenery
             root.AddChild(Scenery.Landmark(kit, place));
         foreach (Vector2 place in plan[Marker.Brazier])
             root.AddChild(Scenery.Brazier(kit, place));
+        foreach (Vector2 place in plan[Marker.SetPiece])
+            LightShaft.FallOn(root.AddChild("Shaft", place), kit.Sunlight, width: 17, strength: 0.85f);
+        foreach (Vector2 place in plan[Marker.ShopSlot])
+            LightShaft.FallOn(root.AddChild("Shaft", place), kit.Sunlight, width: 8, strength: 0.5f);
     }
 
     /// <summary>Pieces that touch are all of one look, so that they make one wall.</summary>
@@ -185,7 +190,14 @@ public sealed partial class RoomScenery
             Vector2 cells = piece.Size / CellSize;
             Sprite Picture(string look) => kit[$"blocks#{look}-{Maths.Round(cells.X)}x{Maths.Round(cells.Y)}"];
             Entity block = root.AddChild("Block", foot);
-            block.Add(new SpriteRenderer { Sprite = Picture(commonLook), Color = Scenery.PropTint });
+            block.Add(
+                new SpriteRenderer
+                {
+                    Sprite = Picture(commonLook),
+                    Color = kit.FurnitureTint,
+                    GivesWay = GivingWay.WhenInFront,
+                }
+            );
             block.Add(
                 new _Sc_randomSprites
                 {
@@ -197,6 +209,19 @@ public sealed partial class RoomScenery
                 }
             );
         }
+    }
+
+    /// <summary>Dark corners, and cool light in the two quarters that the daylight misses.</summary>
+    private void ModelFloor()
+    {
+        Sprite glow = Art.Sprite("fx/glow");
+        foreach (Side side in Sides.All)
+        {
+            Vector2 corner = (side.Outward() + side.Clockwise().Outward()) * map.Size / 2;
+            Fill(lighting, Rect.Around(corner, new Vector2(44, 34)), Ink.WithAlpha(CornerShade), glow);
+        }
+        foreach (Vector2 share in (Vector2[])[new(0.27f, 0.2f), new(-0.27f, -0.22f)])
+            Fill(lighting, Rect.Around(share * map.Size, 0.6f * map.Size), Paint.Additive(kit.Sheen), glow);
     }
 
     private void LetLightIn()
@@ -226,6 +251,7 @@ public sealed partial class RoomScenery
                 Squash = map.Size.Y / map.Size.X * 1.2f,
             }
         );
+        ModelFloor();
         foreach (Doorway doorway in grid.Open)
         {
             Rect mouth = Rect.Around(doorway.Joint, new Vector2(Doorway.Width * 2));
@@ -235,15 +261,16 @@ public sealed partial class RoomScenery
         // The shafts end in one patch of light, and a second lies across the room from it.
         var top = new Vector2(random.Range(-0.46f, -0.36f) * map.Size.X, map.Size.Y / 2 + CapHeight);
         Vector2 patch = top + new Vector2(20, -32);
-        foreach (Vector2 place in (Vector2[])[patch, new Vector2(0.28f, -0.22f) * map.Size])
-            lighting.Add(kit["daylight"], Pose(place), Paint.Additive(kit.Shafts.WithAlpha(PatchStrength)));
+        Vector2 across = new Vector2(0.28f, -0.22f) * map.Size;
+        foreach (Vector2 place in (Vector2[])[patch, across])
+            lighting.Add(kit["daylight"], Pose(place), Paint.Additive(kit.Sunlight.WithAlpha(PatchStrength)));
+        LightShaft.FallOn(root.AddChild("Shaft", across), kit.Sunlight, width: 20, strength: 0.4f);
 
         SpriteField shafts = Field(SortingLayer.Foreground);
         foreach ((float offset, float width) in ((float, float)[])[(0, 7), (10, 12)])
         {
             var slant =
-                Matrix3x2.CreateRotation(24 * Maths.DegreesToRadians)
-                * Matrix3x2.CreateTranslation(top + new Vector2(offset, 0));
+                Matrix3x2.CreateRotation(LightShaft.Slant) * Matrix3x2.CreateTranslation(top + new Vector2(offset, 0));
             shafts.Add(
                 Art.Sprite("fx/sunbeam"),
                 new Rect(-width / 2, -50, width, 56),

@@ -75,6 +75,8 @@ public sealed partial class RoomScenery
         if (plan.Inlays is { } pictures)
         {
             LayInlays(pictures);
+            if (!HasDais)
+                LightMiddle(plan[Marker.Inlay].ElementAtOrDefault(0));
             return;
         }
 
@@ -95,9 +97,15 @@ public sealed partial class RoomScenery
             foreach (Doorway doorway in grid.Open)
                 LayConduit(doorway, centre);
             Inlay(kit[Centrepiece], Pose(centre, scale: scale));
+            if (!HasDais)
+                LightMiddle(centre);
             return;
         }
     }
+
+    /// <summary>Gently, since the reward's own shaft will fall here too.</summary>
+    private void LightMiddle(Vector2 place) =>
+        LightShaft.FallOn(root.AddChild("Shaft", place), kit.Sunlight, width: 22, strength: 0.45f);
 
     /// <summary>A picture without a mark of its own lies in the middle of the room.</summary>
     private void LayInlays(IReadOnlyList<string> pictures)

@@ -11,7 +11,7 @@ public sealed partial class RoomScenery
     private const float CapHeight = 13.2f;
 
     /// <summary>How far a south wall rises over the floor behind it, so that nobody there seems to stand on its cap.</summary>
-    private const float ParapetRise = 1.2f;
+    private const float ParapetRise = 0.4f;
     private const float CapDepth = 3.2f;
 
     /// <summary>The round falloff is steeper than the straight one.</summary>
@@ -121,7 +121,8 @@ public sealed partial class RoomScenery
     private void Cap(Cell cell)
     {
         bool isSouthWall = !grid.IsTop(cell.Towards(Side.North));
-        bool hasSouthCap = isSouthWall || CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner));
+        bool hasSouthCap =
+            isSouthWall || HasElbow(cell) || (HasElbow(cell.Towards(Side.West)) && HasElbow(cell.Towards(Side.East)));
         SpriteField field = hasSouthCap ? Parapet(cell) : caps;
         if (hasSouthCap)
             field.Add(
@@ -136,7 +137,7 @@ public sealed partial class RoomScenery
                 Put(field, Any("wall#side", 3), EdgeOf(cell, side), mirrored: side == Side.West);
     }
 
-    /// <summary>A row of south walls sorts among the actors, and so hides the feet of whoever stands against it.</summary>
+    /// <summary>A row of south walls gives way to whoever stands against it. It is also drawn behind them, so that only their legs show through.</summary>
     private SpriteField Parapet(Cell cell)
     {
         // A gatepost or a secret wall stands at the mouth of a passage.
@@ -144,11 +145,16 @@ public sealed partial class RoomScenery
             return caps;
         if (!parapets.TryGetValue(cell.Row, out SpriteField? row))
         {
-            row = parapets[cell.Row] = Field(SortingLayer.Midground);
-            row.SortOffset = EdgeOf(cell, Side.South).Y;
+            row = parapets[cell.Row] = Field(SortingLayer.Background, order: -1);
+            SpriteField front = root.Add(row.Twin());
+            (front.SortingLayer, front.SortOffset) = (SortingLayer.Midground, EdgeOf(cell, Side.South).Y);
+            front.GivesWay = GivingWay.WhenInFront;
         }
         return row;
     }
+
+    private bool HasElbow(Cell cell) =>
+        grid.IsTop(cell) && CornersOf(cell, grid.IsTop).Any(corner => IsElbow(cell, corner));
 
     /// <summary>Where a side wall comes down onto a south wall, whose cap runs on below it.</summary>
     private bool IsElbow(Cell cell, Vector2 corner) => corner.Y > 0 && grid.IsTop(cell.Towards(Side.North));

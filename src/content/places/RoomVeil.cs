@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>Sinks a room into dusk while the player is in another, so that only one room asks for attention.</summary>
 public sealed class RoomVeil : Renderer
 {
-    private const float Darkest = 0.33f;
+    private const float Darkest = 0.26f;
 
     /// <summary>How far outside the footprint the player is when it is darkest: just short of the next room's floor.</summary>
     private const float Reach = 9;

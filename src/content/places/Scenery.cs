@@ -9,6 +9,9 @@ public static class Scenery
     /// <summary>A chest or a barrel sorts by its far edge, so that it does not swallow a hero who stands in its place.</summary>
     public const float PropDepth = 2.5f;
 
+    /// <summary>What the room's light leaves on an enemy's edge.</summary>
+    public static readonly Color RimLight = Color.Hex(0xffe8d0, 0.6f);
+
     private const float BrazierHeight = 4.2f;
     private const float HiddenAlpha = 0.5f;
     private const float HiddenFlameAlpha = 0.2f;
@@ -19,7 +22,14 @@ public static class Scenery
     public static Entity Prop(Sprite sprite, Vector2 place = default)
     {
         var prop = new Entity("Prop") { LocalPosition = place };
-        prop.Add(new SpriteRenderer { Sprite = sprite, Color = PropTint });
+        prop.Add(
+            new SpriteRenderer
+            {
+                Sprite = sprite,
+                Color = PropTint,
+                GivesWay = GivingWay.WhenInFront,
+            }
+        );
         prop.AddChild("Shadow", new Vector2(0.3f, -0.4f))
             .Add(
                 new SpriteRenderer
@@ -81,14 +91,21 @@ public static class Scenery
     public static Entity Clump(BiomeKit kit, Vector2 place, float scale)
     {
         var clump = new Entity("Clump") { LocalPosition = place, LocalScale = new Vector2(scale) };
-        clump.Add(new SpriteRenderer { Sprite = Art.Sprite(kit.Clump), Color = PropTint });
+        clump.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.Sprite(kit.Clump),
+                Color = PropTint,
+                GivesWay = GivingWay.WhenInFront,
+            }
+        );
         return clump;
     }
 
     public static Entity Brazier(BiomeKit kit, Vector2 place)
     {
         Entity brazier = ColdBrazier(kit, place);
-        brazier.Add(LampLight(kit, radius: 22));
+        brazier.Add(LampLight(kit, radius: 25));
         brazier.AddChild(BrazierFlame(kit));
         return brazier;
     }
@@ -115,7 +132,7 @@ public static class Scenery
     {
         var lamp = new Entity("Lamp") { LocalPosition = foot };
         lamp.Add(new SortingGroup { SortingLayer = SortingLayer.Background });
-        lamp.Add(LampLight(kit, radius: 17));
+        lamp.Add(LampLight(kit, radius: 20));
         lamp.AddChild(Flame(kit, bracket, scale: 1))
             .Add(
                 new Light
@@ -172,7 +189,7 @@ public static class Scenery
 
         ArtPart part = Art.Sprite($"{kit.Lamp}#flame").Part!;
         Entity flame = fire.AddChild("Flame", part.Pivot);
-        flame.Add(new SpriteRenderer { Sprite = part.Sprite });
+        flame.Add(new SpriteRenderer { Sprite = part.Sprite, GivesWay = GivingWay.Always });
         flame.Add(new SceneryMotion { Flutter = 0.1f });
         return fire;
     }

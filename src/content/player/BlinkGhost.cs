@@ -7,6 +7,8 @@ public sealed class BlinkGhost(Rig figure) : Renderer
 
     public override Rect Bounds => figure.Renderer.Bounds;
 
+    public override Rect? Figure => figure.Renderer.Figure;
+
     private static bool IsBlinking =>
         Sc_Cerveau.Exists
         && (Sc_Cerveau.instance._sc_piloteHealth.isBlinking || Sc_Cerveau.instance._sc_energieRobot.frameInvincible);

@@ -56,6 +56,7 @@ public static class HeroParts
 
         var figure = body.Ensure(BodyLayout.Skeleton, "Figure");
         figure.AddRig(look, size).Offset = new(0, -ground);
+        figure.Require<Rig>().Renderer.IsFigure = true;
         figure.Animated(Controller(look));
         figure.Shadow(size: radius * 4.2f, drop: ground);
         // With the shadow, which only the body in play has.
@@ -82,7 +83,8 @@ public static class HeroParts
         var gun = body.Ensure(BodyLayout.Gun, "Gun");
         var figure = body.Ensure(BodyLayout.GunSkeleton, "Figure");
         figure.LocalPosition = new(Grip, 0);
-        figure.AddRig(look).Offset = new(shape.Hand - Grip, 0);
+        var rig = figure.AddRig(look);
+        (rig.Offset, rig.Renderer.IsFigure) = (new(shape.Hand - Grip, 0), true);
         figure.Animated(GunController(look));
         foreach (var place in (int[])[0, -1, 1, -2, 2])
         {

@@ -63,7 +63,7 @@ public static class SetPieces
                     Radius = 12 + width,
                 }
             );
-        figure.AddRig(look);
+        figure.AddRig(look).Renderer.GivesWay = GivingWay.WhenInFront;
         figure.Animated(states);
         return figure;
     }

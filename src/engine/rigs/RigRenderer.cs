@@ -3,11 +3,21 @@ namespace Korvan.Engine;
 /// <summary>Draws a <see cref="Rig"/> in the world. Switching it off hides the figure while its clips run on.</summary>
 public sealed class RigRenderer : Renderer
 {
+    private static readonly Vector2 RimShift = new(0.17f, 0.14f);
+
     private readonly Rig rig;
 
     internal RigRenderer(Rig rig) => this.rig = rig;
 
     public Blend Blend { get; set; }
+
+    /// <summary>Whether it is someone whom scenery must not hide.</summary>
+    public bool IsFigure { get; set; }
+
+    /// <summary>A thin light outside the ink, which parts the figure from whatever is behind it.</summary>
+    public Color Rim { get; set; }
+
+    public override Rect? Figure => IsFigure ? rig.LocalBounds.Transformed(Entity.WorldMatrix) : null;
 
     public override Rect Bounds
     {
@@ -19,5 +29,11 @@ public sealed class RigRenderer : Renderer
         }
     }
 
-    public override void Draw(DrawList list) => rig.Draw(list, Entity.WorldMatrix, Color.White, Blend);
+    public override void Draw(DrawList list)
+    {
+        int first = list.Count;
+        rig.Draw(list, Entity.WorldMatrix, Color.White, Blend);
+        if (Rim.A > 0)
+            list.Rim(first, Rim, RimShift);
+    }
 }

@@ -117,6 +117,23 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(new Vector2(300, 200), camera.WorldToScreen(new(110, 60)));
     }
 
+    [Theory]
+    [InlineData(GivingWay.WhenInFront, 0, -1, true)]
+    [InlineData(GivingWay.WhenInFront, 0, 1, false)]
+    [InlineData(GivingWay.WhenInFront, 9, -1, false)]
+    [InlineData(GivingWay.Always, 0, 1, true)]
+    [InlineData(GivingWay.Never, 0, -1, false)]
+    public void SceneryGoesSheerOnlyOverAFigure(GivingWay givesWay, float x, float y, bool sheer)
+    {
+        host.Spawn(new Someone());
+        var prop = host.Spawn(Mark(1), new(x, y));
+        (prop.Size, prop.GivesWay) = (new(8), givesWay);
+
+        picture.Compose();
+
+        Assert.Equal(sheer, picture.Passes[0].Unlit.Quads[0].Colors.TopLeft.A < 0.5f);
+    }
+
     [Fact]
     public void ComposingAllocatesNothingOnceWarm()
     {
@@ -140,4 +157,14 @@ public sealed class PictureTests : IDisposable
         };
 
     private static int[] Marks(DrawList list) => [.. list.Quads.ToArray().Select(quad => (int)quad.Colors.TopLeft.R)];
+
+    /// <summary>A figure that draws nothing.</summary>
+    private sealed class Someone : Renderer
+    {
+        public override Rect Bounds => Rect.Around(Position, new(8));
+
+        public override Rect? Figure => Bounds;
+
+        public override void Draw(DrawList list) { }
+    }
 }

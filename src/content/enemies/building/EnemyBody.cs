@@ -32,6 +32,7 @@ public sealed partial class EnemyBody
         if (Look.Disjointed)
             Skeleton = Skeleton.AddChild("Body");
         Rig = Skeleton.AddRig(Look.NewRig(), Look.Scale);
+        (Rig.Renderer.IsFigure, Rig.Renderer.Rim) = (true, Scenery.RimLight);
         Rig.Offset = Feet;
         Animator = Skeleton.Animated(StandardStates(Rig.Data!));
         Skeleton.Add<_Sc_animationsTime>();

@@ -11,6 +11,7 @@ public sealed class Picture
     private readonly List<AmbientLight> ambients = [];
     private readonly List<PostEffects> posts = [];
     private readonly List<DrawOrder> overlays = [];
+    private readonly Figures figures = new();
     private bool isComplete = true;
 
     /// <summary>The cameras with a target first, then the rest by depth, without those that an opaque one covers.</summary>
@@ -126,9 +127,10 @@ public sealed class Picture
         pass.Ground.Clear();
     }
 
-    private static void DrawInOrder(List<DrawOrder> entries, DrawList list)
+    private void DrawInOrder(List<DrawOrder> entries, DrawList list)
     {
         entries.Sort();
+        figures.Gather(entries);
         bool hasShadows = false;
         for (int i = 0; i < entries.Count; )
         {
@@ -143,6 +145,8 @@ public sealed class Picture
             {
                 var (renderer, start) = (entries[i].Renderer, list.Count);
                 Draw(renderer, list, list);
+                if (renderer.GivesWay != GivingWay.Never)
+                    list.LimitAlpha(start, figures.AlphaOf(renderer, i));
                 // An effect that a figure wears is sorted with that figure, and not in its own layer.
                 if (layer < SortingLayer.FX && renderer.SortingLayer == SortingLayer.FX)
                     list.SinkBehindClearing(start);

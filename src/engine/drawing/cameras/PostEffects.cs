@@ -30,6 +30,9 @@ public sealed class PostEffects : Component
     /// <summary>A halo around the brightest things; 3 is the game's usual look.</summary>
     public PostEffect Bloom { get; } = new() { Value = 3 };
 
+    /// <summary>How much richer the colours are than painted; 0 leaves them be.</summary>
+    public PostEffect Saturation { get; } = new() { Value = 0.15f };
+
     /// <summary>Darkens the corners, 0 to 1.</summary>
     public PostEffect Vignette { get; } = new() { Value = 0.3f };
 }

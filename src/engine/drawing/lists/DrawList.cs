@@ -129,6 +129,45 @@ public sealed class DrawList(int capacity = 256)
         }
     }
 
+    /// <summary>Makes the quads from <paramref name="first"/> on no more solid than <paramref name="alpha"/>.</summary>
+    internal void LimitAlpha(int first, float alpha)
+    {
+        foreach (ref var quad in quads.AsSpan(first..Count))
+        {
+            var (a, b, c, d) = quad.Colors;
+            quad.Colors = new(Limited(a), Limited(b), Limited(c), Limited(d));
+        }
+
+        Color Limited(Color color) => color.WithAlpha(MathF.Min(color.A, alpha));
+    }
+
+    /// <summary>Puts the shapes of the solid quads from <paramref name="first"/> on behind them, shifted to either side.</summary>
+    internal void Rim(int first, Color color, Vector2 shift)
+    {
+        int end = Count;
+        for (int i = first; i < end; i++)
+            if (quads[i] is { Blend: Blend.Normal, Colors.TopLeft.A: >= 1 })
+            {
+                Shape(quads[i], shift);
+                Shape(quads[i], shift with { X = -shift.X });
+            }
+        for (int i = Count - 1; i >= first; i--)
+            Sift(i, sinks: i >= end);
+        Settle(first);
+
+        void Shape(DrawQuad quad, Vector2 by)
+        {
+            var (a, b, c, d) = quad.Points;
+            Quad(
+                quad.Sprite!,
+                new(a + by, b + by, c + by, d + by),
+                quad.Uv,
+                new(Color.White.WithAlpha(color.A)),
+                flash: color.WithAlpha(1)
+            );
+        }
+    }
+
     /// <summary>Moves the halos among the quads from <paramref name="first"/> on behind the others.</summary>
     internal void SinkHalos(int first)
     {

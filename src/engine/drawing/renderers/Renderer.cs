@@ -34,6 +34,12 @@ public abstract class Renderer : Component
 
     public Emission? Emission { get; set; }
 
+    /// <summary>Whether it turns sheer over a <see cref="Figure"/>.</summary>
+    public GivingWay GivesWay { get; set; }
+
+    /// <summary>The box in world space of someone whom it shows, and whom scenery must not hide.</summary>
+    public virtual Rect? Figure => null;
+
     /// <summary>A box in world space around everything that it draws.</summary>
     public abstract Rect Bounds { get; }
 

@@ -6,16 +6,22 @@ namespace Korvan.Engine;
 public sealed class SpriteField : Renderer
 {
     private readonly List<Piece> pieces = [];
+    private readonly SpriteField? original;
     private Rect localBounds;
 
     public SpriteField() => SortingLayer = SortingLayer.Floor;
+
+    private SpriteField(SpriteField original) => (this.original, pieces) = (original, original.pieces);
 
     public int Count => pieces.Count;
 
     /// <summary>Multiplies the tint of every piece.</summary>
     public Color Color { get; set; } = Color.White;
 
-    public override Rect Bounds => localBounds.Transformed(Entity.WorldMatrix);
+    public override Rect Bounds => (original ?? this).localBounds.Transformed(Entity.WorldMatrix);
+
+    /// <summary>A field that shows all that is ever added to this one, at another place in the order.</summary>
+    public SpriteField Twin() => new(this);
 
     /// <summary>Adds a sprite with its origin at a local position.</summary>
     public void Add(Sprite sprite, Vector2 position) => Add(sprite, Matrix3x2.CreateTranslation(position), Paint.Plain);

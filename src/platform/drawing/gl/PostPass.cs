@@ -50,6 +50,7 @@ internal sealed class PostPass(GL gl, Batcher batcher) : IDisposable
         program.Set("bloom", defocus > 0 ? 0 : bloom);
         program.Set("defocus", defocus);
         program.Set("balance", BalanceOf(effects));
+        program.Set("saturation", effects.Saturation.Current);
         program.Set("vignette", effects.Vignette.Current);
         program.Set("grain", effects.Grain.Current);
         program.Set("seed", (float)(frame++ % 64));

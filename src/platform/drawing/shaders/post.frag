@@ -3,6 +3,7 @@ uniform sampler2D soft;
 uniform float bloom;
 uniform float defocus;
 uniform vec3 balance;
+uniform float saturation;
 uniform float vignette;
 uniform float grain;
 uniform float seed;
@@ -60,6 +61,7 @@ void main() {
     vec3 blurred = texture(soft, point).rgb;
     vec3 color = mix(fetch(point), blurred, defocus);
     color += blurred * bloom * (1.0 - color);
+    color += (color - dot(color, vec3(0.3, 0.59, 0.11))) * saturation;
 
     vec2 outward = uv - 0.5;
     color *= balance * (1.0 - vignette * smoothstep(0.1, 0.55, dot(outward, outward)));

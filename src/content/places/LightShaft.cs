@@ -1,0 +1,51 @@
+namespace Korvan.Content;
+
+/// <summary>A slanting beam with dust in it, which falls on its object and draws the eye there. It lies behind the actors.</summary>
+public sealed class LightShaft : Renderer
+{
+    public const float Slant = 24 * Maths.DegreesToRadians;
+
+    private const float Length = 44;
+    private const int Motes = 9;
+
+    private readonly Sprite beam = Art.Sprite("fx/shaft");
+    private readonly Sprite mote = Art.Sprite("fx/glow");
+    private readonly Color color;
+    private readonly Rect area;
+
+    private LightShaft(Color color, float width) =>
+        (this.color, area, SortingLayer) = (color, new(-width / 2, -width / 4, width, Length), SortingLayer.Background);
+
+    public override Rect Bounds => area.Transformed(Pose);
+
+    private Matrix3x2 Pose => Matrix3x2.CreateRotation(Slant) * Matrix3x2.CreateTranslation(Position);
+
+    /// <summary>Adds the beam, and the pool of light in which it ends.</summary>
+    public static void FallOn(Entity thing, Color color, float width, float strength = 1)
+    {
+        thing.Add(new LightShaft(color.WithAlpha(0.4f * strength), width));
+        thing.Add(
+            new Light
+            {
+                Color = color.WithAlpha(1),
+                Intensity = 0.34f * strength,
+                Radius = 1.3f * width,
+                Pool = 0.25f,
+            }
+        );
+    }
+
+    public override void Draw(DrawList list)
+    {
+        Matrix3x2 pose = Pose;
+        float breath = 1 + 0.12f * MathF.Sin(0.9f * Time.Now + Position.X);
+        list.Sprite(beam, area, DrawList.Whole, pose, Paint.Additive(color.Faded(breath)));
+        for (int i = 0; i < Motes; i++)
+        {
+            float age = Maths.Repeat(0.08f * Time.Now + i / (float)Motes, 1);
+            var place = new Vector2(0.36f * area.Width * MathF.Sin(2.4f * i + 2 * age), 0.5f * Length * age);
+            var shine = Paint.Additive(color.WithAlpha(MathF.Sin(MathF.PI * age)));
+            list.Sprite(mote, Rect.Around(place, new Vector2(0.8f + 0.3f * (i % 3))), DrawList.Whole, pose, shine);
+        }
+    }
+}

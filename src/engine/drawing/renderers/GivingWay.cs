@@ -1,0 +1,11 @@
+namespace Korvan.Engine;
+
+/// <summary>When a piece of scenery turns sheer for a figure that it overlaps in the picture.</summary>
+public enum GivingWay
+{
+    Never,
+    WhenInFront,
+
+    /// <summary>Also from behind, for a flame that would seem to burn on someone's head.</summary>
+    Always,
+}
