@@ -49,6 +49,7 @@ public static class BeamParts
             Look = look,
             Width = width,
             SortingLayer = SortingLayer.Background,
+            SortingOrder = BeamLooks.HostileOrder,
             Enabled = false,
         };
 }

@@ -3,6 +3,9 @@ namespace Korvan.Content;
 /// <summary>The looks of lasers, chains, bolts and warning lines.</summary>
 public static class BeamLooks
 {
+    /// <summary>An enemy's beam lies behind the actors, but over every shot and effect there.</summary>
+    public const int HostileOrder = 5;
+
     public static ByElement<LineLook> Lasers { get; } = Each(color => LineLook.Beam(color));
 
     public static ByElement<LineLook> Chains { get; } = Each(Chain);

@@ -89,7 +89,7 @@ public sealed class CombatEffects : IPoolTable
 
     /// <summary>Bubbles rise behind an enemy, so they are spread wide enough to show around it.</summary>
     private static void Fester(Entity effect, float size, float seconds) =>
-        effect.Bubbles(Poison, size, seconds).Children[^1].LocalScale = new(1.6f);
+        effect.Bubbles(Poison, size, seconds).Children[^1].LocalScale = new(1.25f);
 
     // A stream of hits should not look stamped.
     private static void VarySize(Entity effect)

@@ -6,7 +6,6 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     /// <summary>The tail that takes its shape from the shot's stats.</summary>
     public const string Telling = "shots/tail";
 
-    private const float GlowStrength = 0.6f;
     private const float FirstGlint = 4.5f;
     private const float GlintGap = 2.4f;
 
@@ -20,7 +19,6 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     /// <summary>The tail grows for this long, so that it does not reach back over the gun.</summary>
     private const float TailSeconds = 0.1f;
 
-    private static readonly Rect GlowArea = Rect.Around(Vector2.Zero, new(6.4f));
     private static readonly Rect ShadowArea = Rect.Around(new(0, -3), new(3, 1.4f));
     private static readonly Paint Shade = new(FxColor.Ink.WithAlpha(0.75f));
     private static readonly Rect Reach = Rect.Around(Vector2.Zero, new(2 * LongestStreak, 7));
@@ -55,6 +53,15 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             _ => FxColor.Friendly,
         };
 
+    /// <summary>The player's shots come in swarms and lie in heaps, whose glows would add up to white.</summary>
+    private (float Width, float Strength) Glow =>
+        shot switch
+        {
+            { enemyProj: true } => (6.4f, 0.6f),
+            { bulletSpeed: <= 0 } or { isNaturalSpred: true } or { isNaturalField: true } => (3.6f, 0.14f),
+            _ => (4.6f, 0.32f),
+        };
+
     private Sprite? Tail =>
         shot switch
         {
@@ -77,7 +84,14 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         if (notedFlight != shot.Flight && tail == Telling)
             NoteFlight();
         var tint = Tint;
-        list.Sprite(Art.Halo, GlowArea, DrawList.Whole, Entity.WorldMatrix, Paint.Additive(tint.Faded(GlowStrength)));
+        var (width, strength) = Glow;
+        list.Sprite(
+            Art.Halo,
+            Rect.Around(Vector2.Zero, new(width)),
+            DrawList.Whole,
+            Entity.WorldMatrix,
+            Paint.Additive(tint.Faded(strength))
+        );
         // A shot that slides along a given direction does not point the way it flies.
         if (shot.bulletSpeed <= 0 || shot.doesntReverseFlip)
             return;
@@ -119,7 +133,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             new Rect(-length, -1.6f, length, 3.2f),
             DrawList.Whole,
             pose,
-            Paint.Additive(tint.Faded(0.55f))
+            Paint.Additive(tint.Faded(0.42f))
         );
         list.Sprite(
             Streak,

@@ -43,13 +43,21 @@ public static class ShotParts
         float size = 1
     )
     {
-        var layer = shot.enemyProj ? SortingLayer.EnemyShots : SortingLayer.FX;
+        // The player's shots pass behind the actors, but over the blasts and smoke there.
+        var (layer, order) = shot.enemyProj ? (SortingLayer.EnemyShots, 0) : (SortingLayer.Background, 2);
         var visual = shot.Entity.Ensure(ShotLayout.Visual, "Visual");
         visual.LocalScale = new(size);
-        visual.Add(new SpriteRenderer { Sprite = Art.Sprite(picture), SortingLayer = layer });
+        visual.Add(
+            new SpriteRenderer
+            {
+                Sprite = Art.Sprite(picture),
+                SortingLayer = layer,
+                SortingOrder = order,
+            }
+        );
         shot.secondaryVisual = shot.Entity.Ensure(Halo, "Halo");
         shot.secondaryVisual.LocalScale = new(size);
-        shot.secondaryVisual.Add(new ShotHalo(shot, tail) { SortingLayer = layer, SortingOrder = -1 });
+        shot.secondaryVisual.Add(new ShotHalo(shot, tail) { SortingLayer = layer, SortingOrder = order - 1 });
         return shot;
     }
 

@@ -26,7 +26,7 @@ public static partial class EffectRecipes
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.15f,
+                    Lifetime = 0.2f,
                     Size = Of(size, 1, 1.2f),
                     Angle = AnyAngle,
                     Core = 0.62f,

@@ -347,6 +347,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                     Look = look,
                     Width = width,
                     SortingLayer = SortingLayer.Background,
+                    SortingOrder = BeamLooks.HostileOrder,
                     Enabled = false,
                 }
             );

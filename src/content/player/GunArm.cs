@@ -12,9 +12,6 @@ public sealed class GunArm : Component
     /// <summary>From the shoulder to the elbow.</summary>
     private const float UpperLength = 2.6f;
 
-    /// <summary>From the elbow to the tip of the barrel.</summary>
-    private const float ForeLength = 5.9f;
-
     /// <summary>The more the elbow bends, the further the gun slides out, which keeps it off the chest.</summary>
     private const float Slide = 0.4f;
 
@@ -27,7 +24,6 @@ public sealed class GunArm : Component
 
     /// <summary>A child of the figure, drawn from the shoulder to the right.</summary>
     public required Entity UpperArm { get; init; }
-    public required Entity Flash { get; init; }
 
     /// <summary>The drawn arm that the gun stands in for, or null while the gun is put away.</summary>
     public string? Replaced { get; private set; }
@@ -64,7 +60,6 @@ public sealed class GunArm : Component
             (elbow, drop) = (gun.ToLocal(body.ToWorld(shoulder + upper)), 0);
         }
         Forearm.Offset = elbow + new Vector2(Slide * MathF.Abs(drop), 0);
-        Flash.LocalPosition = Forearm.Offset + new Vector2(ForeLength, 0);
         UpperArm.LocalPosition = shoulder;
         UpperArm.LocalAngle = upper.Angle();
     }

@@ -58,6 +58,7 @@ public static class KorvanBody
         pose.ArmShift = new(model.ArmSpan, ElbowHeight);
         var forearm = korvan[BodyLayout.GunSkeleton].Require<Rig>();
         forearm.Size = Size;
+        flash.Add(new BarrelTip(forearm));
         var upperArm = korvan[BodyLayout.Skeleton].AddChild("Upper arm").Off();
         upperArm.Add(new SpriteRenderer { Sprite = Art.Sprite("weapons/korvan-upper-arm"), SortingOrder = -2 });
         korvan.Add(
@@ -67,7 +68,6 @@ public static class KorvanBody
                 Figure = korvan[BodyLayout.Skeleton].Require<Rig>(),
                 Forearm = forearm,
                 UpperArm = upperArm,
-                Flash = flash,
             }
         );
     }

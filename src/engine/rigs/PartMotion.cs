@@ -11,9 +11,9 @@ internal readonly record struct PartMotion(Stance Now, Stance Late, float Size, 
 {
     public const float Lag = 0.08f;
 
-    /// <summary>A figure larger than this is mostly face, which a full squash would distort.</summary>
-    private const float GiantSize = 17;
-    private const float GiantSquash = 0.08f;
+    /// <summary>A figure taller than this is mostly face, which a full squash would distort.</summary>
+    private const float BossHeight = 18;
+    private const float BossSquash = 0.08f;
 
     /// <summary>How far a loose part is left behind by the body.</summary>
     private Vector2 Drag =>
@@ -26,9 +26,9 @@ internal readonly record struct PartMotion(Stance Now, Stance Late, float Size, 
     private float Whip => Math.Clamp(Now.Lean - Late.Lean + 120 * (Now.Push - Late.Push), -25, 25);
 
     /// <summary>The pose of the figure as a whole, about its ground point.</summary>
-    public PartPose Whole()
+    public PartPose Whole(float height)
     {
-        var stretch = 1 + (Size > GiantSize ? Math.Max(Now.Stretch, -GiantSquash) : Now.Stretch);
+        var stretch = 1 + (height > BossHeight ? Math.Max(Now.Stretch, -BossSquash) : Now.Stretch);
         return new PartPose
         {
             Offset = new Vector2(Now.Push, Now.Lift) * Size,

@@ -88,7 +88,7 @@ public sealed partial class Rig
             (joints, poses) = (new Matrix3x2[layout.Parts.Length], new PartPose[layout.Parts.Length]);
 
         var motion = new PartMotion(StanceAt(0), StanceAt(PartMotion.Lag), layout.Size, clock, spin, travel);
-        var figure = WithKeys(RigClip.Whole, motion.Whole());
+        var figure = WithKeys(RigClip.Whole, motion.Whole(layout.Bounds.Height));
         var whole = figure.About(Vector2.Zero);
         var planted = Matrix3x2.CreateScale(Math.Clamp(1 + motion.Now.Grow, 0, 1));
         foreach (var part in layout.ParentsFirst)

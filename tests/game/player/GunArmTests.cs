@@ -34,6 +34,29 @@ public sealed class GunArmTests
         Assert.Equal((null, false), (arm.Replaced, arm.UpperArm.Active));
     }
 
+    [Fact]
+    public void TheFlashFollowsTheBarrelAsItKicks()
+    {
+        using var host = new Host();
+        var hub = host.StartArena();
+        host.BoardKorvan();
+        host.Seconds(1.5f);
+        var arm = hub.KorvanBody.Require<GunArm>();
+        var flash = hub.Gun.Require<Sc_basicAttack>().muzzleSpawnPoint;
+        float kick = 0;
+
+        host.Input.Press(MouseButton.Left);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            host.Frames();
+            var barrel = arm.Forearm.PlaceOf("barrel");
+            var bore = (barrel - arm.Forearm.PlaceOf("weapon")).Angle();
+            Assert.Equal(bore, (flash.LocalPosition - barrel).Angle(), tolerance: 4);
+            kick = Math.Max(kick, Math.Abs(bore));
+        }
+        Assert.True(kick > 6);
+    }
+
     [Theory]
     [InlineData(-80, 1)]
     [InlineData(-100, -1)]

@@ -250,8 +250,7 @@ public sealed partial class EnemyBody
             .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/brand"), SortingLayer = SortingLayer.FX });
         Status(EnemyLayout.PinataEffect, "Pinata")
             .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark", SortingLayer.Background)
-            .Glow(FxColor.Gold, size * 2, SortingLayer.Background)
-            .AddToken("pinata", overhead - new Vector2(3, 0));
+            .Glow(FxColor.Gold, size * 2, SortingLayer.Background);
         Status(EnemyLayout.CharmEffect, "Charm")
             .Rise(FxColor.Friendly, size, EffectRecipes.Forever, "star", SortingLayer.Background)
             .Glow(FxColor.Friendly, size * 2, SortingLayer.Background)
