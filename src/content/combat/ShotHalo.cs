@@ -57,7 +57,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     private (float Width, float Strength) Glow =>
         shot switch
         {
-            { enemyProj: true } => (6.4f, 0.6f),
+            { enemyProj: true } => (5.2f, 0.65f),
             { bulletSpeed: <= 0 } or { isNaturalSpred: true } or { isNaturalField: true } => (3.6f, 0.14f),
             _ => (4.6f, 0.32f),
         };
