@@ -12,7 +12,7 @@ public sealed partial record BiomeKit
             Daylight = Color.Hex(0xa89c68, 0.3f),
             LampLight = Color.Hex(0xff7418),
             Motes = Color.Hex(0xd8f0a0, 0.5f),
-            DepthsLight = Color.Hex(0x50b0a0, 0.18f),
+            DepthsLight = Color.Hex(0x50b0a0, 0.11f),
             Shafts = Color.Hex(0xf8f0a8, 0.13f),
             RunningBond = true,
             IsOvergrown = true,

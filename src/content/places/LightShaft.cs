@@ -5,7 +5,7 @@ public sealed class LightShaft : Renderer
 {
     public const float Slant = 24 * Maths.DegreesToRadians;
 
-    private const float Length = 44;
+    private const float Length = 40;
     private const int Motes = 9;
 
     private readonly Sprite beam = Art.Sprite("fx/shaft");
@@ -28,9 +28,8 @@ public sealed class LightShaft : Renderer
             new Light
             {
                 Color = color.WithAlpha(1),
-                Intensity = 0.34f * strength,
+                Intensity = 0.45f * strength,
                 Radius = 1.3f * width,
-                Pool = 0.25f,
             }
         );
     }

@@ -10,7 +10,7 @@ public static class Scenery
     public const float PropDepth = 2.5f;
 
     /// <summary>What the room's light leaves on an enemy's edge.</summary>
-    public static readonly Color RimLight = Color.Hex(0xffe8d0, 0.6f);
+    public static readonly Color RimLight = Color.Hex(0xffe8d0, 0.7f);
 
     private const float BrazierHeight = 4.2f;
     private const float HiddenAlpha = 0.5f;
@@ -105,7 +105,7 @@ public static class Scenery
     public static Entity Brazier(BiomeKit kit, Vector2 place)
     {
         Entity brazier = ColdBrazier(kit, place);
-        brazier.Add(LampLight(kit, radius: 25));
+        brazier.Add(LampLight(kit, radius: 23));
         brazier.AddChild(BrazierFlame(kit));
         return brazier;
     }
@@ -132,7 +132,7 @@ public static class Scenery
     {
         var lamp = new Entity("Lamp") { LocalPosition = foot };
         lamp.Add(new SortingGroup { SortingLayer = SortingLayer.Background });
-        lamp.Add(LampLight(kit, radius: 20));
+        lamp.Add(LampLight(kit, radius: 18));
         lamp.AddChild(Flame(kit, bracket, scale: 1))
             .Add(
                 new Light

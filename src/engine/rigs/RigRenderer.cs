@@ -3,7 +3,7 @@ namespace Korvan.Engine;
 /// <summary>Draws a <see cref="Rig"/> in the world. Switching it off hides the figure while its clips run on.</summary>
 public sealed class RigRenderer : Renderer
 {
-    private static readonly Vector2 RimShift = new(0.17f, 0.14f);
+    private static readonly Vector2 RimShift = new(-0.16f, 0.18f);
 
     private readonly Rig rig;
 
@@ -14,7 +14,7 @@ public sealed class RigRenderer : Renderer
     /// <summary>Whether it is someone whom scenery must not hide.</summary>
     public bool IsFigure { get; set; }
 
-    /// <summary>A thin light outside the ink, which parts the figure from whatever is behind it.</summary>
+    /// <summary>A thin light outside the ink on the upper left, which parts the figure from whatever is behind it.</summary>
     public Color Rim { get; set; }
 
     public override Rect? Figure => IsFigure ? rig.LocalBounds.Transformed(Entity.WorldMatrix) : null;

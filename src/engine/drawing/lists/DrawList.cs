@@ -141,31 +141,21 @@ public sealed class DrawList(int capacity = 256)
         Color Limited(Color color) => color.WithAlpha(MathF.Min(color.A, alpha));
     }
 
-    /// <summary>Puts the shapes of the solid quads from <paramref name="first"/> on behind them, shifted to either side.</summary>
+    /// <summary>Puts the shapes of the solid quads from <paramref name="first"/> on behind them, shifted and in one colour.</summary>
     internal void Rim(int first, Color color, Vector2 shift)
     {
         int end = Count;
+        var sheer = new Corners<Color>(Color.White.WithAlpha(color.A));
         for (int i = first; i < end; i++)
-            if (quads[i] is { Blend: Blend.Normal, Colors.TopLeft.A: >= 1 })
-            {
-                Shape(quads[i], shift);
-                Shape(quads[i], shift with { X = -shift.X });
-            }
+        {
+            if (quads[i] is not { Sprite: { } sprite, Blend: Blend.Normal, Colors.TopLeft.A: >= 1 } quad)
+                continue;
+            var (a, b, c, d) = quad.Points;
+            Quad(sprite, new(a + shift, b + shift, c + shift, d + shift), quad.Uv, sheer, flash: color.WithAlpha(1));
+        }
         for (int i = Count - 1; i >= first; i--)
             Sift(i, sinks: i >= end);
         Settle(first);
-
-        void Shape(DrawQuad quad, Vector2 by)
-        {
-            var (a, b, c, d) = quad.Points;
-            Quad(
-                quad.Sprite!,
-                new(a + by, b + by, c + by, d + by),
-                quad.Uv,
-                new(Color.White.WithAlpha(color.A)),
-                flash: color.WithAlpha(1)
-            );
-        }
     }
 
     /// <summary>Moves the halos among the quads from <paramref name="first"/> on behind the others.</summary>
