@@ -11,7 +11,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     /// <summary>A dart's streak of light covers the way that it flew in this time, up to its greatest length.</summary>
     private const float StreakSeconds = 0.24f;
-    private const float LongestStreak = 17;
+    private const float LongestStreak = 14;
 
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
@@ -130,14 +130,14 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         var pose = Entity.WorldMatrix;
         list.Sprite(
             Streak,
-            new Rect(-length, -1.6f, length, 3.2f),
+            new Rect(-length, -1.1f, length, 2.2f),
             DrawList.Whole,
             pose,
-            Paint.Additive(tint.Faded(0.42f))
+            Paint.Additive(tint.Faded(0.5f))
         );
         list.Sprite(
             Streak,
-            new Rect(-length, -0.4f, length, 0.8f),
+            new Rect(-length, -0.35f, length, 0.7f),
             DrawList.Whole,
             pose,
             new Paint(Color.Lerp(tint, Color.White, 0.7f))
