@@ -3,8 +3,6 @@ namespace Korvan.Engine;
 /// <summary>Draws a <see cref="Rig"/> in the world. Switching it off hides the figure while its clips run on.</summary>
 public sealed class RigRenderer : Renderer
 {
-    private static readonly Vector2 RimShift = new(-0.16f, 0.18f);
-
     private readonly Rig rig;
 
     internal RigRenderer(Rig rig) => this.rig = rig;
@@ -29,11 +27,5 @@ public sealed class RigRenderer : Renderer
         }
     }
 
-    public override void Draw(DrawList list)
-    {
-        int first = list.Count;
-        rig.Draw(list, Entity.WorldMatrix, Color.White, Blend);
-        if (Rim.A > 0)
-            list.Rim(first, Rim, RimShift);
-    }
+    public override void Draw(DrawList list) => rig.Draw(list, Entity.WorldMatrix, Color.White, Blend);
 }

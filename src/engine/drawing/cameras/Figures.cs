@@ -12,7 +12,11 @@ internal sealed class Figures
     /// <summary>How far over a head a thing behind still seems to be worn.</summary>
     private const float HatHeight = 2.5f;
 
+    private const int Crowd = 16;
+
     private readonly List<(int Place, Rect Box)> figures = [];
+
+    public bool IsCrowd => figures.Count > Crowd;
 
     /// <param name="entries">Back to front.</param>
     public void Gather(List<DrawOrder> entries)

@@ -5,6 +5,8 @@ namespace Korvan.Engine;
 /// <summary>Everything that one frame shows, gathered from the scene for the platform to draw. Keep one and reuse it.</summary>
 public sealed class Picture
 {
+    private static readonly Vector2 RimShift = new(-0.16f, 0.18f);
+
     private readonly List<CameraPass> passes = [];
     private readonly List<Camera> cameras = [];
     private readonly List<DistortionRing> rings = [];
@@ -145,6 +147,9 @@ public sealed class Picture
             {
                 var (renderer, start) = (entries[i].Renderer, list.Count);
                 Draw(renderer, list, list);
+                // A rim draws a figure twice, which costs too much in a crowd.
+                if (renderer is RigRenderer { Rim.A: > 0 } figure && !figures.IsCrowd)
+                    list.Rim(start, figure.Rim, RimShift);
                 if (renderer.GivesWay != GivingWay.Never)
                     list.LimitAlpha(start, figures.AlphaOf(renderer, i));
                 // An effect that a figure wears is sorted with that figure, and not in its own layer.
