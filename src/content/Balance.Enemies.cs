@@ -12,7 +12,7 @@ public static partial class Balance
         public const float EliteHealth = 190;
 
         /// <summary>Keeps pace with an ordinary build: a kill takes about a second at first, and two at the end.</summary>
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.3f, 2.1f, 3.5f, 4.4f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.3f, 2.1f, 3.4f, 3.8f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;
@@ -48,7 +48,7 @@ public static partial class Balance
     /// <summary>The health of bosses in their own biome: about a minute and a half of fight for the main ones.</summary>
     public static class Bosses
     {
-        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 14500, 23000, 25000];
+        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 14500, 24000, 28000];
         public const float MiniBossHealth = 6500;
         public const float IntiosHealth = 4800;
     }

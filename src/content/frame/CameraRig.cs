@@ -53,8 +53,8 @@ public static class CameraRig
         {
             isMainCam = true,
             CullCamera = culling,
-            cameraDist = 7,
-            controllerOffset = 4,
+            cameraDist = 12,
+            controllerOffset = 6,
             defaultOrthographicSize = RestingSize,
             combatOrtographicSize = FightSize,
             switchOrtographicSize = 20,

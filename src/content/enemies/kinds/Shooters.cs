@@ -52,7 +52,7 @@ public static class Shooters
                     Tune = gun => gun.isSnakeHoming = gun.canSnakeMaster = gun.hasCollisionDelay = true,
                 }
             )
-            .Tree(Trees.KeepRangeAndFire(18, 46, 1));
+            .Tree(Trees.KeepRangeAndFire(18, 46, 0.8f));
 
     /// <summary>A strutting horn that plays a stream of shots after the player.</summary>
     public static Enemy Piper(string name) =>
