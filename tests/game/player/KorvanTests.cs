@@ -142,6 +142,7 @@ public sealed class KorvanTests : PlayerFixture
     [InlineData("E006", "+3%")]
     public void AnAwardShowsWhatTheCapLetThrough(string passives, string shown)
     {
+        Gauge.psymValueMultiplier = 0.65f;
         Learn(passives);
         Gauge.Award(Gauge.maxEnergy / 10);
         Assert.Equal(shown, Scene.Find<_Sc_setTextValueEnergy>()!.Require<Label>().Text);
