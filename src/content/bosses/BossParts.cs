@@ -10,8 +10,8 @@ public static class BossParts
     public static readonly Vector2 Flinch = new(1.025f, 0.975f);
 
     /// <summary>A beam is announced in two steps: in yellow, and in the colour of danger when it is about to fire.</summary>
-    public static readonly LineLook Warning = BeamLooks.Warning(FxColor.Gold, strength: 1);
-    public static readonly LineLook LastWarning = BeamLooks.Warning(FxColor.Hostile, strength: 1);
+    public static readonly LineLook Warning = BeamLooks.Announcing;
+    public static readonly LineLook LastWarning = BeamLooks.Firing;
 
     /// <summary>Give it a tree made by <see cref="Brain.BossFight"/>. Call this before adding guns.</summary>
     /// <param name="entranceSeconds">For how long the player is held while the camera shows the boss.</param>

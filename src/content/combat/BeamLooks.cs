@@ -18,10 +18,14 @@ public static class BeamLooks
     public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, Palette.RoseRim);
 
     /// <summary>A warning line while it aims.</summary>
-    public static LineLook Aiming { get; } = Warning(FxColor.Hostile, strength: 0.5f);
+    public static LineLook Aiming { get; } = Warning(strength: 0.5f);
 
     /// <summary>A warning line just before its attack.</summary>
-    public static LineLook Firing { get; } = Warning(FxColor.Hostile, strength: 1);
+    public static LineLook Firing { get; } = Warning(strength: 1);
+
+    /// <summary>A boss's first warning: yellow, inside the rose edge of all that is hostile.</summary>
+    public static LineLook Announcing { get; } =
+        new(LineLook.Stroke(FxColor.Hostile.WithAlpha(0.8f), 1.35f), LineLook.Stroke(FxColor.Gold, 0.45f));
 
     /// <summary>A crackling zigzag.</summary>
     public static LineLook Bolt(Color color) =>
@@ -31,8 +35,11 @@ public static class BeamLooks
         );
 
     /// <summary>Without the white core and the dark rim of a beam that hurts.</summary>
-    public static LineLook Warning(Color color, float strength) =>
-        new(LineLook.Stroke(color.WithAlpha(0.6f * strength), 1), LineLook.Stroke(Color.Hex(0xffd6dc, strength), 0.3f));
+    private static LineLook Warning(float strength) =>
+        new(
+            LineLook.Stroke(FxColor.Hostile.WithAlpha(0.6f * strength), 1),
+            LineLook.Stroke(Color.Hex(0xffd6dc, strength), 0.3f)
+        );
 
     private static LineLook Chain(Color color) =>
         new(

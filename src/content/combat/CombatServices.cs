@@ -24,6 +24,7 @@ public static class CombatServices
         combat.Add(new _Sc_RailTargetManager { railStartUp = RailWindow, minimumDistance = RailSpacing });
         combat.Add(new _Sc_RunesManager { runeStartSound = Sounds.RuneCharge, runeSpawnSound = Sounds.RuneStrike });
         scene.AddChild("Lightning aura").AsArea(LightningAuraRadius, armed: false).Add<_Sc_PassifE028Effect>();
+        Tracers.AddTo(scene.AddChild("Tracers"));
         AddWorldEdge(scene.AddChild("World edge"));
     }
 

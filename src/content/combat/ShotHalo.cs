@@ -16,7 +16,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     /// <summary>At this speed the tail has its full length.</summary>
     private const float FullSpeed = 65;
 
-    /// <summary>The tail grows for this long, so that it does not reach back over the gun.</summary>
+    /// <summary>The tail and the glow grow for this long, so that they do not cover the gun and its flash.</summary>
     private const float TailSeconds = 0.1f;
 
     private static readonly Rect ShadowArea = Rect.Around(new(0, -3), new(3, 1.4f));
@@ -39,6 +39,8 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     public override Rect Bounds => Reach.Transformed(Entity.WorldMatrix);
 
+    public _Sc_pistolBullet Shot => shot;
+
     private Color Tint =>
         shot switch
         {
@@ -59,8 +61,10 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         {
             { enemyProj: true } => (5.2f, 0.65f),
             { bulletSpeed: <= 0 } or { isNaturalSpred: true } or { isNaturalField: true } => (3.6f, 0.14f),
-            _ => (4.6f, 0.32f),
+            _ => (4.6f, 0.32f * Grown),
         };
+
+    private float Grown => Maths.Clamp01((Time.Now - firedAt) / TailSeconds);
 
     private Sprite? Tail =>
         shot switch
@@ -101,7 +105,12 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         DrawTail(list, tint);
     }
 
-    protected override void OnEnabled() => firedAt = Time.Now;
+    protected override void OnEnabled()
+    {
+        firedAt = Time.Now;
+        if (Tracers.Exists && shot is { enemyProj: false, isNaturalSpred: false, isNaturalField: false })
+            Tracers.Instance.Lend(this);
+    }
 
     private void NoteFlight()
     {
@@ -114,10 +123,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     {
         if ((signature ?? Tail) is not { } picture)
             return;
-        var stretch = Matrix3x2.CreateScale(
-            Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1) * Maths.Clamp01((Time.Now - firedAt) / TailSeconds),
-            1
-        );
+        var stretch = Matrix3x2.CreateScale(Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1) * Grown, 1);
         var paint = new Paint(signature is null ? tint : Color.White);
         list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, paint);
     }

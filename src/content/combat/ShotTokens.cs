@@ -28,7 +28,7 @@ public static class ShotTokens
         (FxColor.Frost, shot => shot.enmBounceReceived),
         (FxColor.Gold, shot => shot.pinataSent),
         (FxColor.Heal, shot => shot.harvestChancesReceived > 0),
-        (FxColor.Shock, shot => shot.canStun),
+        (FxColor.Gold, shot => shot.canStun),
         (FxColor.Bone, shot => shot.spikeBonus),
         (FxColor.Frost, shot => shot.lastEffortSent),
     ];

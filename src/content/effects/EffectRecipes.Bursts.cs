@@ -26,7 +26,7 @@ public static partial class EffectRecipes
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.2f,
+                    Lifetime = 0.3f,
                     Size = Of(size, 1, 1.2f),
                     Angle = AnyAngle,
                     Core = 0.62f,
@@ -44,12 +44,12 @@ public static partial class EffectRecipes
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.14f,
-                    Size = Of(size, 0.9f, 1.15f),
+                    Lifetime = 0.16f,
+                    Size = Of(size, 1.25f, 1.5f),
                     Facing = ParticleFacing.Emitter,
                     SizeOverLife = new(0.9f, 0.25f, 0.45f),
                     Core = 0.65f,
-                    Glow = 0.6f,
+                    Glow = 0.15f,
                 }
             );
 

@@ -11,7 +11,7 @@ public static class FxColor
     public static readonly Color Heal = Color.Hex(0x62f0a8);
     public static readonly Color Poison = Color.Hex(0xa6e22e);
     public static readonly Color Frost = Color.Hex(0xa8d4ff);
-    public static readonly Color Shock = Color.Hex(0xfff06a);
+    public static readonly Color Shock = Color.Hex(0x9cf4ff);
     public static readonly Color Arcane = Color.Hex(0xb274ff);
     public static readonly Color Dust = Color.Hex(0xcfcbc8);
     public static readonly Color Smoke = Color.Hex(0x6a6684);

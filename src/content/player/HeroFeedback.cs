@@ -14,7 +14,7 @@ public static class HeroFeedback
     public static readonly Template Stunned = Mark(
         "Stunned",
         Sounds.Stun,
-        mark => mark.Shifted(stars => stars.Dizzy(FxColor.Shock, 6, Seconds), offset: new(0, 6))
+        mark => mark.Shifted(stars => stars.Dizzy(FxColor.Gold, 6, Seconds), offset: new(0, 6))
     );
 
     public static readonly Template Dented = Mark(

@@ -99,7 +99,7 @@ public sealed class PlayerBursts : IPoolTable
         );
         pools.Effect(
             EffectTags.PoisonBurstFx,
-            fx => fx.Ring(FxColor.Poison, Width, Seconds).Bubbles(FxColor.Poison, Radius, 0.5f)
+            fx => fx.Ring(FxColor.Friendly, Width, Seconds).Bubbles(FxColor.Poison, Radius, 0.5f)
         );
         pools.Effect(
             EffectTags.ViolentBurstHitFx,

@@ -23,6 +23,21 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
+    public void ATracerSpansTheFlightAndLingersBriefly()
+    {
+        var target = range.Target(35, 0);
+        var lines = Tracers.Instance.Entity.Children.ToArray().Select(child => child.Require<LineRenderer>());
+        var shot = FiringRange.Fire(ChipSamples.With(), Muzzle);
+        Host.Until(() => shot.isDying);
+        Host.Seconds(0.2f);
+        var line = Assert.Single(lines, line => line.Enabled);
+        Assert.InRange(line[0].X, Muzzle.X, Muzzle.X + 3);
+        Assert.InRange(line[line.PointCount - 1].X, target.Position.X - 7, target.Position.X);
+        Host.Seconds(0.3f);
+        Assert.False(line.Enabled);
+    }
+
+    [Fact]
     public void BouncesUseUpTheirCountAndScaleTheDamage()
     {
         var shot = FiringRange.Fire(ChipSamples.With("bounce") with { lifeTime = 20, speed = 200 }, Muzzle, 90);
