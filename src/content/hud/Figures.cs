@@ -21,7 +21,10 @@ public static class Figures
         return box.Overlaps(hero.Bounds) || box.Overlaps(gun.LocalBounds.Transformed(gun.Entity.WorldMatrix));
     }
 
-    public static bool CoversEnemy(this Rect box) => Covers(box.Grown(Margin), Masks.Enemies, body => body);
+    public static bool CoversEnemy(this Rect box) => box.Grown(Margin).CoversBody();
+
+    /// <summary>Whether it lies over the bulk of an enemy, and not just over the figure's edge.</summary>
+    public static bool CoversBody(this Rect box) => Covers(box, Masks.Enemies, body => body);
 
     /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
     public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);

@@ -106,12 +106,13 @@ public static partial class Hud
     {
         var slide = new Slide(parent.AddSwitchable("Boss bar"), y: -60);
         // At the bottom, since bosses keep above the player and it would cover their faces.
-        var frame = slide.Content.AddPatch(Palette.Ink, 636, 44).At(Anchor.Bottom, FootCentre + 32, 10).Entity;
-        frame.AddPatch(Palette.Bronze, 0, 0).Stretched(3);
+        var frame = slide.Content.AddChild("Frame").Sized(636, 44).At(Anchor.Bottom, FootCentre + 32, 10);
         var track = frame.AddPatch(Palette.RoseRim, 0, 0).Stretched(6).Entity;
         var gauge = HealthBars.AddGauge(track, markSide: 24, marksAbove: true);
+        frame.AddChild("Outline").AsSliced("ui/boss-bar-outline", 12).Stretched();
         var mount = frame.AddImage("ui/hud-dial", 96).At(Anchor.BottomLeft, -82, -8).Entity;
-        SheerOverFight.AddTo(frame, frame.UiRect, mount.UiRect);
+        SheerOverFight.AddTo(track, track.UiRect).FadesForShots = false;
+        SheerOverFight.AddTo(mount, mount.UiRect).FadesForShots = false;
 
         var controller = new AnimatorController().With("hidden", slide.Hidden);
         controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));

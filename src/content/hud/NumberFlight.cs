@@ -2,7 +2,8 @@ namespace Korvan.Content;
 
 /// <summary>
 /// Puts a floating number in a free lane over a head, and keeps it with that head. When the lanes are full the oldest
-/// gives way, but not to a tick. A damage number goes out early rather than lie on the hero, a face or a bar.
+/// gives way, but not to a tick. A damage number goes out early rather than lie on the hero, a face, a bar or a
+/// status sign, and no number shows inside a card.
 /// </summary>
 public sealed class NumberFlight(Label label, Canvas canvas) : Component
 {
@@ -59,6 +60,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     /// <returns>Whether it found room.</returns>
     private bool Place()
     {
+        AbsorbEnergyTexts();
         var holder = Entity.Parent!;
         var text = new Vector2(label.TextSize.X, label.FontSize * FigureHeight) * holder.Scale * Pop;
         room = Rect.Around(new(text.X * (0.5f - label.Alignment.X) - Lead / 2, 0), text + Gap + new Vector2(Lead, 0));
@@ -83,7 +85,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
             sourceWasAt = source.Position;
         }
         var box = room.Moved(Position);
-        if (!IsGain && IsInTheWay(box))
+        if (IsGain ? Placard.AnyIn(box) : IsInTheWay(box))
             return false;
         Displace(box, olderThan: age);
         return true;
@@ -92,7 +94,19 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private bool IsInTheWay(Rect box)
     {
         var ink = Rect.Around(box.Centre, (box.Size - Gap) / Pop);
-        return box.CoversHero() || (!IsGain && (ink.CoversFace(owner: source?.Parent) || BarInCrowd.AnyIn(ink)));
+        if (box.CoversHero() || Placard.AnyIn(box))
+            return true;
+        return !IsGain && (ink.CoversFace(owner: source?.Parent) || BarInCrowd.AnyIn(ink) || KeptInSight.AnyIn(ink));
+    }
+
+    /// <summary>A run of energy gains, or of losses, reads as one growing figure.</summary>
+    private void AbsorbEnergyTexts()
+    {
+        if (Entity.Get<_Sc_setTextValueEnergy>() is not { } energy)
+            return;
+        foreach (var other in Others)
+            if (other.Box != null && other.Entity.Get<_Sc_setTextValueEnergy>() is { } older && energy.Absorb(older))
+                other.Hide();
     }
 
     /// <summary>The age of the youngest number in a box, which is infinite if there is none.</summary>

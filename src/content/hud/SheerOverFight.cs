@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a part of the HUD while the hero, an enemy or an enemy's shot is behind it in a fight.</summary>
+/// <summary>Fades a part of the HUD while the hero, an enemy or an enemy's shot is behind it in a fight, or a turret at any time.</summary>
 public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
     private const float OverFigureAlpha = 0.28f;
@@ -17,6 +17,8 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>A group by which the rules fade the same part. The two fades do not add up.</summary>
     public UiGroup? RulesFade { get; set; }
 
+    public bool FadesForShots { get; set; } = true;
+
     /// <summary>Gives a widget a group, which fades for what is behind any of the areas.</summary>
     public static SheerOverFight AddTo(Entity widget, params UiRect[] areas) =>
         widget.Add(new SheerOverFight(widget.Add<UiGroup>(), areas));
@@ -30,15 +32,16 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 
     private float WantedAlpha()
     {
-        if (!CardInFight.IsOn || Camera.Main is not { } camera)
+        if (Camera.Main is not { } camera)
             return 1;
+        bool inFight = CardInFight.IsOn;
         float wanted = 1;
         foreach (var area in areas)
         {
             var box = Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
-            if (box.CoversEnemy() || box.CoversHero())
+            if (KeptInSight.AnyIn(box) || (inFight && (box.CoversBody() || box.CoversHero())))
                 return OverFigureAlpha;
-            if (box.CoversShot())
+            if (inFight && FadesForShots && box.CoversShot())
                 wanted = OverShotAlpha;
         }
         return wanted;

@@ -5,7 +5,7 @@ public static class RewardRooms
 {
     /// <summary>From the lift, well clear of the ways to and between the gates.</summary>
     private static readonly Vector2 PortalOffset = new(19, 1);
-    private static readonly Vector2 ChestsOffset = new(-17, 9);
+    private static readonly Vector2 ChestsOffset = new(-15.5f, 8);
 
     public static Template Of(RoomPlan plan) =>
         new(

@@ -10,8 +10,6 @@ public sealed class GivesWay(UiGroup group) : UiComponent
     private const float Gap = 1.5f;
     private const float FadeSpeed = 10;
 
-    private readonly List<Placard> placards = [];
-
     protected override void OnLateFrame()
     {
         var box = UiRect.Bounds;
@@ -27,12 +25,6 @@ public sealed class GivesWay(UiGroup group) : UiComponent
             );
     }
 
-    private bool IsInTheWay(Rect box, Rect view)
-    {
-        placards.Clear();
-        foreach (var placard in Scene.All(placards))
-            if (placard.UiRect.Bounds.Grown(Gap).Overlaps(box))
-                return true;
-        return !view.Contains(box) || box.Min.Y < view.Min.Y + BottomRow * view.Height;
-    }
+    private static bool IsInTheWay(Rect box, Rect view) =>
+        Placard.AnyIn(box.Grown(Gap)) || !view.Contains(box) || box.Min.Y < view.Min.Y + BottomRow * view.Height;
 }

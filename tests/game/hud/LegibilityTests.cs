@@ -52,6 +52,35 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void EnergyGainsInARowAddUpInOneLabel()
+    {
+        host.StartArena();
+        var energy = Scene.All<_Sc_energieRobot>().Single();
+
+        for (int i = 0; i < 3; i++)
+        {
+            energy.energyHealFeedback(energy.maxEnergy * 0.015f);
+            host.Frames(3);
+        }
+
+        var shown = Assert.Single(Scene.All<NumberFlight>(), number => number.Box != null);
+        Assert.Equal("+6%", shown.Require<Label>().Text);
+    }
+
+    [Fact]
+    public void NoNumberShowsInsideACard()
+    {
+        LootScenarios.ItemCard(host);
+        var card = Scene.Find<Placard>()!.UiRect;
+        var target = host.SpawnDummy(card.Bounds.Centre - new Vector2(0, 4), health: 1e6f);
+
+        target.DealDamage(Hit.Plain(7));
+        host.Frames(2);
+
+        Assert.False(Scene.Find<NumberFlight>()!.Box?.Overlaps(card.Bounds) ?? false);
+    }
+
+    [Fact]
     public void AHeroWhoBlinksNeverVanishesAltogether()
     {
         var hub = host.StartArena();
