@@ -78,7 +78,7 @@ public static class PickupParts
     {
         visual.LocalPosition = Lift;
         var rig = visual.AddRig(picture, size);
-        rig.Renderer.SortOffset = -Lift.Y - 1;
+        (rig.Renderer.SortOffset, rig.Renderer.GivesWay) = (-Lift.Y - 1, GivingWay.Solid);
         return rig;
     }
 

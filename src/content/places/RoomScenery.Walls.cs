@@ -148,7 +148,7 @@ public sealed partial class RoomScenery
             row = parapets[cell.Row] = Field(SortingLayer.Background, order: -1);
             SpriteField front = root.Add(row.Twin());
             (front.SortingLayer, front.SortOffset) = (SortingLayer.Midground, EdgeOf(cell, Side.South).Y);
-            front.GivesWay = GivingWay.WhenInFront;
+            front.GivesWay = GivingWay.Veiling;
         }
         return row;
     }

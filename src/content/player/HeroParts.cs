@@ -56,7 +56,8 @@ public static class HeroParts
 
         var figure = body.Ensure(BodyLayout.Skeleton, "Figure");
         figure.AddRig(look, size).Offset = new(0, -ground);
-        figure.Require<Rig>().Renderer.IsFigure = true;
+        var renderer = figure.Require<Rig>().Renderer;
+        (renderer.IsFigure, renderer.Outline) = (true, Color.Hex(0xc8f8ff, 0.9f));
         figure.Animated(Controller(look));
         figure.Shadow(size: radius * 4.2f, drop: ground);
         // With the shadow, which only the body in play has.

@@ -15,6 +15,9 @@ public sealed class RigRenderer : Renderer
     /// <summary>A thin light outside the ink on the upper left, which parts the figure from whatever is behind it.</summary>
     public Color Rim { get; set; }
 
+    /// <summary>A light all around the ink, while it overlaps another figure. It must not be wholly opaque.</summary>
+    public Color Outline { get; set; }
+
     public override Rect? Figure => IsFigure ? rig.LocalBounds.Transformed(Entity.WorldMatrix) : null;
 
     public override Rect Bounds

@@ -134,6 +134,27 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(sheer, picture.Passes[0].Unlit.Quads[0].Colors.TopLeft.A < 0.5f);
     }
 
+    [Theory]
+    [InlineData(GivingWay.WhenInFront, true, true)]
+    [InlineData(GivingWay.Solid, true, false)]
+    [InlineData(GivingWay.Veiling, false, true)]
+    public void AllOfAPropGivesWayAndOnlyAWallTintsTheFigure(GivingWay givesWay, bool behind, bool sheer)
+    {
+        var someone = host.Spawn(new Someone());
+        someone.Entity.Add(Mark(1));
+        var prop = host.Spawn(Mark(2), new(0, -1));
+        (prop.Size, prop.GivesWay) = (new(8), givesWay);
+        prop.Entity.Add<SortingGroup>();
+        prop.Entity.AddChild("Clear of the figure", new(7, 0)).Add(Mark(3));
+
+        picture.Compose();
+
+        var quads = picture.Passes[0].Unlit.Quads.ToArray();
+        bool[] expected = behind ? [sheer, sheer, false] : [false, sheer, sheer];
+        Assert.Equal(expected, quads.Select(quad => quad.Colors.TopLeft.A < 0.5f));
+        Assert.Equal(someone.Entity.Require<SpriteRenderer>().Color, quads[behind ? 2 : 0].Colors.TopLeft);
+    }
+
     [Fact]
     public void ComposingAllocatesNothingOnceWarm()
     {

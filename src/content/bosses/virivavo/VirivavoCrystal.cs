@@ -101,5 +101,7 @@ public static class VirivavoCrystal
                     .Keyed("spawn", _Sc_VirivavoCrystalManager.BreakSeconds + 0.2f)
                     .Turn("petal-left", (0, 0), (0.85f, -12), (1, -60))
                     .Turn("petal-right", (0, 0), (0.85f, 12), (1, 60))
+                    // Nothing blocks the way there afterwards, so nothing may seem to.
+                    .Fade(RigClip.Whole, (0, 1), (0.88f, 1), (1, 0))
             );
 }

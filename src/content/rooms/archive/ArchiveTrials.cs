@@ -68,8 +68,9 @@ public sealed class ArchiveTrials : IRoomTable
 
         // Enemies charge only at what they can see.
         cradle.FindChild("Foot")!.Layer = Layers.Prop;
-        var orb = root.AddChild("Orb", new(0, 7)).Glow(Palette.Energy.WithAlpha(0.35f), 13);
-        orb.AddRig(PickupParts.Floating("rooms/orb")).Renderer.SortOffset = -8;
+        cradle.Add<SortingGroup>();
+        var orb = cradle.AddChild("Orb", new(0, 7)).Glow(Palette.Energy.WithAlpha(0.35f), 13);
+        orb.AddRig(PickupParts.Floating("rooms/orb")).Renderer.GivesWay = GivingWay.WhenInFront;
         var bar = root.AddChild("Health bar", new(0, 12.5f));
         var trial = root.AddTerminal(
             new _Sc_interactS305

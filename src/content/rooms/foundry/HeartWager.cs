@@ -41,9 +41,10 @@ public static class HeartWager
     public static void Furnish(Room room)
     {
         var root = room.AddSetPiece("Heart wager");
-        root.AddFigure(SetPieces.Look("wager-altar"), Width, Palette.Heart);
-        var heart = root.AddChild("Heart", new(0, 10));
-        heart.AddRig(Heart).Renderer.SortOffset = -10.5f;
+        var stand = root.AddFigure(SetPieces.Look("wager-altar"), Width, Palette.Heart);
+        stand.Add<SortingGroup>();
+        var heart = stand.AddChild("Heart", new(0, 10));
+        heart.AddRig(Heart).Renderer.GivesWay = GivingWay.WhenInFront;
 
         var barrier = room
             .Entity.AddChild("Spikes", room.Plan[Marker.Gate][0])

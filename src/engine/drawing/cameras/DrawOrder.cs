@@ -35,6 +35,8 @@ internal readonly struct DrawOrder : IComparable<DrawOrder>
 
     public SortingLayer Layer { get; }
 
+    public bool IsGroupedWith(DrawOrder other) => serial == other.serial;
+
     public int CompareTo(DrawOrder other)
     {
         if (Layer != other.Layer)

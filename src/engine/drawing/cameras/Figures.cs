@@ -1,45 +1,114 @@
 namespace Korvan.Engine;
 
-/// <summary>The figures of one picture, which scenery gives way to.</summary>
+/// <summary>The figures of one picture, and the scenery that gives way to them.</summary>
+/// <remarks>
+/// Scenery over a figure fades out at its own place in the order, and a sheer stand-in is drawn behind the figure,
+/// which so keeps its colours. The renderers of a <see cref="SortingGroup"/> give way together.
+/// </remarks>
 internal sealed class Figures
 {
     private const float SheerAlpha = 0.4f;
 
+    /// <summary>Any more of a lamp, and whoever is behind it seems to stand on it.</summary>
+    private const float LampAlpha = 0.15f;
+
     /// <summary>Boxes are looser than what is drawn in them, so the fade runs between these depths of overlap.</summary>
     private const float Grazing = 1.1f;
-    private const float Covering = 2.2f;
+    private const float Covering = 1.7f;
 
     /// <summary>How far over a head a thing behind still seems to be worn.</summary>
     private const float HatHeight = 2.5f;
 
     private const int Crowd = 16;
 
+    /// <summary>The place is that of the first renderer of the figure's group.</summary>
     private readonly List<(int Place, Rect Box)> figures = [];
+    private readonly List<float> alphas = [];
 
     public bool IsCrowd => figures.Count > Crowd;
+
+    /// <summary>Each is drawn just before the renderer at its place in the order.</summary>
+    public List<(int Place, Renderer Scenery, float Alpha)> StandIns { get; } = [];
 
     /// <param name="entries">Back to front.</param>
     public void Gather(List<DrawOrder> entries)
     {
         figures.Clear();
-        for (int i = 0; i < entries.Count; i++)
+        StandIns.Clear();
+        alphas.Clear();
+        for (int i = 0, first = 0; i < entries.Count; i++)
+        {
+            if (!entries[i].IsGroupedWith(entries[first]))
+                first = i;
             if (entries[i].Renderer.Figure is { } box)
-                figures.Add((i, box));
+                figures.Add((first, box));
+        }
+        for (int i = 1; i <= entries.Count; i++)
+            if (i == entries.Count || !entries[i].IsGroupedWith(entries[i - 1]))
+                GiveWay(entries, alphas.Count, i);
     }
 
-    /// <summary>How solid the scenery at a place in the order may be.</summary>
-    public float AlphaOf(Renderer scenery, int place)
+    /// <summary>How solid the renderer at a place in the order may be.</summary>
+    public float AlphaAt(int place) => alphas[place];
+
+    /// <summary>Whether the figure at a place in the order overlaps one that is not of its own group.</summary>
+    public bool Mingles(Rect figure, int place)
     {
-        Rect bounds = scenery.Bounds;
-        float deepest = 0;
+        int own = -1;
+        foreach (var (at, _) in figures)
+            if (at <= place)
+                own = at;
         foreach (var (at, box) in figures)
+            if (at != own && Depth(box, figure) > Grazing)
+                return true;
+        return false;
+    }
+
+    private static float Depth(Rect a, Rect b)
+    {
+        Vector2 overlap = Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min);
+        return MathF.Min(overlap.X, overlap.Y);
+    }
+
+    private static float Cover(Rect a, Rect b) => Maths.SmoothStep(Maths.InverseLerp(Grazing, Covering, Depth(a, b)));
+
+    private void GiveWay(List<DrawOrder> entries, int first, int end)
+    {
+        var (way, cover, behind) = (GivingWay.Never, 0f, first);
+        for (int i = first; i < end; i++)
         {
-            if (at > place && scenery.GivesWay != GivingWay.Always)
-                break;
-            Vector2 top = at > place ? box.Max + HatHeight * Maths.Up : box.Max;
-            Vector2 overlap = Vector2.Min(top, bounds.Max) - Vector2.Max(box.Min, bounds.Min);
-            deepest = MathF.Max(deepest, MathF.Min(overlap.X, overlap.Y));
+            Renderer part = entries[i].Renderer;
+            if (part.GivesWay == GivingWay.Never)
+                continue;
+            way = way == GivingWay.Always ? way : part.GivesWay;
+            Rect bounds = part.Bounds;
+            foreach (var (at, box) in figures)
+                if (at < first && Cover(box, bounds) is > 0 and var share)
+                    (cover, behind) = (MathF.Max(cover, share), Math.Min(behind, at));
         }
-        return 1 - (1 - SheerAlpha) * Maths.SmoothStep(Maths.InverseLerp(Grazing, Covering, deepest));
+
+        float standIn = way switch
+        {
+            GivingWay.Always => LampAlpha,
+            GivingWay.Solid => 1,
+            _ => SheerAlpha,
+        };
+        for (int i = first; i < end; i++)
+        {
+            Renderer part = entries[i].Renderer;
+            if (cover > 0)
+                StandIns.Add((way == GivingWay.Veiling ? i : behind, part, standIn));
+            alphas.Add(MathF.Min(1 - cover, part.GivesWay == GivingWay.Always ? AlphaBehindHeads(part, i) : 1));
+        }
+    }
+
+    private float AlphaBehindHeads(Renderer flame, int place)
+    {
+        Rect bounds = flame.Bounds;
+        float cover = 0;
+        foreach (var (at, box) in figures)
+            if (at > place)
+                cover = MathF.Max(cover, Cover(new Rect(box.Min, box.Max + HatHeight * Maths.Up), bounds));
+        return Maths.Lerp(1, SheerAlpha, cover);
     }
 }

@@ -6,6 +6,7 @@ namespace Korvan.Engine;
 public sealed class Picture
 {
     private static readonly Vector2 RimShift = new(-0.16f, 0.18f);
+    private static readonly Vector2[] OutlineShifts = [new(-0.28f, 0.17f), new(0.28f, 0.17f), new(0, -0.3f)];
 
     private readonly List<CameraPass> passes = [];
     private readonly List<Camera> cameras = [];
@@ -145,13 +146,18 @@ public sealed class Picture
             }
             for (; i < entries.Count && entries[i].Layer == layer; i++)
             {
+                foreach (var (place, scenery, alpha) in figures.StandIns)
+                    if (place == i)
+                        DrawSheer(scenery, alpha, list);
+
                 var (renderer, start) = (entries[i].Renderer, list.Count);
-                Draw(renderer, list, list);
+                DrawSheer(renderer, figures.AlphaAt(i), list);
                 // A rim draws a figure twice, which costs too much in a crowd.
                 if (renderer is RigRenderer { Rim.A: > 0 } figure && !figures.IsCrowd)
                     list.Rim(start, figure.Rim, RimShift);
-                if (renderer.GivesWay != GivingWay.Never)
-                    list.LimitAlpha(start, figures.AlphaOf(renderer, i));
+                if (renderer is RigRenderer { Outline.A: > 0, Figure: { } box } hero && figures.Mingles(box, i))
+                    foreach (var shift in OutlineShifts)
+                        list.Rim(start, hero.Outline, shift);
                 // An effect that a figure wears is sorted with that figure, and not in its own layer.
                 if (layer < SortingLayer.FX && renderer.SortingLayer == SortingLayer.FX)
                     list.SinkBehindClearing(start);
@@ -164,6 +170,15 @@ public sealed class Picture
                 list.SinkBehindClearing(first);
         }
         entries.Clear();
+    }
+
+    private static void DrawSheer(Renderer renderer, float alpha, DrawList list)
+    {
+        int first = list.Count;
+        if (alpha > 0)
+            Draw(renderer, list, list);
+        if (alpha < 1)
+            list.LimitAlpha(first, alpha);
     }
 
     private static void Draw(Renderer renderer, DrawList list, DrawList unlit)

@@ -8,4 +8,10 @@ public enum GivingWay
 
     /// <summary>Also from behind, for a flame that would seem to burn on someone's head.</summary>
     Always,
+
+    /// <summary>It stays in front, for a wall that nobody must seem to stand on.</summary>
+    Veiling,
+
+    /// <summary>It goes behind without fading, for a thing to be picked up.</summary>
+    Solid,
 }
