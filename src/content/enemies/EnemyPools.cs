@@ -58,6 +58,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             {
                 remains.AddRig("creatures/cantor");
                 remains.Add(new _Sc_feedBackLifeTime { lifeTime = seconds });
+                remains.Require<Rig>().Renderer.IsFigure = true;
             }
         );
 

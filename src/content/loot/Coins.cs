@@ -147,7 +147,14 @@ public static class Coins
             .AddChild("Hop");
         var face = hop.AddChild("Face");
         var sprite = Art.Sprite(picture);
-        face.Add(new SpriteRenderer { Sprite = sprite, Size = sprite.Size * size, GivesWay = GivingWay.Solid });
+        face.Add(
+            new SpriteRenderer
+            {
+                Sprite = sprite,
+                Size = sprite.Size * size,
+                GivesWay = GivingWay.Solid,
+            }
+        );
         var controller = Controllers.Playing(
             new Clip().Position(hop, (0, 0, 0), (0.16f, 0, 2.6f), (0.34f, 0, 0), (0.44f, 0, 0.7f), (0.54f, 0, 0))
         );
