@@ -53,7 +53,9 @@ public static class BossParts
                 );
                 body.Death.xpToGive = Balance.Experience.MiniBoss;
                 body.FightArea.isDemiBoss = true;
-                body.Root.Add(new _Sc_miniBossDeathFeedBack { skel = body.Skeleton, spawnPoint = body.Root });
+                body
+                    .Root.Add(new _Sc_miniBossDeathFeedBack { skel = body.Skeleton, spawnPoint = body.Root })
+                    .Arriving += body.Ghost.Rise;
             });
 
     /// <summary>Makes an object a salvo of beams, each from its own arm. Tune the rest on the result.</summary>

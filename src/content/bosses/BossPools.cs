@@ -5,6 +5,7 @@ public sealed class BossPools : IPoolTable
 {
     public const string Remains = "bossRemains";
 
+    private const float PiecesSeconds = 0.8f;
     private const float Arrival = _Sc_miniBossDeathFeedBack.SecondsToAppear;
 
     /// <summary>The seconds from a mini-boss's death to the blast in which it is gone.</summary>
@@ -12,7 +13,7 @@ public sealed class BossPools : IPoolTable
 
     public void Register(PoolCatalog pools)
     {
-        pools.Effect(Remains, EnemyPools.Pieces(1.25f), prefill: 1);
+        pools.Effect(Remains, EnemyPools.Pieces(PiecesSeconds), prefill: 1);
         pools.Effect(EffectTags.BossDestination, fx => fx.Summoning(12, 1.2f));
         pools.Effect(EffectTags.Enemylaserloop2, fx => fx.Charge(FxColor.Hostile, 10));
         pools.Effect(EffectTags.Enemylaserloop2Corrupted, fx => fx.Charge(FxColor.Poison, 10));
@@ -49,11 +50,12 @@ public sealed class BossPools : IPoolTable
         return effect;
     }
 
-    /// <summary>The blast in which a boss is gone.</summary>
+    /// <summary>The blast in which a boss is gone, which rolls on for as long as its pieces fly.</summary>
     public static Entity Finale(Entity effect, float delay) =>
         effect.Shifted(
             last =>
-                last.Explosion(FxColor.Fire, 40)
+                Throes(last.Rays(FxColor.Gold, 56, PiecesSeconds), reach: 14, PiecesSeconds * 0.75f)
+                    .Explosion(FxColor.Fire, 40)
                     .Shockwave(FxColor.Bone, 70)
                     .Debris(FxColor.Bone, 36, 22)
                     .Sparks(FxColor.Gold, 44, 28)
@@ -63,13 +65,15 @@ public sealed class BossPools : IPoolTable
 
     private static void BuildOrb(Entity orb)
     {
-        var ball = orb.AddChild("Ball").Glow(FxColor.Hostile, 34).Lightning(FxColor.Hostile, 20, Arrival);
+        var ball = orb.AddChild("Ball")
+            .Glow(FxColor.Hostile, 34, SortingLayer.Background)
+            .Lightning(FxColor.Hostile, 20, Arrival);
         ball.Add(
             new SpriteRenderer
             {
                 Sprite = Art.Sprite("fx/shot-enemy-heavy"),
-                Size = new(14),
-                SortingLayer = SortingLayer.FX,
+                Size = new(8),
+                SortingLayer = SortingLayer.Background,
             }
         );
         orb.Add(new _Sc_feedBackLifeTime { lifeTime = Arrival });

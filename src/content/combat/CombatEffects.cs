@@ -109,13 +109,7 @@ public sealed class CombatEffects : IPoolTable
         Add(SpikeHitFx, e => Backlight(e.Slash(Steel, 10), Steel));
         Add(ChirurgicalHit, e => e.Slash(Friendly, 12).Shifted(cross => cross.Slash(Cobalt, 12), angle: 180));
         Add(LutinLootHit, e => Backlight(e, Gold).Glint(Gold, 8));
-        Add(
-            DeathEnemy,
-            e =>
-                e.Ring(Bone, 15)
-                    .Behind(burst => burst.Puff(Smoke, 6).Debris(Clay, 12, 4).Debris(Bone, 10, 3).Impact(Bone, 10))
-                    .LightFlash(Fire, 22)
-        );
+        Add(DeathEnemy, e => e.Explosion(Fire, 13));
     }
 
     private void AddStatuses()

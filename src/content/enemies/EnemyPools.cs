@@ -56,7 +56,9 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             "Remains",
             remains =>
             {
-                remains.AddRig("creatures/cantor");
+                // Under the living, and under the burst that throws them.
+                var pieces = remains.AddRig("creatures/cantor").Renderer;
+                (pieces.SortingLayer, pieces.SortingOrder) = (SortingLayer.Background, -1);
                 remains.Add(new _Sc_feedBackLifeTime { lifeTime = seconds });
                 remains.Require<Rig>().Renderer.IsFigure = true;
             }
@@ -163,7 +165,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 fx.Shifted(floor => floor.Pillar(FxColor.Hostile, 7), offset: new(0, -2.5f))
                     .Shifted(late => late.Dust(FxColor.Dust, 8).Sparks(FxColor.Hostile), delay: 0.2f)
         );
-        pools.Effect(Remains, Pieces(0.75f));
+        pools.Effect(Remains, Pieces(0.5f));
         pools.Effect(EffectTags.DeathGroundImpact, CombatEffects.ScorchMark(8), prefill: 32);
         pools.Effect(EffectTags.CharmStartFx, fx => fx.Ring(FxColor.Friendly, 14).Glint(FxColor.Friendly, 8));
         pools.Effect(EffectTags.TrappedFx, fx => fx.Charge(FxColor.Fire, 7, 0.3f));

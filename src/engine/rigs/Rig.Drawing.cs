@@ -6,10 +6,14 @@ public sealed partial class Rig
     private const float HitGlare = 1.4f;
     private const float DeathGlare = 2;
 
+    /// <summary>The share of a death after which the parts have lost their colours, and cannot pass for the living.</summary>
+    private const float CharredBy = 0.4f;
+
     /// <summary>A figure larger than this, in world units, flashes and flinches so much the less.</summary>
     private const float FullHitSize = 11;
 
     private static readonly Color FlashColor = new(0.53f, 0.82f, 0.94f, 1);
+    private static readonly Color Charred = new(0.5f, 0.33f, 0.3f, 1);
 
     private Matrix3x2[] joints = [];
     private PartPose[] poses = [];
@@ -30,7 +34,13 @@ public sealed partial class Rig
     private float OutgoingWeight => blendLeft > 0 ? Ease.InOut.At(blendLeft / Moves.BlendIn(Track.Clip!.Move)) : 0;
 
     /// <summary>Draws the figure in its present pose under any transform, so that a menu can show it too.</summary>
-    public void Draw(DrawList list, in Matrix3x2 transform, Color color, Blend blend = Blend.Normal)
+    public void Draw(
+        DrawList list,
+        in Matrix3x2 transform,
+        Color color,
+        Blend blend = Blend.Normal,
+        Color flash = default
+    )
     {
         if (Layout is not { } layout)
             return;
@@ -49,7 +59,7 @@ public sealed partial class Rig
                 list.Sprite(
                     part.Sprite,
                     Matrix3x2.CreateTranslation(part.Pivot) * joints[part.Index] * place,
-                    new Paint(tint, blend)
+                    new Paint(tint, blend, flash)
                 );
         }
     }
@@ -67,11 +77,13 @@ public sealed partial class Rig
         throw new ArgumentException($"The rig '{data?.Sheet}' has no part '{partId}'.", nameof(partId));
     }
 
-    /// <summary>What brightens the figure while it is hit or swells to burst; otherwise white.</summary>
+    /// <summary>What brightens the figure while it is hit or swells to burst, and chars its flying parts; otherwise white.</summary>
     private Color Flash()
     {
         var dying = Track.Clip?.Move == Move.Death;
-        if (dying ? Track.Progress() >= Moves.DeathSwell : Skin != RigSkin.Hit)
+        if (dying && Track.Progress() >= Moves.DeathSwell)
+            return Color.Lerp(Color.White, Charred, Ease.Out.Between(Moves.DeathSwell, CharredBy, Track.Progress()));
+        if (!dying && Skin != RigSkin.Hit)
             return Color.White;
         // A large figure is under fire for most of its fight, and must keep its colours meanwhile.
         var smallness = Math.Min(1, FullHitSize / (Layout!.Bounds.Height * Size));

@@ -1,6 +1,6 @@
 namespace Korvan.Engine;
 
-/// <summary>The flight of a dead figure's parts: out from the middle, one bounce, then shrinking away. The head lands last.</summary>
+/// <summary>The flight of a dead figure's parts: out from the middle, and one bounce, shrinking all the way. The head lands last.</summary>
 internal static class Scatter
 {
     private const float FirstLanding = 0.62f;
@@ -24,11 +24,11 @@ internal static class Scatter
         var pose = new PartPose
         {
             Offset = new Vector2(
-                away * size * (isHead ? 0.2f : 0.3f + 0.5f * part.Quirk) * Ease.Out.At(t),
+                away * size * (isHead ? 0.35f : 0.5f + 0.35f * part.Quirk) * Ease.Out.At(Ease.Out.At(t)),
                 height - from.Y
             ),
             Angle = -away * (isHead ? 50 : 100 + 200 * part.Quirk) * Ease.Out.At(t),
-            Scale = new Vector2((1 - 0.2f * t) * (1 - Ease.In.Between(isHead ? 0.8f : 0.55f, 1, t))),
+            Scale = new Vector2((1 - 0.4f * Ease.Out.Between(0, 0.3f, t)) * (1 - Ease.In.Between(0.2f, 1, t))),
         };
         return start * pose.About(from);
     }

@@ -69,6 +69,18 @@ public sealed partial class EnemyRulesTests
     }
 
     [Fact]
+    public void AGhostStandsInForAnEnemyUntilItAppears()
+    {
+        arena.CallEnemy("standard", new(30, 0));
+        host.Until(() => Scene.All<ArrivalGhost>().Any(ghost => ghost.IsRunning));
+        var ghost = Scene.All<ArrivalGhost>().Single(ghost => ghost.IsRunning);
+
+        host.Until(() => !ghost.IsRunning);
+        Assert.True(ghost.Require<_Sc_enemySpawnSteps>().isActive);
+        Assert.False(ghost.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+    }
+
+    [Fact]
     public void AnEnemyKilledBeforeItIsArmedNeverIs()
     {
         var ally = arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>();

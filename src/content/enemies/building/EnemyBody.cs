@@ -82,6 +82,8 @@ public sealed partial class EnemyBody
         Death = AddDeath(kind.Health);
         AddReadouts();
         Presence = root.Add(AddPresence(kind.Flies));
+        Ghost = root.Add(new ArrivalGhost(Rig, Death) { Enabled = false });
+        Spawn.Arriving += Ghost.Rise;
     }
 
     public Entity Root { get; }
@@ -108,6 +110,7 @@ public sealed partial class EnemyBody
     public _Sc_playerInFA FightArea { get; }
     public _Sc_deathType Death { get; }
     public EnemyPresence Presence { get; }
+    public ArrivalGhost Ghost { get; }
 
     /// <summary>Set by <see cref="UseDriver"/>: makes the task for a state, and lists each state's move.</summary>
     public (Func<int, Node> Task, Move[] Moves)? Driver { get; private set; }

@@ -13,6 +13,9 @@ public sealed class _Sc_miniBossDeathFeedBack : Component
     public bool spawnFx = true;
     public float punchStrenghtSpawn = 0.22f;
 
+    /// <summary>Raised as the arrival starts, with the seconds until the mini-boss appears.</summary>
+    public event Action<float>? Arriving;
+
     public void manualStart(bool death)
     {
         Run(death ? Die() : Arrive());
@@ -24,6 +27,7 @@ public sealed class _Sc_miniBossDeathFeedBack : Component
             Effects.Play(EffectTags.MiniBossDeathHitFx, spawnPoint.Position);
             return;
         }
+        Arriving?.Invoke(SecondsToAppear);
         GrowOrb();
         Effects.Play(EffectTags.MiniBossSpawnFx, spawnPoint.Position);
     }

@@ -65,6 +65,9 @@ public sealed partial class _Sc_enemySpawnSteps : Component
     private List<_Sc_attkEnnemy> attkenemies = [];
     private Entity? _portailFxToDestroy;
 
+    /// <summary>Raised as its portal opens, with the seconds until it appears.</summary>
+    public event Action<float>? Arriving;
+
     /// <summary>The object of the enemy's room. A turret is in the room of its drone.</summary>
     public Entity? Room
     {
@@ -134,6 +137,7 @@ public sealed partial class _Sc_enemySpawnSteps : Component
             portal.LocalScale *= sizeMultiplier;
             portal.PunchScale(new(0.5f * sizeMultiplier), 0.35f, vibrato: 0);
             _portailFxToDestroy = portal[0];
+            Arriving?.Invoke(spawnFxDelay2 + PortalBlinks * BlinkSeconds + ArrivalSeconds);
         }
         (isZombie ? zombieSoundStart : spawnSoundStart).PlayAt(Position, PortalSoundSeconds);
     }
