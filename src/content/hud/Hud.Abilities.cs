@@ -45,7 +45,7 @@ public static partial class Hud
             bar.pucesSlots.Add(AddChipSocket(bar.puceMaster, i));
 
         var slot = plate.AddChild("Weapon").Sized(SlotSide).At(Anchor.Left, 8);
-        return Slot(slot, AbilityObject.Weapon, iconSide: 92);
+        return Slot(slot, SlotContent.Weapon, iconSide: 92);
     }
 
     private static _Sc_chipSlotWeaponHudAnimation AddChipSocket(Entity row, int place)
@@ -76,12 +76,12 @@ public static partial class Hud
             .At(Anchor.BottomRight, SlotPlace.X, SlotPlace.Y)
             .Pivoted(Anchor.Centre)
             .Entity;
-        var ability = Slot(slot, AbilityObject.Tactical, iconSide: 72);
+        var ability = Slot(slot, SlotContent.Tactical, iconSide: 72);
         slot.AddGlyph(ActionType.Ability, 40).At(Anchor.BottomLeft, -4, 2);
         return ability;
     }
 
-    private static AbilityObject Slot(Entity slot, int type, float iconSide)
+    private static AbilityObject Slot(Entity slot, SlotContent type, float iconSide)
     {
         slot.Add<UiGroup>();
         var held = slot.AddBox("Held");

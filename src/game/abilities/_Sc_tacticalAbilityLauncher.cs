@@ -3,11 +3,6 @@ namespace Korvan.Game;
 /// <summary>Holds the pilot's tactical ability: launches it, counts its uses and its cooldown, and keeps the HUD in step.</summary>
 public sealed class _Sc_tacticalAbilityLauncher : Component
 {
-    private const int HudSlot = 1;
-    private const int AbilityType = 1;
-    private const int UsesSpent = 1;
-    private const int UsesGained = 2;
-
     public _Sc_tacticalAbility? _sc_tacticalAbility;
     public _Sc_simpleAudioEvent? ctAvailableSound;
 
@@ -63,8 +58,8 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
     {
         if (_sc_tacticalAbility is { } held)
             Hud.SetAbilityObject(
-                AbilityType,
-                HudSlot,
+                SlotContent.Tactical,
+                _Sc_AbilitiesHud.AbilitySlot,
                 held.abilitySprite,
                 held.abilityCooldown,
                 held.abilityNumberOfUse,
@@ -73,7 +68,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
                 0
             );
         else
-            Hud.desactivateAbility(HudSlot);
+            Hud.desactivateAbility(_Sc_AbilitiesHud.AbilitySlot);
     }
 
     public void launchAbility()
@@ -113,7 +108,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
             int spent = infiniteUses ? 0 : 1;
             held.abilityNumberOfUse -= spent;
             utilisations -= spent;
-            Hud.updateUses(UsesSpent, HudSlot, spent);
+            Hud.updateUses(UsesChange.Spent, _Sc_AbilitiesHud.AbilitySlot, spent);
         }
         RefreshCooldown();
         Gauge.SetCdPilot(coolDownDuration, false);
@@ -158,7 +153,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
             return;
         _sc_tacticalAbility.abilityNumberOfUse += reloadValue;
         utilisations += reloadValue;
-        Hud.updateUses(UsesGained, HudSlot, reloadValue);
+        Hud.updateUses(UsesChange.Gained, _Sc_AbilitiesHud.AbilitySlot, reloadValue);
     }
 
     public void refuelingPassive()

@@ -182,8 +182,8 @@ public sealed partial class _Sc_bulletTrigger
         launcher.switchResetCD();
         if (_Sc_radialCoolDown.Exists)
             _Sc_radialCoolDown.instance.hidePilotGauge();
-        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(1);
-        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(0);
+        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(_Sc_AbilitiesHud.AbilitySlot);
+        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(_Sc_AbilitiesHud.WeaponSlot);
         EndThrow(collision, Shot.boomerangObjectTarget);
     }
 }

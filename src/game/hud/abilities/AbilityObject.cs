@@ -3,9 +3,6 @@ namespace Korvan.Game;
 /// <summary>One slot of the ability bar: its widgets, and what it holds.</summary>
 public sealed class AbilityObject
 {
-    public const int Weapon = 0;
-    public const int Tactical = 1;
-
     public required Entity parentAbility;
     public required Image pictoAbility;
     public required Image backgroundAbility;
@@ -15,7 +12,7 @@ public sealed class AbilityObject
     public required Label useNumberText;
     public required _Sc_AbilityHudAnimator _abilityAnimator;
     public required _Sc_AbilityHudAnimationWeapon _abilityAnimatorWeapon;
-    public int type;
+    public SlotContent type;
     public int rarityAbility;
     public float cooldownAbility;
 

@@ -5,8 +5,6 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
 {
     public const int WeaponSlot = 0;
     public const int AbilitySlot = 1;
-    public const int SpendUses = 1;
-    public const int AddUses = 2;
     private const float SwapSeconds = 0.5f;
     private const float SpawnSeconds = 0.1f;
     private const float ClearSeconds = 1.3f;
@@ -23,7 +21,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
     public bool isHidden;
 
     public void SetAbilityObject(
-        int type,
+        SlotContent type,
         int destination,
         Sprite? picto,
         float cooldown,
@@ -39,7 +37,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         if (damage != 0)
             damageText.Text = $"{(int)damage}";
 
-        if (type != AbilityObject.Tactical)
+        if (type != SlotContent.Tactical)
             Run(SwapWeapon(slot, item, fromkorvans));
         else if (slot.useNumberAbility != 0)
             SwapAbility(slot, item);
@@ -47,12 +45,12 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
             SpawnAbility(slot, item);
     }
 
-    public void updateUses(int type, int destination, int loss)
+    public void updateUses(UsesChange type, int destination, int loss)
     {
         var slot = AbilityTable[destination];
-        if (type == AddUses)
+        if (type == UsesChange.Gained)
             slot.useNumberAbility += loss;
-        if (type != SpendUses)
+        if (type != UsesChange.Spent)
             return;
         slot.useNumberAbility -= loss;
         if (slot.useNumberAbility == 0)
@@ -61,7 +59,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
             slot.SetCounting(true, inactiveColour);
     }
 
-    public void usedGun(int type, int destination)
+    public void usedGun(SlotContent type, int destination)
     {
         if (coolDownOnWeapon)
             AbilityTable[destination].SetCounting(true, inactiveColour);
@@ -78,7 +76,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
     public void ClearAbility(int destination)
     {
         var slot = AbilityTable[destination];
-        if (slot.type == AbilityObject.Weapon)
+        if (slot.type == SlotContent.Weapon)
         {
             Show(slot, new(slot.type, baseIcon));
             ClearChips();
@@ -86,7 +84,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         }
         AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.Close);
         slot.PendingClear.Stop();
-        slot.PendingClear = RunAfter(ClearSeconds, () => Show(slot, new(AbilityObject.Tactical, null)));
+        slot.PendingClear = RunAfter(ClearSeconds, () => Show(slot, new(SlotContent.Tactical, null)));
     }
 
     /// <summary>Has no effect: a slot empties when its last use is spent.</summary>
@@ -102,7 +100,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
     protected override void OnInstanceCreated()
     {
         foreach (var slot in AbilityTable)
-            Show(slot, new(slot.type, slot.type == AbilityObject.Weapon ? baseIcon : null));
+            Show(slot, new(slot.type, slot.type == SlotContent.Weapon ? baseIcon : null));
         ShowUses(AbilityTable[WeaponSlot], false);
     }
 
@@ -169,9 +167,15 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         slot.rarityAbility = item.Rarity;
         slot.backgroundAbility.Color = rarityColourList[item.Rarity];
         slot.SetCounting(false, baseColor);
-        ShowUses(slot, item is { Type: AbilityObject.Tactical, Uses: > 0 });
+        ShowUses(slot, item is { Type: SlotContent.Tactical, Uses: > 0 });
     }
 
     /// <summary>What the display shows of one ability.</summary>
-    private readonly record struct Item(int Type, Sprite? Icon, float Cooldown = 0, int Uses = 0, int Rarity = 0);
+    private readonly record struct Item(
+        SlotContent Type,
+        Sprite? Icon,
+        float Cooldown = 0,
+        int Uses = 0,
+        int Rarity = 0
+    );
 }

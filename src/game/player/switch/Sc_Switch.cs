@@ -140,7 +140,7 @@ public sealed partial class Sc_Switch : PlayerPart
         Gauge.stopDecreaseEnergy();
         if (!forced)
             Gauge.startIncreaseEnergy();
-        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(1);
+        _Sc_AbilitiesHud.instance.resetAbilityCoolDown(_Sc_AbilitiesHud.AbilitySlot);
         if (_Sc_radialCoolDown.Exists)
             _Sc_radialCoolDown.instance.enablePilotGauge();
         if (forced)

@@ -167,7 +167,7 @@ public sealed partial class Sc_basicAttack
     {
         // The second slot of the pilot's bar is the tactical ability's.
         if (IsKorvans)
-            _Sc_AbilitiesHud.instance.usedGun(WeaponRow, 1);
+            _Sc_AbilitiesHud.instance.usedGun(SlotContent.Weapon, _Sc_AbilitiesHud.AbilitySlot);
         if (_Sc_radialCoolDown.Exists)
             _Sc_radialCoolDown.instance.SetCdRobot(cdTime, false);
         canSendRadialFeedback = false;

@@ -9,7 +9,6 @@ public sealed partial class Sc_basicAttack : PlayerPart
 
     public const float CooldownPerBurstShot = 0.03f;
     private const float A010CooldownFactor = 0.75f;
-    private const int WeaponRow = 0;
 
     /// <summary>The attack takes weapons. Only the pilot's primary does.</summary>
     public bool isPilot;
@@ -83,8 +82,8 @@ public sealed partial class Sc_basicAttack : PlayerPart
         var bar = _Sc_AbilitiesHud.instance;
         if (myWeaponData is { } weapon)
             bar.SetAbilityObject(
-                WeaponRow,
-                0,
+                SlotContent.Weapon,
+                _Sc_AbilitiesHud.WeaponSlot,
                 weapon.weaponPicto,
                 weapon.cdTime,
                 weapon.puceSlotNumber,
@@ -94,8 +93,8 @@ public sealed partial class Sc_basicAttack : PlayerPart
             );
         else if (IsKorvans && Hub._sc_energieRobot.heroDataHolder is { } hero)
             bar.SetAbilityObject(
-                WeaponRow,
-                secondaryAtk ? 1 : 0,
+                SlotContent.Weapon,
+                secondaryAtk ? _Sc_AbilitiesHud.AbilitySlot : _Sc_AbilitiesHud.WeaponSlot,
                 secondaryAtk ? hero.SecondaryIcon : hero.PrimaryIcon,
                 cdTime,
                 0,
