@@ -28,7 +28,7 @@ internal sealed partial class Bot(Host host, PlayOptions options)
 
     private static Sc_Cerveau Player => Sc_Cerveau.instance;
     private static Vector2 Here => Player.Position;
-    private static bool InTutorial => _Sc_roundManager.instance.tuto;
+    private static bool InTutorial => _Sc_roundManager.InTutorial;
 
     /// <summary>Decides on one thing, does it, and lets a few frames pass.</summary>
     public void Act()

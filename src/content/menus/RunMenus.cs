@@ -14,7 +14,7 @@ public static class RunMenus
         var gear = AddShortcut(buttons, "glyphs/touch-bag", () => Pause.instance.RecapPause());
         var map = AddShortcut(buttons, "glyphs/touch-map", () => GameEvents.Send(GameEvents.Events.Map));
         shortcuts.Add(new ActiveWhile(gear, () => PersoRecapScreen.instance.canOpenOnBoarding));
-        shortcuts.Add(new ActiveWhile(map, () => !_Sc_roundManager.instance.tuto));
+        shortcuts.Add(new ActiveWhile(map, () => !_Sc_roundManager.InTutorial));
         AddShortcut(buttons, "glyphs/touch-pause", () => GameEvents.Send(GameEvents.Events.Pause));
 
         AddToast(scene);

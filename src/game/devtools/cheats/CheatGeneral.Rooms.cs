@@ -36,7 +36,7 @@ public sealed partial class CheatGeneral
 
     public void ChangeRoom(int index)
     {
-        if (!_Sc_roundManager.instance.tuto)
+        if (!_Sc_roundManager.InTutorial)
         {
             GrantAndHide(hub => Physics.Teleport(hub.Entity, m_Rooms[index].Placement.Bounds.Centre));
         }
@@ -80,7 +80,7 @@ public sealed partial class CheatGeneral
             button.Entity.Active = index < m_Rooms.Count;
             button.Entity.GetInChildren<Label>()!.Text = m_Rooms.ElementAtOrDefault(index)?.Entity.Name ?? "";
         }
-        if (!_Sc_roundManager.instance.tuto && _Sc_roundManager.currentBiome <= LastBiomeWithReward)
+        if (!_Sc_roundManager.InTutorial && _Sc_roundManager.currentBiome <= LastBiomeWithReward)
             SetRewardRoom(_Sc_RewardRoom.instance.Landing);
     }
 

@@ -64,7 +64,7 @@ public sealed partial class _Sc_deathType
 
     private void spawnEnergyPack()
     {
-        if ((InTutorial && !forceSpawnPsym) || IsOnHole())
+        if ((_Sc_roundManager.InTutorial && !forceSpawnPsym) || IsOnHole())
             return;
         bool favoured = Passive.Has(Passive.E014);
         bool lucky = Roll.From0To100.AtMost(energyPackDropChance + (favoured ? fixedE014dropChanceBonus : 0));
@@ -78,7 +78,7 @@ public sealed partial class _Sc_deathType
 
     private void spawnCT()
     {
-        if ((InTutorial && !(forceSpawnCT && isLastEnm)) || IsOnHole())
+        if ((_Sc_roundManager.InTutorial && !(forceSpawnCT && isLastEnm)) || IsOnHole())
             return;
         if ((Roll.From0To100.AtMost(chanceDropCt) || forceSpawnCT) && ctPrefab != null)
             spawnCTCorou();
@@ -123,7 +123,7 @@ public sealed partial class _Sc_deathType
 
     private IEnumerator<Wait> spawnPickUp()
     {
-        if (InTutorial)
+        if (_Sc_roundManager.InTutorial)
             yield break;
         if (isVizav)
             parentObject[EnemyLayout.Skeleton].Require<_Sc_vizavTestDeathFeedback>().startDeath();

@@ -45,7 +45,7 @@ public sealed partial class _Sc_deathType
 
     private void RewardKiller()
     {
-        if (!InTutorial && !isLutin)
+        if (!_Sc_roundManager.InTutorial && !isLutin)
         {
             spawnkey();
             spawnHealthPickUp();

@@ -60,7 +60,6 @@ public sealed partial class _Sc_deathType : Component
     public _Sc_enemySpawnSteps _enemySpawnSteps = null!;
     private _Sc_EnemyState? _enmState;
 
-    private static bool InTutorial => _Sc_roundManager.Exists && _Sc_roundManager.instance.tuto;
     private bool BelongsToRoom => !isClone && !isdrone;
 
     /// <param name="isFromSelfDestroy">The enemy escaped: it counts no kill and leaves nothing.</param>
@@ -173,7 +172,7 @@ public sealed partial class _Sc_deathType : Component
         bool dropsLoot = killed && !isLutin;
         if (dropsLoot && !isABoss)
             spawnEnergyPack();
-        if (killed && (!InTutorial || forceXp))
+        if (killed && (!_Sc_roundManager.InTutorial || forceXp))
             giveXpToPlayer();
         if (haslaunchObject)
             BlowUp();

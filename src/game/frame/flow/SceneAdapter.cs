@@ -18,7 +18,7 @@ public sealed class SceneAdapter : Component
     private static void GoToSelectCharMenu()
     {
         var run = _Sc_roundManager.instance;
-        run.tuto = SceneLoader.instance.IsTuto || !_Sc_DataToSave.instance.hasDoneTutorial;
+        run.tuto = SceneLoader.TutorialIsDue;
         if (!run.tuto)
             return;
         Sc_BotsDictionnary.Reset();

@@ -29,6 +29,12 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
     /// <summary>Whether the scene being loaded or shown is the tutorial.</summary>
     public bool IsTuto { get; set; }
 
+    /// <summary>Whether the load asked for the tutorial. Unlike the run's own flag, it holds until the next load.</summary>
+    public static bool InTutorial => Exists && instance.IsTuto;
+
+    /// <summary>Whether a biome that starts now is the tutorial: it was asked for, or the slot has yet to finish it.</summary>
+    public static bool TutorialIsDue => InTutorial || !_Sc_DataToSave.instance.hasDoneTutorial;
+
     /// <summary>Logs how long a step of the biome's start took.</summary>
     public static void Print(string info)
     {

@@ -99,7 +99,7 @@ public sealed class _Sc_energieRobotHud : Singleton<_Sc_energieRobotHud>
             return;
         }
         Driver.setShieldStart();
-        if (!_Sc_roundManager.instance.tuto || _Sc_TutorialProgression.instance.unlockedShield)
+        if (!_Sc_roundManager.InTutorial || _Sc_TutorialProgression.instance.unlockedShield)
             GameEvents.ShowShieldButton?.Invoke(true);
     }
 

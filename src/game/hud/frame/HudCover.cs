@@ -51,7 +51,7 @@ public sealed class HudCover : Singleton<HudCover>
         float alpha = shown ? 1 : 0;
         sysMessage?.Alpha = alpha;
         levelUpMessage.Alpha = alpha;
-        if (_Sc_roundManager.instance.tuto)
+        if (_Sc_roundManager.InTutorial)
             questCanvasGroup.Alpha = alpha;
     }
 }

@@ -20,7 +20,7 @@ public sealed class _Sc_HudManagerAnim : Singleton<_Sc_HudManagerAnim>
     public void OpenHud()
     {
         gauges?.Alpha = 1;
-        if (!_Sc_roundManager.instance.tuto)
+        if (!_Sc_roundManager.InTutorial)
             abilityAnimator?.setState(_Sc_AbilityHudParentAnimator.OpenAtStart);
         _Sc_energieRobotHudAnim.instance.changeAnim(_Sc_energieRobotHudAnim.Open);
         SetGroups(HudGroup.Open);

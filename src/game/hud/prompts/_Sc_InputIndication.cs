@@ -6,19 +6,18 @@ public sealed class _Sc_InputIndication : Component
     public ActionType actionId;
     public Image inputImage = null!;
 
-    private static bool InTutorial => SceneLoader.Exists && SceneLoader.instance.IsTuto;
-
     public void setSpriteMode()
     {
         inputImage.Sprite = DisplayInput.instance?.GetSpriteForAction(actionId);
         inputImage.Enabled = inputImage.Sprite != null;
     }
 
-    public void Show(bool state) => Entity.Active = state && !(actionId == ActionType.Recycle && InTutorial);
+    public void Show(bool state) =>
+        Entity.Active = state && !(actionId == ActionType.Recycle && SceneLoader.InTutorial);
 
     protected override void OnStart()
     {
-        if (actionId == ActionType.Map && InTutorial)
+        if (actionId == ActionType.Map && SceneLoader.InTutorial)
             Entity.Active = false;
         else
             DisplayInput.instance?.Add(this);

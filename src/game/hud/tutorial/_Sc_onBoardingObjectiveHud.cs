@@ -83,7 +83,7 @@ public sealed partial class _Sc_onBoardingObjectiveHud : SingleWidget<_Sc_onBoar
 
     private static void SetTouchButtons()
     {
-        bool isRun = !SceneLoader.instance.IsTuto && _Sc_DataToSave.instance.hasDoneTutorial;
+        bool isRun = !SceneLoader.TutorialIsDue;
         GameEvents.ShowInventoryButton?.Invoke(isRun);
         if (isRun)
             return;

@@ -24,7 +24,7 @@ public sealed class _Sc_pucePickUp()
 
     protected override void Interact(_Sc_puceObject item)
     {
-        if (InTutorial)
+        if (_Sc_roundManager.InTutorial)
             _Sc_TutorialProgression.instance.unlockedChip = true;
         bool isBought = item.hasPrice;
         if (isBought && !item.CheckPurchase())

@@ -20,8 +20,6 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
     /// <summary>The card, which is taken from its pool once and kept.</summary>
     protected TCard? Card { get; private set; }
 
-    protected static bool InTutorial => _Sc_roundManager.Exists && _Sc_roundManager.instance.tuto;
-
     protected static bool InDialogue =>
         Sc_Cerveau.instance.Entity.GetInChildren<_Sc_dialogueOnPnj>() is { inDialogue: true };
 
@@ -105,7 +103,7 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
 
     protected virtual bool IsReady(TItem item) => IsOffered(item);
 
-    protected virtual bool MayRecycle(TItem item) => !item.hasPrice && !InTutorial;
+    protected virtual bool MayRecycle(TItem item) => !item.hasPrice && !_Sc_roundManager.InTutorial;
 
     protected void showPopUp(TItem item)
     {

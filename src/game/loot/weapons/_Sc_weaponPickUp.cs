@@ -27,7 +27,7 @@ public sealed class _Sc_weaponPickUp()
 
     private void pickUpWeapon(_Sc_weaponObject item)
     {
-        if (InTutorial)
+        if (_Sc_roundManager.InTutorial)
         {
             _Sc_TutorialProgression.instance.unlockedGun = true;
             _Sc_GunAnimState.instance.setState(GunAppearing);

@@ -12,7 +12,7 @@ public sealed partial class Pause
 
     public void MapPause()
     {
-        if (InTutorialRun || RefusesMenus)
+        if (_Sc_roundManager.InTutorial || RefusesMenus)
             return;
         checkTutorialState();
         if (inTutorial)
@@ -43,7 +43,7 @@ public sealed partial class Pause
     {
         var recap = PersoRecapScreen.instance;
         if (
-            (InTutorialRun && !_Sc_TutorialProgression.instance.unlockedChip)
+            (_Sc_roundManager.InTutorial && !_Sc_TutorialProgression.instance.unlockedChip)
             || !recap.canOpenOnBoarding
             || RefusesMenus
         )
@@ -54,7 +54,7 @@ public sealed partial class Pause
                 recap.Activation(false);
             return;
         }
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             TutorialHelper.instance.SetArrowTarget(null, true);
         enableRecapMenuComponents();
         recap.canBeOpen = false;
@@ -84,7 +84,7 @@ public sealed partial class Pause
         var menu = MenuPassif.instance;
         if (!menu.canBeOpen || inAMenu)
             return;
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             TutorialHelper.instance.Entity.Active = false;
         usingMouse = false;
         Open(PauseMode.passif);

@@ -56,8 +56,6 @@ public sealed partial class Pause : Singleton<Pause>
 
     private static Sc_Cerveau Hub => Sc_Cerveau.instance;
 
-    private static bool InTutorialRun => _Sc_roundManager.instance.tuto;
-
     public void ManualStart(bool needInit)
     {
         if (needInit)

@@ -46,13 +46,13 @@ public sealed partial class _Sc_playerAnimState : PlayerPart
 
     private bool InShieldPhase => shieldStart || shieldLoop || shieldEnd;
 
-    private static bool GunIsLocked => InTutorialRun && !_Sc_TutorialProgression.instance.unlockedGun;
+    private static bool GunIsLocked => _Sc_roundManager.InTutorial && !_Sc_TutorialProgression.instance.unlockedGun;
 
     public void GetRefs()
     {
         pilot = new(Entity[PlayerLayout.Pilot]);
         korvan = new(Entity[PlayerLayout.Korvan]);
-        isInTutorial = InTutorialRun;
+        isInTutorial = _Sc_roundManager.InTutorial;
         Figure.Wear(BaseSkin);
         changeGunPos();
     }

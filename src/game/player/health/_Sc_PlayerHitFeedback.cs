@@ -37,9 +37,9 @@ public sealed class _Sc_PlayerHitFeedback : PlayerPart
         yield return Wait.Seconds(chromaticAberrationTime);
         volume.Aberration.Value =
             iskorvan ? KorvanAberration
-            : InTutorialRun ? TutorialAberration
+            : _Sc_roundManager.InTutorial ? TutorialAberration
             : 0;
-        if (!InTutorialRun)
+        if (!_Sc_roundManager.InTutorial)
             volume.Grain.Value = 0;
     }
 }

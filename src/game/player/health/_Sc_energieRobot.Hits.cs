@@ -127,7 +127,7 @@ public sealed partial class _Sc_energieRobot
         if (KorvanIsActive)
             _sc_switch.ForceSwitch();
         Run(delayDisableCrebukFx());
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             sendPlayerDamageFeedBack(false, false);
     }
 

@@ -40,9 +40,9 @@ public sealed partial class _Sc_energieRobot
     /// <summary>Pays for a shield, which the pilot gets by standing still for a while without being hit.</summary>
     public void addShield()
     {
-        if (KorvanIsActive || (InTutorialRun && !_Sc_TutorialProgression.instance.unlockedShield))
+        if (KorvanIsActive || (_Sc_roundManager.InTutorial && !_Sc_TutorialProgression.instance.unlockedShield))
             return;
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             TutorialHelper.instance.SetArrowTarget(null, true);
         Animation.shieldSpedUp = debugPassif24 || Passive.Has(Passive.E024);
         if (Animation.shieldSpedUp)

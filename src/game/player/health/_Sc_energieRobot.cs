@@ -50,7 +50,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
 
     public void incrementEnergy(float value, bool fromAttack)
     {
-        if (!InTutorialRun || _Sc_TutorialProgression.instance.unlockedPsym)
+        if (!_Sc_roundManager.InTutorial || _Sc_TutorialProgression.instance.unlockedPsym)
             Gain(WorthOf(value), fromAttack);
     }
 

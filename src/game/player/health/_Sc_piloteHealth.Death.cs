@@ -18,7 +18,7 @@ public sealed partial class _Sc_piloteHealth
 
     public void KillChara()
     {
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             Respawn();
         else if (!isDead && !godMode)
             Die();
@@ -43,7 +43,7 @@ public sealed partial class _Sc_piloteHealth
         silence.Stop();
         if (gravOrbes != null)
             gravOrbes.Destroy();
-        if (!InTutorialRun)
+        if (!_Sc_roundManager.InTutorial)
             maxhealth = templateMaxHealth;
         CurrentHealth = maxhealth;
         currentShield = 0;

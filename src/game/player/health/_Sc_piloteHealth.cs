@@ -53,7 +53,7 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
         }
         if (hit.goesThroughDash || !(invincibilityStar || isInFrameInvincible))
             TakeHit(hit);
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             Scene.Find<_Sc_CheckPointSystem>()?.Reset();
     }
 

@@ -13,8 +13,6 @@ public abstract class PlayerPart : Component
 
     private protected static bool InCombat => Sc_Cerveau.InCombat;
 
-    private protected static bool InTutorialRun => Sc_Cerveau.InTutorialRun;
-
     private protected static void Shake(float duration, float force, int vibrato = 50, float randomness = 50) =>
         _Sc_screenShakeTween.instance.Shake(duration, force, vibrato, randomness);
 

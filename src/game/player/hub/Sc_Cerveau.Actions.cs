@@ -56,7 +56,7 @@ public sealed partial class Sc_Cerveau
 
     public void RecycleButtonDown()
     {
-        if (PlayerStunned || (SceneLoader.Exists && SceneLoader.instance.IsTuto))
+        if (PlayerStunned || SceneLoader.InTutorial)
             return;
         var body = sc_switch.charActif;
         pickUpPuceList[body].OnRecycle();

@@ -98,8 +98,6 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     /// <summary>A room fight is running.</summary>
     internal static bool InCombat => Pause.Exists && Pause.instance.inCombat;
 
-    internal static bool InTutorialRun => _Sc_roundManager.Exists && _Sc_roundManager.instance.tuto;
-
     public Vector2 getMoveDirection() => rayVector;
 
     /// <summary>Never replaces a running stun. Its end also lifts an infinite one that began meanwhile.</summary>

@@ -97,7 +97,7 @@ public sealed partial class Sc_Switch : PlayerPart
 
     private void switchAction()
     {
-        if (InTutorialRun)
+        if (_Sc_roundManager.InTutorial)
             TutorialHelper.instance.SetArrowTarget(null, true);
         Gauge.EndCrebukBurn();
         if (IsPilot)

@@ -58,7 +58,7 @@ public sealed partial class Sc_basicAttack
     private bool IsBlocked => gunDead || Hub.sc_dash.dashing;
 
     private bool IsLockedByTutorial =>
-        InTutorialRun && (onBoardingLockShot || !_Sc_TutorialProgression.instance.unlockedGun);
+        _Sc_roundManager.InTutorial && (onBoardingLockShot || !_Sc_TutorialProgression.instance.unlockedGun);
 
     /// <summary>Called in every frame of a held primary action, and once for each press of the secondary.</summary>
     public void ProcessInput(bool primary)

@@ -63,7 +63,7 @@ public sealed class _Sc_playerExperience : Component
         yield return levelUpWFS;
 
         // A quick player has spent the point while the gauge was still filling.
-        if (!_Sc_roundManager.instance.tuto && _Sc_playerPassiveStats.availableSkillPoints > 0)
+        if (!_Sc_roundManager.InTutorial && _Sc_playerPassiveStats.availableSkillPoints > 0)
             Pause.instance.PassivePause(false, false, false);
     }
 
@@ -94,7 +94,7 @@ public sealed class _Sc_playerExperience : Component
 
     private void RaiseLevel()
     {
-        if (onBoardingXP && _Sc_roundManager.instance.tuto)
+        if (onBoardingXP && _Sc_roundManager.InTutorial)
             TeachLevelUp();
         CurrentLevel++;
         feedbackLvlUp?.Spawn(Position, parent: Entity);

@@ -17,7 +17,7 @@ public sealed class _Sc_setDungeonBounds : Singleton<_Sc_setDungeonBounds>
 
     public void callADungeon()
     {
-        if (SceneLoader.instance.IsTuto || !_Sc_DataToSave.instance.hasDoneTutorial)
+        if (SceneLoader.TutorialIsDue)
         {
             _Sc_roundManager.currentBiome = 0;
             m_Center = m_Bounds[0];

@@ -37,6 +37,9 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
 
     private List<_Sc_spawnerRewardSpeedrun> spawnerRewardList = [];
 
+    /// <summary>Whether the run under way is the tutorial; false while there is no run.</summary>
+    public static bool InTutorial => Exists && instance.tuto;
+
     public static int CurrentBiome
     {
         get => currentBiome;

@@ -221,7 +221,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         _Sc_energieRobotHudAnim.instance.canShowShield = true;
         bodies.firstRobotOnBoarding = bodies.endRobotOnBoarding = bodies.onBoardingNextSwitchLock = false;
         bodies.firstRobotRoom = null;
-        if (_Sc_roundManager.instance.tuto)
+        if (_Sc_roundManager.InTutorial)
             ThePlayer.Hub._sc_energieRobot.resetEnergy();
     }
 }

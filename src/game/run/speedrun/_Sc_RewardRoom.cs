@@ -19,7 +19,7 @@ public sealed class _Sc_RewardRoom : Singleton<_Sc_RewardRoom>
 
     public void LoadRewardRoom(Action OnGenerate)
     {
-        if (SceneLoader.instance.IsTuto || _Sc_roundManager.currentBiome == _Sc_roundManager.LastBiome)
+        if (SceneLoader.InTutorial || _Sc_roundManager.currentBiome == _Sc_roundManager.LastBiome)
         {
             OnGenerate();
             return;
