@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Korvan.Tests;
 
 // What a death, a charm or the end of a fight must and must not leave behind.
@@ -198,10 +196,18 @@ public sealed partial class EnemyRulesTests
     private static List<string> Condition(_Sc_CharaHealthOpti enemy)
     {
         // The claim is the room's, and the others are written anew by every hit that reads them.
-        string[] passing = ["pickedByRoom", "lastHitDotDamages", "lastDotDamges", "lastSharpDamages", "stunTime"];
+        string[] passing =
+        [
+            "pickedByRoom",
+            "lastHitDotDamages",
+            "lastDotDamges",
+            "lastSharpDamages",
+            "stunTime",
+            "lastHitTime",
+        ];
         var values =
             from part in (Component[])[enemy, enemy.State!, enemy.StunState!, enemy.Entity.HealthBar()]
-            from field in part.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance)
+            from field in Fields.Of(part)
             where field.FieldType.IsPrimitive && !passing.Contains(field.Name)
             select $"{field.Name} = {field.GetValue(part)}";
         return [.. values, $"health = {enemy.currentHealth}", .. SwitchedOn(enemy.Entity)];

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Korvan.Tests;
 
 /// <summary>Chips and weapons, equipped and taken off.</summary>
@@ -173,8 +171,8 @@ public sealed class GearTests : LootTest
         Assert.Empty(attacks.Zip(before).SelectMany(pair => StatsOf(pair.First).Except(pair.Second)));
 
     private static Dictionary<string, float> StatsOf(Sc_basicAttack attack) =>
-        typeof(Sc_basicAttack)
-            .GetFields(BindingFlags.Public | BindingFlags.Instance)
+        Fields
+            .Of(attack)
             .Where(field => field.FieldType.IsPrimitive)
             .ToDictionary(field => field.Name, field => MathF.Round(Convert.ToSingle(field.GetValue(attack), null), 3));
 }

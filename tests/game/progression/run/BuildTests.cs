@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Korvan.Tests;
 
 /// <summary>A build with every passive in it lasts through the biomes of its run, and no longer.</summary>
@@ -105,8 +103,8 @@ public sealed class BuildTests : IDisposable
     }
 
     private static IEnumerable<string> Figures(Component part) =>
-        part.GetType()
-            .GetFields(BindingFlags.Public | BindingFlags.Instance)
+        Fields
+            .Of(part)
             .Where(field => field.FieldType.IsPrimitive)
             .Select(field => $"{field.Name} {field.GetValue(part)}");
 
