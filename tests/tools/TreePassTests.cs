@@ -26,4 +26,24 @@ public sealed class TreePassTests
                 string.Join('\n', new TreePass().ProblemsOf(new Template("Faulty", mistake).Build()))
             );
     }
+
+    [Fact]
+    public void AWindUpTooShortToReactToIsReported()
+    {
+        const float Blink = 0.01f;
+        using var host = new Host();
+        static Enemy Cantor() => Enemy.Walker("cantor", health: 10, speed: 10);
+        Enemy[] hasty =
+        [
+            Cantor().Timing(Blink),
+            Cantor().Tree(brain => brain.Tell(Blink)),
+            Cantor().Tree(brain => brain.Lane(10, Blink)),
+            Cantor().With(body => body.AddLaser()).Tree(brain => brain.Laser(Blink, lockSeconds: Blink)),
+        ];
+        foreach (var kind in hasty)
+        {
+            kind.Template.Build();
+            Assert.StartsWith("cantor: an attack is shown for", Assert.Single(host.TakeErrors()));
+        }
+    }
 }

@@ -4,7 +4,7 @@ namespace Korvan.Tools;
 
 /// <summary>
 /// Builds every scene, pool, room and template, with the templates that they hold in turn, and runs each
-/// <see cref="ITreeCheck"/> on them. A missing picture is logged by the building, and so is reported too.
+/// <see cref="ITreeCheck"/> on them. The building logs a missing picture or too short a wind-up, so those are reported too.
 /// </summary>
 public sealed class TreePass : ILintPass
 {

@@ -112,6 +112,7 @@ public sealed class Enemy
     private void Build(Entity root)
     {
         var body = new EnemyBody(root, this);
+        body.CheckWindUp(Look.SecondsToStrike);
         foreach (var step in steps)
             step(body);
         root.Add(

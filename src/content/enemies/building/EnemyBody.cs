@@ -118,6 +118,13 @@ public sealed partial class EnemyBody
     public Vector2 Feet => new(0, -Look.Ground);
     public Vector2 Head => Feet + new Vector2(0, Look.Height);
 
+    /// <summary>Logs a warning time that nobody could react to, which <c>lint</c> then reports.</summary>
+    public void CheckWindUp(float seconds)
+    {
+        if (seconds < Balance.Enemies.WindUp)
+            Log.Error($"{Root.Name}: an attack is shown for {seconds} s, and the least is {Balance.Enemies.WindUp} s");
+    }
+
     public void UseDriver(StateDriver driver, Func<int, Node> task, Move[] moves)
     {
         Root.Add(driver);

@@ -15,6 +15,9 @@ public sealed record EnemyLook(string Sheet)
     /// <summary>The skeleton child only holds the skeleton, so that other bodies can join it.</summary>
     public bool Disjointed { get; init; }
 
+    /// <summary>From the start of the wind-up to the blow. A slam strikes only as it lands.</summary>
+    public float SecondsToStrike => WindUp + (Strike == Move.Slam ? Recover * Brutes.SlamLanding : 0);
+
     /// <summary>How far below the enemy's position its feet are.</summary>
     public float Ground => Height * 0.36f;
 

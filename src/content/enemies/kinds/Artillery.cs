@@ -119,7 +119,7 @@ public static class Artillery
                     Stop(),
                     Pose(EnemyStates.Shoot),
                     Sound(Sounds.EnemyWindUp),
-                    Delay(0.6f),
+                    Delay(brain.Body.Look.WindUp),
                     volley(brain, Lob),
                     brain.KeepAway(20),
                     brain.Wander(2.4f)

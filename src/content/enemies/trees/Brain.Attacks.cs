@@ -13,18 +13,8 @@ public sealed partial class Brain
     /// <summary>Gathers light at the muzzle. The aim follows the target until just before the end.</summary>
     public Node Tell(float seconds, _Sc_simpleAudioEvent? sound = null)
     {
-        var gleam = Body
-            .Aim.AddChild("Tell", new Vector2(Body.Reach, 0))
-            .Off()
-            .Glow(FxColor.Hostile, 9)
-            .Glow(FxColor.Hostile, 20, SortingLayer.Background)
-            .Charge(FxColor.Hostile, 12, seconds);
-        return Showing(
-            gleam,
-            Sound(sound ?? Body.WindUpSound),
-            Delay(seconds - HeldAimSeconds),
-            Locked(Delay(HeldAimSeconds))
-        );
+        Body.CheckWindUp(seconds);
+        return Gleam(seconds, sound);
     }
 
     /// <summary>The standard attack: stop, wind up, strike and recover, for as long as the enemy's clips last.</summary>
@@ -109,18 +99,22 @@ public sealed partial class Brain
         };
 
     /// <summary>Marks the lane along the aim while the steps run.</summary>
-    public Node Lane(float length, float seconds, params Node[] steps) =>
-        Showing(
+    public Node Lane(float length, float seconds, params Node[] steps)
+    {
+        Body.CheckWindUp(seconds);
+        return Showing(
             Body.Aim.AddChild("Lane", new Vector2(Body.Reach - 1, 0))
                 .Off()
                 .WarningLane(length, Body.Look.Width * 0.7f, seconds + LaneFadeSeconds),
             steps
         );
+    }
 
     /// <summary>Shows the laser's line, holds it bright and still for a moment, and fires.</summary>
     public Node Laser(float aimSeconds, bool poison = false, float lockSeconds = 0.4f)
     {
         const float TrailingRate = 1.1f;
+        Body.CheckWindUp(aimSeconds + lockSeconds);
         var laser = Self.Require<_Sc_enemyLaser>();
         Node beam = Sequence(
             new BDT_launchLaserEnemy { signSetter = true },
@@ -133,9 +127,25 @@ public sealed partial class Brain
         return Finally(
             laser.Cancel,
             new BDT_launchLaserEnemy { signSetter = true, canSign = true },
-            Tell(aimSeconds, Sounds.EnemySniperAim),
+            Gleam(aimSeconds, Sounds.EnemySniperAim),
             Locked(new BDT_launchLaserEnemy { setColour = true }, Delay(lockSeconds)),
             laser is { isLenghty: true, hasATilt: false } ? Creeping(TrailingRate, beam) : Locked(beam)
+        );
+    }
+
+    private Node Gleam(float seconds, _Sc_simpleAudioEvent? sound)
+    {
+        var gleam = Body
+            .Aim.AddChild("Tell", new Vector2(Body.Reach, 0))
+            .Off()
+            .Glow(FxColor.Hostile, 9)
+            .Glow(FxColor.Hostile, 20, SortingLayer.Background)
+            .Charge(FxColor.Hostile, 12, seconds);
+        return Showing(
+            gleam,
+            Sound(sound ?? Body.WindUpSound),
+            Delay(seconds - HeldAimSeconds),
+            Locked(Delay(HeldAimSeconds))
         );
     }
 
