@@ -20,4 +20,22 @@ public sealed class LintVerbTests
         Assert.NotEqual(0, exitCode);
         Assert.EndsWith("2 problems", output.ToString().TrimEnd());
     }
+
+    [Fact]
+    public void AMissingPictureIsOneLineHoweverManyPassesItStops()
+    {
+        var pass = new Pass(() =>
+        {
+            using var host = new Host();
+            Art.Sprite("props/nothing");
+            host.Frames();
+            return [];
+        });
+        var output = new StringWriter();
+        LintVerb.Run([pass, pass], output);
+        Assert.Equal(
+            ["Pass: assets/art/props/nothing.svg, line 1: the file is missing", "1 problems"],
+            output.ToString().TrimEnd().Split(Environment.NewLine)
+        );
+    }
 }

@@ -97,8 +97,6 @@ public sealed partial class Host : IDisposable
     private void ThrowOnErrors()
     {
         if (errors.Count > 0)
-            throw new InvalidOperationException(
-                "The game logged errors:\n" + string.Join('\n', TakeErrors().Distinct())
-            );
+            throw new LoggedErrorsException([.. TakeErrors().Distinct()]);
     }
 }

@@ -12,18 +12,15 @@ public sealed class LintVerb : IVerb
         return command;
     }
 
-    /// <summary>Prints each problem and then their number; gives the exit code.</summary>
+    /// <summary>Prints each problem once, however many passes meet it, and then their number; gives the exit code.</summary>
     public static int Run(IEnumerable<ILintPass> passes, TextWriter output)
     {
-        int count = 0;
+        var reported = new HashSet<string>();
         foreach (var pass in passes)
-        foreach (string problem in ProblemsOf(pass).Distinct())
-        {
+        foreach (string problem in ProblemsOf(pass).Where(reported.Add))
             output.WriteLine($"{pass.GetType().Name}: {problem}");
-            count++;
-        }
-        output.WriteLine($"{count} problems");
-        return count == 0 ? 0 : 1;
+        output.WriteLine($"{reported.Count} problems");
+        return reported.Count == 0 ? 0 : 1;
     }
 
     /// <summary>Content broken enough to throw is one more problem, and the other passes still run.</summary>
@@ -34,6 +31,10 @@ public sealed class LintVerb : IVerb
         {
             foreach (string problem in pass.Problems())
                 problems.Add(problem);
+        }
+        catch (LoggedErrorsException logged)
+        {
+            problems.AddRange(logged.Errors);
         }
         catch (Exception exception)
         {

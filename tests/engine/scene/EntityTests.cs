@@ -191,7 +191,7 @@ public sealed class EntityTests : IDisposable
             .Add(new HookProbe("a", []) { EachFrame = () => throw new InvalidOperationException("boom") });
         root.Add(new HookProbe("b", journal));
 
-        var failure = Assert.Throws<InvalidOperationException>(() => host.Frames());
+        var failure = Assert.Throws<LoggedErrorsException>(() => host.Frames());
 
         Assert.Contains("root/culprit", failure.Message);
         Assert.Contains("b frame", journal);
