@@ -72,13 +72,13 @@ public sealed class AreaPools : IPoolTable
             "Corrupted blast",
             root =>
             {
-                const float size = 2 * CorruptedBlastRadius;
+                const float Size = 2 * CorruptedBlastRadius;
                 var area = root.AddChild("Area");
-                EnemyPools.AddGround(area, size);
+                EnemyPools.AddGround(area, Size);
                 area.Add<_Sc_CorruptedArea>();
-                root.WarningZone(size, 0.3f)
+                root.WarningZone(Size, 0.3f)
                     .Shifted(
-                        late => late.Explosion(FxColor.Hostile, size).Puddle(FxColor.Poison, size * 0.85f, 0.65f),
+                        late => late.Explosion(FxColor.Hostile, Size).Puddle(FxColor.Poison, Size * 0.85f, 0.65f),
                         delay: 0.3f
                     );
             }
@@ -89,13 +89,13 @@ public sealed class AreaPools : IPoolTable
             "Pyromaniac blast",
             root =>
             {
-                const float fuse = _Sc_PyromaniacEffectCollider.Fuse;
-                root.Scorch(6, fuse);
+                const float Fuse = _Sc_PyromaniacEffectCollider.Fuse;
+                root.Scorch(6, Fuse);
                 root.AddChild("Blast")
                     .AsArea(PyromaniacRadius, armed: false)
                     .Add(new _Sc_PyromaniacEffectCollider { exploSound = Sounds.FireBlast });
-                root.Charge(FxColor.Fire, 12, fuse - 0.2f).Flame(FxColor.Friendly, 3, fuse - 0.3f);
-                root.Shifted(late => late.Explosion(FxColor.Fire, 2 * PyromaniacRadius), delay: fuse);
+                root.Charge(FxColor.Fire, 12, Fuse - 0.2f).Flame(FxColor.Friendly, 3, Fuse - 0.3f);
+                root.Shifted(late => late.Explosion(FxColor.Fire, 2 * PyromaniacRadius), delay: Fuse);
             }
         );
 

@@ -202,14 +202,14 @@ public sealed class CombatEffects : IPoolTable
 
     private void AddAreas()
     {
-        const float shock = 2 * Balance.Combat.ShockRadius;
-        const float impious = 2 * Balance.Combat.ImpiousRadius;
-        Add(ElectrochocFx, e => Strike(e.Charge(Shock, shock, AreaPools.ShockBuildUp), AreaPools.ShockBuildUp));
+        const float ShockSize = 2 * Balance.Combat.ShockRadius;
+        const float ImpiousSize = 2 * Balance.Combat.ImpiousRadius;
+        Add(ElectrochocFx, e => Strike(e.Charge(Shock, ShockSize, AreaPools.ShockBuildUp), AreaPools.ShockBuildUp));
         Add(
             DelayedLightningFxStart,
             e =>
                 Strike(
-                    e.Aura(Shock.Faded(0.4f), shock * 0.7f, AreaPools.DelayedShockBuildUp),
+                    e.Aura(Shock.Faded(0.4f), ShockSize * 0.7f, AreaPools.DelayedShockBuildUp),
                     AreaPools.DelayedShockBuildUp
                 )
         );
@@ -217,7 +217,7 @@ public sealed class CombatEffects : IPoolTable
             DelayedLightningFxStartV2,
             e =>
                 Strike(
-                    e.Aura(Friendly.Faded(0.4f), shock * 0.7f, AreaPools.DelayedShockBuildUp),
+                    e.Aura(Friendly.Faded(0.4f), ShockSize * 0.7f, AreaPools.DelayedShockBuildUp),
                     AreaPools.DelayedShockBuildUp
                 )
         );
@@ -225,32 +225,35 @@ public sealed class CombatEffects : IPoolTable
         Add(
             ImpiousAreaFx,
             e =>
-                e.Charge(Cobalt, impious, 0.25f)
-                    .Shifted(burst => Backlight(burst.Shockwave(Cobalt, impious), Cobalt), delay: 0.35f)
+                e.Charge(Cobalt, ImpiousSize, 0.25f)
+                    .Shifted(burst => Backlight(burst.Shockwave(Cobalt, ImpiousSize), Cobalt), delay: 0.35f)
         );
         Add(ImpiousAreaHitFx, e => Backlight(e, Cobalt));
         Add(E028HitFx, e => e.Lightning(Shock, 13, 0.2f));
         Add(E028StartFx, e => e.Impact(Shock, 4));
 
         static void Strike(Entity effect, float delay) =>
-            effect.Shifted(bolt => bolt.Behind(e => e.Thunderbolt(Shock, shock * 0.6f)).Ring(Shock, shock), delay);
+            effect.Shifted(
+                bolt => bolt.Behind(e => e.Thunderbolt(Shock, ShockSize * 0.6f)).Ring(Shock, ShockSize),
+                delay
+            );
     }
 
     private void AddExplosions()
     {
-        const float size = 2 * Balance.Combat.FriendlyBlastRadius;
-        Blast(PoolTags.ExplosionFxPooler, e => e.Explosion(Fire, size));
-        Blast(PoolTags.ExplosionPoisonFxPooler, e => e.Explosion(Poison, size).Bubbles(Poison, size, 0.3f));
-        Blast(PoolTags.ExplosionStunFxPooler, e => e.Explosion(Gold, size).Dizzy(Gold, size * 0.7f, 0.1f));
+        const float Size = 2 * Balance.Combat.FriendlyBlastRadius;
+        Blast(PoolTags.ExplosionFxPooler, e => e.Explosion(Fire, Size));
+        Blast(PoolTags.ExplosionPoisonFxPooler, e => e.Explosion(Poison, Size).Bubbles(Poison, Size, 0.3f));
+        Blast(PoolTags.ExplosionStunFxPooler, e => e.Explosion(Gold, Size).Dizzy(Gold, Size * 0.7f, 0.1f));
         Blast(
             PoolTags.ExplosionFreezeFxPooler,
-            e => e.Frost(Frost, size).Behind(star => star.Impact(Frost, size * 0.7f))
+            e => e.Frost(Frost, Size).Behind(star => star.Impact(Frost, Size * 0.7f))
         );
-        Blast(PoolTags.ExplosionShockPooler, e => e.Explosion(Shock, size * 0.8f).Lightning(Shock, size * 1.2f));
-        Blast(PoolTags.ExplosionCorrompuePooler, e => e.Explosion(Hostile, size).Bubbles(Poison, size, 0.3f));
-        Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, size * 0.75f));
-        Blast(PoolTags.ExplosionMissileBarragePooler, e => e.Explosion(Fire, size * 0.85f).Debris(Steel, size, 3));
-        pools.Effect(ImpactExplo, ScorchMark(size * 0.7f), prefill: 32);
+        Blast(PoolTags.ExplosionShockPooler, e => e.Explosion(Shock, Size * 0.8f).Lightning(Shock, Size * 1.2f));
+        Blast(PoolTags.ExplosionCorrompuePooler, e => e.Explosion(Hostile, Size).Bubbles(Poison, Size, 0.3f));
+        Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, Size * 0.75f));
+        Blast(PoolTags.ExplosionMissileBarragePooler, e => e.Explosion(Fire, Size * 0.85f).Debris(Steel, Size, 3));
+        pools.Effect(ImpactExplo, ScorchMark(Size * 0.7f), prefill: 32);
 
         void Blast(string tag, Action<Entity> recipes) =>
             pools.Object(tag, Playing(tag, recipes), limit: 30, reuse: true);

@@ -180,15 +180,15 @@ public static class HeroParts
     /// <summary>The pilot crouches unseen inside the arrival rock, and springs up as it bursts.</summary>
     private static RigClip Arrival()
     {
-        const float bursts = 1.2f / _Sc_playerAnimState.SpawnTime;
+        const float Bursts = 1.2f / _Sc_playerAnimState.SpawnTime;
         return new RigClip("spawn", Move.Idle, _Sc_playerAnimState.SpawnTime) { Loop = false }
-            .Shift(RigClip.Whole, (bursts, 0, 0), (bursts + 0.11f, 0, 3), (bursts + 0.22f, 0, 0))
+            .Shift(RigClip.Whole, (Bursts, 0, 0), (Bursts + 0.11f, 0, 3), (Bursts + 0.22f, 0, 0))
             .Scale(
                 RigClip.Whole,
-                (bursts - 0.12f, 0, 0),
-                (bursts, 1.1f, 0.7f),
-                (bursts + 0.08f, 0.85f, 1.2f),
-                (bursts + 0.24f, 1.15f, 0.85f),
+                (Bursts - 0.12f, 0, 0),
+                (Bursts, 1.1f, 0.7f),
+                (Bursts + 0.08f, 0.85f, 1.2f),
+                (Bursts + 0.24f, 1.15f, 0.85f),
                 (1, 1, 1)
             );
     }
@@ -196,13 +196,13 @@ public static class HeroParts
     /// <summary>Thrown off its feet, the figure lands sitting; its arm drops, and its eyes flicker out.</summary>
     private static RigClip Downfall()
     {
-        const float lands = 0.65f;
+        const float Lands = 0.65f;
         return new RigClip("dead", Move.Collapse, 0.8f)
-            .Shift(RigClip.Whole, (0, 0, 0), (0.3f, -0.6f, 1.8f), (lands, -1, 0))
-            .Turn("leg-front", (0, 0), (lands, 84))
-            .Shift("leg-front", (0.3f, 0, 0), (lands, 1.1f, -1.3f))
-            .Turn("leg-back", (0, 0), (lands, 98))
-            .Shift("leg-back", (0.3f, 0, 0), (lands, 0.9f, -1.05f))
+            .Shift(RigClip.Whole, (0, 0, 0), (0.3f, -0.6f, 1.8f), (Lands, -1, 0))
+            .Turn("leg-front", (0, 0), (Lands, 84))
+            .Shift("leg-front", (0.3f, 0, 0), (Lands, 1.1f, -1.3f))
+            .Turn("leg-back", (0, 0), (Lands, 98))
+            .Shift("leg-back", (0.3f, 0, 0), (Lands, 0.9f, -1.05f))
             .Turn("arm", (0, 0), (0.3f, 40), (0.8f, -62))
             .Turn("scarf-tail", (0, 0), (0.4f, -25), (1, 8))
             .Shift("scarf-tail", (0.4f, 0, 0), (1, 0, -0.7f))

@@ -117,7 +117,7 @@ public sealed class PlayerEffects : IPoolTable
     /// <summary>The room sinks into the dark, and leaves the pilot in a pool of light.</summary>
     private static void DeathBackdrop(Entity backdrop)
     {
-        const float pilotsFeet = 9.5f - PlayerRoot.Ground;
+        const float PilotsFeet = 9.5f - PlayerRoot.Ground;
         var dark = backdrop.Add(
             new SpriteRenderer
             {
@@ -129,7 +129,7 @@ public sealed class PlayerEffects : IPoolTable
             }
         );
         var pool = backdrop
-            .AddChild("Pool of light", new(0.6f, pilotsFeet))
+            .AddChild("Pool of light", new(0.6f, PilotsFeet))
             .Add(
                 new SpriteRenderer
                 {

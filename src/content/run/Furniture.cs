@@ -27,7 +27,7 @@ public static class Furniture
     /// <summary>The rock that breaks open around the pilot at the start of a biome, and whose shards then stay.</summary>
     public static _sc_SpawnRockAnimState AddSpawnRock(this Entity scene, string picture)
     {
-        const float seconds = _sc_SpawnRockAnimState.SpawnSeconds;
+        const float Seconds = _sc_SpawnRockAnimState.SpawnSeconds;
         var rock = scene.AddChild("Spawn rock", new(0, -3.2f));
         rock.AddPiece("spawn-cracks", SortingLayer.Floor, new(0, 1.5f), order: 20);
         rock.AddChild("Effect");
@@ -36,7 +36,7 @@ public static class Furniture
                 .Turn("shell-left", (0, 0), (from, 0), (1, 32))
                 .Shift("shell-right", (0, 0, 0), (from, 0, 0), (1, 2.6f, 0.4f))
                 .Turn("shell-right", (0, 0), (from, 0), (1, -32));
-        var spawn = Parted(RigClip.Keyed("spawn", seconds), from: 0.8f)
+        var spawn = Parted(RigClip.Keyed("spawn", Seconds), from: 0.8f)
             .Scale(RigClip.Whole, (0, 0.7f, 0), (0.12f, 0.95f, 1.15f), (0.2f, 1, 1));
         var idle = RigClip.Keyed("idle", 0.5f);
         foreach (var (part, side) in (ReadOnlySpan<(string, int)>)[("shell-left", -1), ("shell-right", 1)])

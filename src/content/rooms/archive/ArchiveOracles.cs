@@ -14,7 +14,7 @@ public sealed class ArchiveOracles : IRoomTable
 
     private static void MapTerminal(Room room)
     {
-        const float width = 11;
+        const float Width = 11;
         var unfold = RigClip
             .Keyed("activation", 1.5f)
             .Scale("chart", (0, 0.45f), (0.8f, 1.1f), (1, 1))
@@ -25,7 +25,7 @@ public sealed class ArchiveOracles : IRoomTable
             .Clip(unfold);
 
         var root = room.AddSetPiece("Map terminal");
-        var table = root.AddFigure(look, width, Palette.CobaltLight, Controllers.FollowBools("idle", "activation"));
+        var table = root.AddFigure(look, Width, Palette.CobaltLight, Controllers.FollowBools("idle", "activation"));
         var cover = root.AddChild("Cover");
         cover.Add(new SpriteRenderer { Sprite = Art.Sprite("rooms/map-dome"), SortOffset = -0.1f });
         var frame = root.AddChild(new Entity("Unfolded frame") { Layer = Layers.Prop });
@@ -40,7 +40,7 @@ public sealed class ArchiveOracles : IRoomTable
                 startSound = Sounds.MachineStart,
                 endSound = Sounds.Checkpoint,
             },
-            width
+            Width
         );
         root.AddSign(new(0, 15), "signMapTerminal", [], ["rooms/chart"], () => terminal.canInteract);
     }

@@ -12,7 +12,7 @@ public sealed class ArchiveTrials : IRoomTable
 
     private static void LegendaryChest(Room room)
     {
-        const float width = 12;
+        const float Width = 12;
         var open = new RigClip("end", Move.Bounce, 0.45f)
             .Shift("cover", (0, 0, 0), (0.5f, 0, 3), (1, 0, 2))
             .Scale("cover", (0, 1, 1), (1, 0.92f, 0.6f))
@@ -22,7 +22,7 @@ public sealed class ArchiveTrials : IRoomTable
         var root = room.AddSetPiece("Legendary chest");
         var chest = root.AddFigure(
             look,
-            width,
+            Width,
             Palette.Legendary,
             Controllers.FollowBools("idle", "activation", "end")
         );
@@ -38,7 +38,7 @@ public sealed class ArchiveTrials : IRoomTable
                 endSound = Sounds.Unlock,
                 spawnSound = Sounds.RareChestOpen,
             },
-            width
+            Width
         );
         (room.Fight.isS303, room.Fight._sc_interactS303) = (true, trial);
         root.AddSign(
@@ -52,7 +52,7 @@ public sealed class ArchiveTrials : IRoomTable
 
     private static void DefendedOrb(Room room)
     {
-        const float width = 6;
+        const float Width = 6;
         var look = SetPieces
             .Look("orb-cradle")
             .Clip(Drooping(new RigClip("breaking", Move.Bounce, 0.4f), from: 0))
@@ -61,7 +61,7 @@ public sealed class ArchiveTrials : IRoomTable
         var root = room.AddSetPiece("Defended orb");
         var cradle = root.AddFigure(
             look,
-            width,
+            Width,
             Palette.Energy,
             Controllers.FollowInt("state", "idle", "breaking", "broken")
         );
@@ -85,7 +85,7 @@ public sealed class ArchiveTrials : IRoomTable
                 spawnSound = Sounds.ItemDrop,
                 hitSound = Sounds.CrystalHit,
             },
-            width
+            Width
         );
         var health = root.AddChild("Health");
         health.AddChild("Target", new(0, 2)).AsZone(radius: 5.5f, tag: Tags.S305Target);
@@ -110,7 +110,7 @@ public sealed class ArchiveTrials : IRoomTable
 
     private static void HealingCoil(Room room)
     {
-        const float width = 8;
+        const float Width = 8;
         var look = SetPieces
             .Look("coil")
             .Clip("starting", Move.Shake)
@@ -125,7 +125,7 @@ public sealed class ArchiveTrials : IRoomTable
             new _Sc_interactS306
             {
                 triggerSalle = room.Fight,
-                ldoAnimator = root.AddFigure(look, width, Palette.Mint, states).Require<Animator>(),
+                ldoAnimator = root.AddFigure(look, Width, Palette.Mint, states).Require<Animator>(),
                 fxParent = tip,
                 idleFxParent = tip.AddChild("Sparks")
                     .Lightning(FxColor.Heal, 10, EffectRecipes.Forever)
@@ -137,7 +137,7 @@ public sealed class ArchiveTrials : IRoomTable
                 spawnSound = Sounds.ItemDrop,
                 elecSound = Sounds.Lightning,
             },
-            width
+            Width
         );
         (room.Fight.isS306, room.Fight._sc_interactS306) = (true, trial);
         foreach (var spawner in room.Spawners)

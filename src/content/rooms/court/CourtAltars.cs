@@ -16,7 +16,7 @@ public sealed class CourtAltars : IRoomTable
 
     private static void HandAltar(Room room)
     {
-        const float width = 9;
+        const float Width = 9;
         var close = RigClip
             .Keyed("close", 2.2f)
             .Scale("heart-float", (0, 1), (0.3f, 1.25f), (0.45f, 0.7f), (0.48f, 0), (0.85f, 0), (1, 1))
@@ -26,13 +26,13 @@ public sealed class CourtAltars : IRoomTable
         states.State("close").OnEnter(hand => Sounds.AltarSacrifice.PlayAt(hand.Position));
 
         var root = room.AddSetPiece("Hand altar");
-        var altar = root.AddTerminal(new _Sc_interact_S103(), width);
+        var altar = root.AddTerminal(new _Sc_interact_S103(), Width);
         // The Korvan pays no heart, so the gifts are common ones. A drawn weapon would always be epic.
         altar._sc_spawnObjectS103 = root.AddItemSpawner(GiftPlace, Offer.Chip.Times(2), Offer.Ability);
         altar._sc_spawnObjectS103.setRarity = Rarity.Common;
         altar._sc_spawnObjectS103._sc_interactS103 = altar;
         altar.handFxSpawnPoint = root.AddChild("Palm", new(0, 8));
-        altar._sc_ldoHandAnim = root.AddFigure(SetPieces.Look("hand").Clip(close), width, Palette.Heart, states)
+        altar._sc_ldoHandAnim = root.AddFigure(SetPieces.Look("hand").Clip(close), Width, Palette.Heart, states)
             .Add<_Sc_ldoHandAnim_S103>();
         root.AddPedestal(GiftPlace);
         root.AddSign(new(0, 18), "signHandAltar", ["heart"], ["rooms/gift"]);
@@ -40,7 +40,7 @@ public sealed class CourtAltars : IRoomTable
 
     private static void SurvivalShrine(Room room)
     {
-        const float width = 10;
+        const float Width = 10;
         var blessing = RigClip
             .Keyed("activation", 3.3f)
             .Shift("emblem-float", (0, 0, 0), (0.3f, 0, 2), (0.8f, 0, 2), (1, 0, -5))
@@ -62,15 +62,15 @@ public sealed class CourtAltars : IRoomTable
                 chargeSound = Sounds.UpgradeCharge,
                 endSound = Sounds.AltarBlessing,
             },
-            width
+            Width
         );
-        shrine._sc_s105LdoAnim = root.AddFigure(look, width, Palette.Survival, states).Add<_Sc_S105_ldoAnim>();
+        shrine._sc_s105LdoAnim = root.AddFigure(look, Width, Palette.Survival, states).Add<_Sc_S105_ldoAnim>();
         root.AddSign(new(0, -11), "signSurvivalShrine", [], ["plus", "passive-survival"], () => shrine.canInteract);
     }
 
     private static void EnergyAltar(Room room)
     {
-        const float width = 11;
+        const float Width = 11;
         string[] stages = _Sc_ldoAnim_S107.Stages;
 
         var look = SetPieces.Look("energy-altar").Clip(SetPieces.Resting("idle").Lit(0, stages.Length, "cell"));
@@ -85,12 +85,12 @@ public sealed class CourtAltars : IRoomTable
                 chargeSound = Sounds.UpgradeCharge,
                 endSound = Sounds.AltarBlessing,
             },
-            width
+            Width
         );
         altar._sc_objSpawner = root.AddItemSpawner(GiftPlace, Offer.Gear);
         altar._sc_ldoAnimS107 = root.AddFigure(
                 look,
-                width,
+                Width,
                 Palette.Energy,
                 Controllers.FollowBools(["idle", .. stages])
             )
@@ -115,13 +115,13 @@ public sealed class CourtAltars : IRoomTable
 
     private static void CoinIdol(Room room)
     {
-        const float width = 8;
+        const float Width = 8;
         var root = room.AddSetPiece("Coin idol");
-        var figure = root.AddFigure(SetPieces.Look("coin-idol"), width, Palette.Crebuk);
+        var figure = root.AddFigure(SetPieces.Look("coin-idol"), Width, Palette.Crebuk);
 
         // Larger than the solid foot, which would stop the shots first.
         root.AddChild("Target")
-            .AsZone(Rect.Around(new(0, 4), new(width + 4, 13)), Layers.Prop, Tags.LdoSpe)
+            .AsZone(Rect.Around(new(0, 4), new(Width + 4, 13)), Layers.Prop, Tags.LdoSpe)
             .Add(new _Sc_ldo_S109 { cooldown = 0.3f, spriteTransform = figure.Require<Rig>().Entity });
         root.AddChild("Glints", new(0, 5)).Glint(FxColor.Gold, 10, EffectRecipes.Forever);
         root.AddSign(new(0, 16), "signCoinIdol", ["rooms/shoot"], ["crebuk", "nanite"]);

@@ -64,7 +64,7 @@ public sealed class CourtChoices : IRoomTable
 
     private static void Sarcophagi(Room room)
     {
-        const float width = 6;
+        const float Width = 6;
         room.Fight.isS108 = true;
         var group = room.Entity.AddChild("Sarcophagi");
         group.Add<_Sc_sarcophageParent_S108>();
@@ -79,7 +79,7 @@ public sealed class CourtChoices : IRoomTable
                     ExploSound = Sounds.CorruptedBlast,
                     ExploSound2 = Sounds.EnemyScreech,
                 },
-                width
+                Width
             );
             sarcophagus._sc_spawnObjectS103 = root.AddItemSpawner(
                 new(0, -6),
@@ -95,7 +95,7 @@ public sealed class CourtChoices : IRoomTable
             );
             sarcophagus._sc_S108ldoAnim = root.AddFigure(
                     SarcophagusLook(),
-                    width,
+                    Width,
                     Palette.Brass,
                     Controllers.FollowBools("idle", "open")
                 )

@@ -125,11 +125,11 @@ public static class TitheShrine
 
     private static PriceBubbleDriver AsPriceBubble(Entity tag)
     {
-        const float resting = 0.8f;
+        const float Resting = 0.8f;
         Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(tag, keys).Angle(tag, (0, 0));
         var controller = new AnimatorController()
-            .With("vide", Sizes((0, resting)))
-            .With(PriceBubbleDriver.OpenState, Sizes((0, resting), (0.12f, 1.15f), (0.2f, 1)))
+            .With("vide", Sizes((0, Resting)))
+            .With(PriceBubbleDriver.OpenState, Sizes((0, Resting), (0.12f, 1.15f), (0.2f, 1)))
             .With(
                 PriceBubbleDriver.ShakeState,
                 new Clip().Angle(tag, (0, 0), (0.08f, 12), (0.2f, -12), (0.32f, 7), (0.45f, 0))

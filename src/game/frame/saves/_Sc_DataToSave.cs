@@ -48,7 +48,9 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
     {
         if (_Sc_Chronometre.Exists)
             _Sc_Chronometre.instance.addToPlayTime();
+#pragma warning disable RS0030 // The date is only shown on the slot; nothing in play reads it.
         date = DateTime.Now.ToString(DateFormat, CultureInfo.InvariantCulture);
+#pragma warning restore RS0030
         _Sc_SaveSystem.SavePlayer(this, FileName);
         Log.Info($"callSavePlayer {currentSlot}");
     }

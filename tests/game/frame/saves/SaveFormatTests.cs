@@ -9,7 +9,7 @@ public sealed class SaveFormatTests
 {
     private static _Sc_PlayerData NewSlot => new(new());
 
-    // The hashes are those of files already on players' disks: renaming or moving a member changes them.
+    // The hashes pin the layout, so that a save stays readable by later versions: renaming or moving a member changes them.
     [Fact]
     public void EveryKindKeepsItsLayoutAndRoundTripsThroughItsHolder()
     {
@@ -69,16 +69,16 @@ public sealed class SaveFormatTests
     [Fact]
     public void StreamIsLaidOutByteForByte()
     {
-        const string header = "00 01000000 FFFFFFFF 01000000 00000000 0C 02000000";
-        const string body =
-            "05 01000000 0152 05000000 0161 0162 0163 0164 0165 0107010007 08010B 02000000"
+        const string Header = "00 01000000 FFFFFFFF 01000000 00000000 0C 02000000";
+        const string Body =
+            "05 01000000 0152 05000000 0141 0142 0143 0144 0145 0107010007 08010B 02000000"
             + "06 03000000 026869 09 04000000 09 03000000 01 0A"
             + "0F 04000000 01000000 08 07000000 0B";
 
         string written = Convert.ToHexString(RecordWriter.Write(new R()));
 
-        Assert.StartsWith(header.Replace(" ", ""), written);
-        Assert.EndsWith(body.Replace(" ", ""), written);
+        Assert.StartsWith(Header.Replace(" ", ""), written);
+        Assert.EndsWith(Body.Replace(" ", ""), written);
     }
 
     [Fact]
@@ -143,10 +143,10 @@ public sealed class SaveFormatTests
     /// <summary>A record with one member of each way of storing.</summary>
     private sealed class R : SaveRecord
     {
-        public string a = "hi";
-        public int[] b = [7];
-        public string c = "hi";
-        public bool d = true;
-        public float[]? e = null;
+        public string A = "hi";
+        public int[] B = [7];
+        public string C = "hi";
+        public bool D = true;
+        public float[]? E = null;
     }
 }
