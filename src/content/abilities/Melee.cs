@@ -58,7 +58,7 @@ public sealed class Melee : IPoolTable
                         fxSpawnpoint1 = Cut(18),
                         fxSpawnpoint2 = Cut(-18),
                         fxSpawnpoint3 = Cut(0),
-                        slashSoundScriptable = Sounds.Slash,
+                        slashSoundAsset = Sounds.Slash,
                     }
                 );
                 var blade = root.AddChild("Blade");

@@ -62,7 +62,7 @@ public sealed class AreaPools : IPoolTable
                         {
                             intensity = 1.5f,
                             duration = 0.15f,
-                            necrosisSoundScriptable = Sounds.Curse,
+                            necrosisSoundAsset = Sounds.Curse,
                         }
                     )
         );
@@ -175,7 +175,7 @@ public sealed class AreaPools : IPoolTable
                             damage = damage,
                             slashInterval = SlashInterval,
                             hasStun = stuns,
-                            slashSoundScriptable = Sounds.Slash,
+                            slashSoundAsset = Sounds.Slash,
                         }
                     );
             }

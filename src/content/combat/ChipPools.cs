@@ -19,7 +19,7 @@ public sealed class ChipPools : IPoolTable
                         lifeTime = 0.22f,
                         _lineRend = AddLine(root.AddChild("Glow"), new(LineLook.Glow(color.Faded(0.5f), 1)), 4),
                         _lineRend2 = AddLine(root.AddChild("Zigzag"), BeamLooks.Bolt(color), 3),
-                        elcairSoundScriptable = Sounds.Shock,
+                        elcairSoundAsset = Sounds.Shock,
                     }
                 )
         );

@@ -10,7 +10,7 @@ public static class DeveloperTools
         CheatScreen.AddTo(scene);
 
         var overlay = scene.AddChild("Debug overlay");
-        overlay.Add<_Sc_DontDestroyOnLoad>();
+        overlay.Add<_Sc_SurviveLoads>();
         overlay.Add(new _Sc_DebugBuild { canUseDebugs = true });
         var lines = DebugOverlay.AddCanvas(overlay).AddRow(24).At(Anchor.Bottom, 0, 4);
         Label Line() => lines.AddText("", DebugOverlay.Style);

@@ -98,7 +98,7 @@ public static class MainMenuScene
     private static Button AddLink(Entity panel, string key, Action onClick)
     {
         var place = panel.AddChild("Link").Sized(420, 92);
-        place.Add<_mainMenuDiscordButtonAnimParent>();
+        place.Add<_mainMenuCommunityButtonAnimParent>();
         var arrow = place.AddImage("ui/arrow", 34).At(Anchor.Right);
         var rect = arrow.UiRect;
         Clip Slide(float from, float to, float alpha) =>

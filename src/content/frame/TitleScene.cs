@@ -60,7 +60,7 @@ public static class TitleScene
     private static void AddAchievements(Entity scene)
     {
         var root = scene.AddChild("Achievements");
-        root.Add<_Sc_DontDestroyOnLoad>();
+        root.Add<_Sc_SurviveLoads>();
         root.Add<_Sc_AchievementsToSave>();
         root.Add<_Sc_RealAchievementsToSave>();
         root.Add(new _Sc_AchievmentsManager { achievmentsAreActive = true });

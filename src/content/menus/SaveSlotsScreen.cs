@@ -143,7 +143,7 @@ public static class SaveSlotsScreen
         var row = bar.AddRow(24);
         menu.copySlotNumber = AddQuestion(row, "saveMenuCopyQuestion");
         var bump = menu.copySlotNumber.Entity.Add(
-            new _Sc_TmpFontSizeCurve
+            new _Sc_FontSizeCurve
             {
                 myCurve = Curve.Smooth((0, 1), (0.3f, 1.3f), (1, 1)),
                 animationSpeed = 4,

@@ -6,7 +6,7 @@ public static class Heroes
     private const int Attacks = 2;
     private const int FirstMastery = 8;
 
-    public static readonly IReadOnlyList<HeroDataScriptableObject> All =
+    public static readonly IReadOnlyList<HeroDataAsset> All =
     [
         Hero(
             0,
@@ -40,7 +40,7 @@ public static class Heroes
         ),
     ];
 
-    public static HeroDataScriptableObject Of(KorvanModel model) =>
+    public static HeroDataAsset Of(KorvanModel model) =>
         All[Korvans.All.Index().First(entry => entry.Item == model).Index];
 
     /// <summary>The attack, 0 or 1, that the upgrade of a number belongs to.</summary>
@@ -59,7 +59,7 @@ public static class Heroes
                 }),
         ];
 
-    private static HeroDataScriptableObject Hero(
+    private static HeroDataAsset Hero(
         int id,
         (float Offense, float Range, float Mobility, float Ease) ratings,
         string primary,
@@ -100,13 +100,7 @@ public static class Heroes
         };
     }
 
-    private static HeroDataScriptableObject.ComposUp Upgrade(
-        int heroId,
-        string heroKey,
-        int number,
-        int level,
-        string effectId
-    )
+    private static HeroDataAsset.ComposUp Upgrade(int heroId, string heroKey, int number, int level, string effectId)
     {
         string place = $"{"PS"[AttackOf(number)]}{number / Attacks + 1:00}";
         var effect = UpgradeEffects.Make(effectId);

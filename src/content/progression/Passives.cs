@@ -11,7 +11,7 @@ public static class Passives
         (IconFrame.Energy, Palette.Energy),
     ];
 
-    public static readonly IReadOnlyList<_Sc_passiveScriptableObj> All =
+    public static readonly IReadOnlyList<_Sc_passiveAsset> All =
     [
         .. Passive.SurvivalCodes.Select(code => Describe(Passive.SurvivalBranch, code)),
         .. Passive.AttackCodes.Select(code => Describe(Passive.AttackBranch, code)),
@@ -19,7 +19,7 @@ public static class Passives
     ];
 
     /// <summary>Stands on a card when a branch has run out.</summary>
-    public static readonly _Sc_passiveScriptableObj None = new()
+    public static readonly _Sc_passiveAsset None = new()
     {
         passiveName = "passiveNone",
         passiveDescription = "passiveNoneText",
@@ -27,10 +27,10 @@ public static class Passives
     };
 
     /// <summary>What a branch offers. S002 is left out, since nothing in play heeds it.</summary>
-    public static List<_Sc_passiveScriptableObj> Of(int branch) =>
+    public static List<_Sc_passiveAsset> Of(int branch) =>
         [.. All.Where(passive => passive.branch == branch && passive.passiveRef != Passive.S002)];
 
-    private static _Sc_passiveScriptableObj Describe(int branch, string code) =>
+    private static _Sc_passiveAsset Describe(int branch, string code) =>
         new()
         {
             branch = branch,

@@ -49,7 +49,7 @@ public static partial class RobotSelectionScreen
         return play;
     }
 
-    private static OnSelectPerso AddRobotButton(Entity row, SelectionPerso screen, HeroDataScriptableObject hero)
+    private static OnSelectPerso AddRobotButton(Entity row, SelectionPerso screen, HeroDataAsset hero)
     {
         var button = row.AddTile(176, 150).Voiced();
         var tile = button.Entity;

@@ -52,7 +52,7 @@ public static class TitheShrine
                 levierCableAnimState = root.AddPedestal(new(LeverPlace.X / 2 + 1, 0.8f), PipeLook)
                     .DrivenBy(new _Sc_s206LevierLdoAnimState(), waiting: "dark"),
                 levierBubbleAnimator = AddLeverBubble(leverRoot),
-                activationSoundScriptable = Sounds.Payment,
+                activationSoundAsset = Sounds.Payment,
                 machineLongSoundSource = root.Add(
                     new SoundSource
                     {
@@ -81,7 +81,7 @@ public static class TitheShrine
                     .. Enumerable.Range(0, Steps).Select(step => trays.AddItemSpawner(TrayOf(step), OffersOf(step))),
                 ],
                 _sc_s206visual = shrine,
-                activationSoundScriptable = Sounds.Lever,
+                activationSoundAsset = Sounds.Lever,
             },
             LeverWidth
         );

@@ -11,7 +11,7 @@ public sealed class _Sc_katana : Component
     public Entity fxSpawnpoint1 = null!;
     public Entity fxSpawnpoint2 = null!;
     public Entity fxSpawnpoint3 = null!;
-    public _Sc_simpleAudioEvent? slashSoundScriptable;
+    public _Sc_simpleAudioEvent? slashSoundAsset;
 
     private BoxCollider damageColl = null!;
 
@@ -55,7 +55,7 @@ public sealed class _Sc_katana : Component
     private void Slash(string effect, Entity point, bool cutsAtOnce = true)
     {
         damageColl.Enabled = false;
-        slashSoundScriptable.PlayAt(Position);
+        slashSoundAsset.PlayAt(Position);
         Effects.PlayAt(effect, point);
         _Sc_screenShakeTween.instance.Shake(0.075f, 2.5f, fadeOUt: false);
         damageColl.Enabled = cutsAtOnce;

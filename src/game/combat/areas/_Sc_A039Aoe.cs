@@ -10,7 +10,7 @@ public sealed class _Sc_A039Aoe : Component
     public float sharpDamage = 1;
     public bool hasStun;
     public float stunTime = 3;
-    public _Sc_audioEvent? slashSoundScriptable;
+    public _Sc_audioEvent? slashSoundAsset;
 
     public void manualStart()
     {
@@ -46,7 +46,7 @@ public sealed class _Sc_A039Aoe : Component
             // Off and on again makes everyone inside enter anew.
             damageColl.Enabled = false;
             damageColl.Enabled = true;
-            slashSoundScriptable.PlayAt(Position);
+            slashSoundAsset.PlayAt(Position);
             yield return Wait.Seconds(slashInterval);
         }
         damageColl.Enabled = false;

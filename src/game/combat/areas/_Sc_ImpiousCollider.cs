@@ -5,7 +5,7 @@ public sealed class _Sc_ImpiousCollider : TimedArea
 {
     public float damages = 30;
     public float impiousDamages = 5;
-    public _Sc_audioEvent? necrosisSoundScriptable;
+    public _Sc_audioEvent? necrosisSoundAsset;
 
     private _Sc_CharaHealthOpti? sparedEnemy;
 
@@ -15,7 +15,7 @@ public sealed class _Sc_ImpiousCollider : TimedArea
     public void ManualStart(_Sc_CharaHealthOpti? spared)
     {
         sparedEnemy = spared;
-        necrosisSoundScriptable.PlayAt(Position);
+        necrosisSoundAsset.PlayAt(Position);
         Effects.PlayAt(EffectTags.ImpiousAreaFx, Entity);
         Arm(startUp);
     }

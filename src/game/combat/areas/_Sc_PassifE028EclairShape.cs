@@ -6,7 +6,7 @@ public sealed class _Sc_PassifE028EclairShape : Component
     public float lifeTime = 0.5f;
     public LineRenderer _lineRend = null!;
     public LineRenderer _lineRend2 = null!;
-    public _Sc_audioEvent? elcairSoundScriptable;
+    public _Sc_audioEvent? elcairSoundAsset;
 
     private Entity? origin;
     private Entity? target;
@@ -20,7 +20,7 @@ public sealed class _Sc_PassifE028EclairShape : Component
         (origin, target) = (originSent, targetSent);
         pooledFx = Effects.Play(EffectTags.E028HitFx, target.Position);
         pooledFx2 = Effects.Play(EffectTags.E028StartFx, origin.Position);
-        elcairSoundScriptable.PlayAt(Position);
+        elcairSoundAsset.PlayAt(Position);
 
         StopAll();
         Run(lifeCoroutine());

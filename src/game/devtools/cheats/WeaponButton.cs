@@ -33,7 +33,7 @@ public sealed class WeaponButton : Component
     public void Init(_Sc_puceData chip) =>
         Init(chip.icon, chip.puceName, () => SelectChip(chip), _ => CheckChips(chip));
 
-    public void Init(_Sc_passiveScriptableObj passive) =>
+    public void Init(_Sc_passiveAsset passive) =>
         Init(passive.passiveSprite, passive.passiveName, () => SelectPassive(passive), _ => CheckPassives(passive));
 
     public void Check() => m_Select.Enabled = Sc_Cerveau.Exists && isOwned(Sc_Cerveau.instance);
@@ -42,8 +42,7 @@ public sealed class WeaponButton : Component
 
     private static bool CheckChips(_Sc_puceData chip) => Inventory.Contains(chip);
 
-    private static bool CheckPassives(_Sc_passiveScriptableObj passive) =>
-        Sc_EndStats.instance.ListPassif.Contains(passive);
+    private static bool CheckPassives(_Sc_passiveAsset passive) => Sc_EndStats.instance.ListPassif.Contains(passive);
 
     // Play changes what it holds, so it gets a copy, as from a pickup.
     private static void SelectBaseWeapon(_Sc_weaponData weapon) =>
@@ -76,7 +75,7 @@ public sealed class WeaponButton : Component
         Entity.GetInParents<CheatChips>()!.SetCount(Inventory.Count);
     }
 
-    private void SelectPassive(_Sc_passiveScriptableObj passive)
+    private void SelectPassive(_Sc_passiveAsset passive)
     {
         if (!Sc_Cerveau.Exists || CheckPassives(passive))
             return;

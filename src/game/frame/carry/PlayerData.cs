@@ -14,7 +14,7 @@ public sealed class PlayerData : SurvivingSingleton<PlayerData>
     private _Sc_tacticalAbility? m_Ability;
     private List<_Sc_puceData> m_Chips = [];
     private List<_Sc_puceData?> m_EnquippedChips = [];
-    private List<_Sc_passiveScriptableObj> m_Passives = [];
+    private List<_Sc_passiveAsset> m_Passives = [];
 
     /// <summary>Whether a build is carried. The hearts cannot tell, since a pilot can live on shields alone.</summary>
     public bool IsCarrying { get; private set; }

@@ -25,7 +25,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
 
     public void enableRobotGauge()
     {
-        robotAttackIcon.Sprite = HeroDataScriptableObject.InPlay.SecondaryIcon;
+        robotAttackIcon.Sprite = HeroDataAsset.InPlay.SecondaryIcon;
         ShowOnly(robot);
     }
 

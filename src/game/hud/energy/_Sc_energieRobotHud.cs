@@ -64,7 +64,7 @@ public sealed class _Sc_energieRobotHud : Singleton<_Sc_energieRobotHud>
 
     public void setRobotIcon()
     {
-        var hero = HeroDataScriptableObject.InPlay;
+        var hero = HeroDataAsset.InPlay;
         korvansIconImage.Sprite = hero.HeroIcon;
         korvansIconImage.UiRect.Size = hero.EnergyBarIconScale;
     }

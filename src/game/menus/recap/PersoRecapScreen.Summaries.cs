@@ -39,7 +39,7 @@ public sealed partial class PersoRecapScreen
     public InfoCard[] korvanSpecialAttackComposUps = [];
     public Sprite? emptyComposupSprite;
 
-    public List<_Sc_passiveScriptableObj> PassiveDatas => Sc_EndStats.instance.ListPassif;
+    public List<_Sc_passiveAsset> PassiveDatas => Sc_EndStats.instance.ListPassif;
 
     /// <summary>Forgets the passive icons, for a new run.</summary>
     public void resetUi()

@@ -12,7 +12,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     /// <summary>One gauge for both bodies, which outlives scene loads.</summary>
     public static float currentEnergy;
 
-    public HeroDataScriptableObject heroDataHolder = null!;
+    public HeroDataAsset heroDataHolder = null!;
 
     /// <summary>The gauge has reached <see cref="minimumEnergy"/>.</summary>
     public bool korvanReady;

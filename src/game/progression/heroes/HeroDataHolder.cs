@@ -3,5 +3,5 @@ namespace Korvan.Game;
 /// <summary>Ties a hero to an object.</summary>
 public sealed class HeroDataHolder : Component
 {
-    public HeroDataScriptableObject? heroData;
+    public HeroDataAsset? heroData;
 }

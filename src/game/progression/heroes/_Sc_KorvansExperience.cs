@@ -39,7 +39,7 @@ public sealed class _Sc_KorvansExperience : SurvivingSingleton<_Sc_KorvansExperi
     public void setCanRun(bool active) => canrun = active;
 
     /// <summary>On the first turn, takes the whole gain out of the counters; later, keeps what is still to be counted.</summary>
-    public void calculateXpGained(HeroDataScriptableObject hero, float xpToSubstract, bool firstTurn)
+    public void calculateXpGained(HeroDataAsset hero, float xpToSubstract, bool firstTurn)
     {
         if (!firstTurn)
         {

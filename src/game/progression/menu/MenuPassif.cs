@@ -186,7 +186,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
     private void DrawOffers(int branch)
     {
         bool canDraw = PassivePools.Of(branch).Distinct().Count() >= passivesButtons.Count;
-        HashSet<_Sc_passiveScriptableObj?> drawn = [];
+        HashSet<_Sc_passiveAsset?> drawn = [];
         for (int i = 0; i < passivesButtons.Count; i++)
         {
             var offer = passivesButtons[i].offer;

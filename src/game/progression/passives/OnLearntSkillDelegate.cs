@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Announces each passive that is learnt.</summary>
 public static class OnLearntSkillDelegate
 {
-    public static event Action<_Sc_passiveScriptableObj>? onLearntSkill;
+    public static event Action<_Sc_passiveAsset>? onLearntSkill;
 
-    public static void LearnedSkill(_Sc_passiveScriptableObj passive) => onLearntSkill?.Invoke(passive);
+    public static void LearnedSkill(_Sc_passiveAsset passive) => onLearntSkill?.Invoke(passive);
 }

@@ -4,9 +4,9 @@ namespace Korvan.Game;
 public abstract class PassivePool<T> : Singleton<T>
     where T : PassivePool<T>
 {
-    private _Sc_passiveScriptableObj[] backUpList = [];
+    private _Sc_passiveAsset[] backUpList = [];
 
-    public List<_Sc_passiveScriptableObj> Offers { get; init; } = [];
+    public List<_Sc_passiveAsset> Offers { get; init; } = [];
 
     public void ResetList()
     {

@@ -4,7 +4,7 @@ namespace Korvan.Game;
 public static class PassivePools
 {
     /// <summary>What the branch can still offer; nothing for a number that is no branch.</summary>
-    public static List<_Sc_passiveScriptableObj> Of(int branch) =>
+    public static List<_Sc_passiveAsset> Of(int branch) =>
         branch switch
         {
             Passive.SurvivalBranch when _Sc_survivalList.Exists => _Sc_survivalList.instance.survivalPassivesList,

@@ -4,11 +4,11 @@ namespace Korvan.Game;
 public sealed class _Sc_randomPassive : Component
 {
     public int branch;
-    public _Sc_passiveScriptableObj? passiveData;
+    public _Sc_passiveAsset? passiveData;
 
     public bool CanBeLearnt => passiveData != null && passiveData != Nothing;
 
-    private static _Sc_passiveScriptableObj Nothing => _Sc_nullPassiveHolder.instance.nullPassive;
+    private static _Sc_passiveAsset Nothing => _Sc_nullPassiveHolder.instance.nullPassive;
 
     public void Init(int branchId, bool generatePassive)
     {
@@ -21,7 +21,7 @@ public sealed class _Sc_randomPassive : Component
     public void getAPassive() =>
         passiveData = PassivePools.Of(branch) is { Count: > 0 } pool ? Rng.Rules.Pick(pool) : Nothing;
 
-    public _Sc_passiveScriptableObj getDesiredPassive(int branch, int index) =>
+    public _Sc_passiveAsset getDesiredPassive(int branch, int index) =>
         PassivePools.Of(branch).ElementAtOrDefault(index) ?? Nothing;
 
     public void chosePassive(bool isForced)

@@ -8,7 +8,7 @@ public sealed class Sc_EndStats : SurvivingSingleton<Sc_EndStats>
     public int roomCount;
 
     /// <summary>In the order in which they were learnt.</summary>
-    public List<_Sc_passiveScriptableObj> ListPassif = [];
+    public List<_Sc_passiveAsset> ListPassif = [];
     public int playerLevel;
     public int survivalBranch;
     public int soldierBranch;
@@ -29,7 +29,7 @@ public sealed class Sc_EndStats : SurvivingSingleton<Sc_EndStats>
 
     public void RoomCounter() => Save.bestRoomExplored = Math.Max(Save.bestRoomExplored, ++roomCount);
 
-    public void LearntSkill(_Sc_passiveScriptableObj passive) => ListPassif.Add(passive);
+    public void LearntSkill(_Sc_passiveAsset passive) => ListPassif.Add(passive);
 
     /// <summary>Takes a snapshot of the levels and the wallet.</summary>
     public void getInfos()

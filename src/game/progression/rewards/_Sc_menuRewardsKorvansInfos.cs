@@ -22,7 +22,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     private bool menuEnd;
     private Sequence count;
 
-    private static HeroDataScriptableObject Hero => HeroDataScriptableObject.InPlay;
+    private static HeroDataAsset Hero => HeroDataAsset.InPlay;
     private static _Sc_KorvansExperience Keeper => _Sc_KorvansExperience.instance;
     private static _Sc_rewardMenuSounds _sc_rewardMenuSounds => _Sc_rewardMenuSounds.instance;
     private static _Sc_DataToSave Save => _Sc_DataToSave.instance;

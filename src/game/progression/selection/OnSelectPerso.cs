@@ -6,7 +6,7 @@ public sealed class OnSelectPerso : Component
     /// <summary>The animator's layer that brings the portrait of the chosen robot to life.</summary>
     public const int LivelyLayer = 1;
 
-    public HeroDataScriptableObject heroData = null!;
+    public HeroDataAsset heroData = null!;
     public SelectionPerso selecPerso = null!;
 
     /// <summary>Previews the hero.</summary>

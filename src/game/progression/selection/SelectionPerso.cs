@@ -15,8 +15,8 @@ public sealed class SelectionPerso : Component
     public _Sc_LoadTextlanguage KorvanName = null!;
 
     /// <summary>The hero on show, which may not be the chosen one.</summary>
-    public HeroDataScriptableObject? _heroData;
-    public HeroDataScriptableObject? _heroDataSelected;
+    public HeroDataAsset? _heroData;
+    public HeroDataAsset? _heroDataSelected;
     public int lastSelected = -1;
 
     public void Show()
@@ -46,7 +46,7 @@ public sealed class SelectionPerso : Component
         _playButton.activateButton(true);
     }
 
-    public void Preview(HeroDataScriptableObject hero)
+    public void Preview(HeroDataAsset hero)
     {
         _heroData = hero;
         KorvanName.setText(hero.HeroName);

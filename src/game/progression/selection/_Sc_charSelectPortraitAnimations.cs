@@ -10,7 +10,7 @@ public sealed class _Sc_charSelectPortraitAnimations : WidgetDriver
     /// <summary>The size of each portrait, by hero id.</summary>
     public List<Vector2> sizeTable = [];
 
-    public void setStartAnim(HeroDataScriptableObject hero)
+    public void setStartAnim(HeroDataAsset hero)
     {
         figures.ShowAnim(hero.HeroId);
         figures.figures[hero.HeroId].UiRect.Size = sizeTable[hero.HeroId];

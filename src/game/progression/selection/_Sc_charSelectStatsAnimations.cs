@@ -9,7 +9,7 @@ public sealed class _Sc_charSelectStatsAnimations : WidgetDriver
     public Image easyStat = null!;
     public _Sc_LoadTextlanguage description = null!;
 
-    public void setStartAnim(HeroDataScriptableObject hero)
+    public void setStartAnim(HeroDataAsset hero)
     {
         offenseStat.Fill = hero.Offense;
         rangeStat.Fill = hero.Range;

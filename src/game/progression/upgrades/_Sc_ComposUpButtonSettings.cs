@@ -11,7 +11,7 @@ public sealed class _Sc_ComposUpButtonSettings : Component
     public Color whiteColor = Color.White;
     public Color greyColor = new(0.5f, 0.5f, 0.5f);
 
-    private HeroDataScriptableObject.ComposUp? upgrade;
+    private HeroDataAsset.ComposUp? upgrade;
     private bool unlocked;
     private int composUpNumber;
 
@@ -36,7 +36,7 @@ public sealed class _Sc_ComposUpButtonSettings : Component
     /// <param name="shown">Null while the hero's level is too low for it.</param>
     /// <param name="bought">Whether it has been paid for.</param>
     /// <param name="number">Its place in the hero's table.</param>
-    public void updateComposup(HeroDataScriptableObject.ComposUp? shown, bool bought, int number)
+    public void updateComposup(HeroDataAsset.ComposUp? shown, bool bought, int number)
     {
         upgrade = shown;
         unlocked = shown != null && bought;

@@ -7,7 +7,7 @@ public sealed class _Sc_ComposUpOngletManager : Component
     public _Sc_OnselectPlayButton _playButton = null!;
     public UiGroup _korvansButtonCanvs = null!;
 
-    public void setGroup(int target, bool reset, HeroDataScriptableObject? hero)
+    public void setGroup(int target, bool reset, HeroDataAsset? hero)
     {
         for (int i = 0; i < ComposUpGroupTable.Count; i++)
         {
@@ -23,7 +23,7 @@ public sealed class _Sc_ComposUpOngletManager : Component
     }
 
     /// <summary>Unequips everything, and gives each attack the room that the hero's level allows.</summary>
-    public void ChangeKorvan(HeroDataScriptableObject hero)
+    public void ChangeKorvan(HeroDataAsset hero)
     {
         ComposUpGroupTable[0].Describe(hero.PrimaryIcon, hero.PrimaryTitle, hero.PrimaryDescription);
         ComposUpGroupTable[1].Describe(hero.SecondaryIcon, hero.SecondaryTitle, hero.SecondaryDescription);

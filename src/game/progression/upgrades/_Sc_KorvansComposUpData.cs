@@ -10,7 +10,7 @@ public sealed class _Sc_KorvansComposUpData : Singleton<_Sc_KorvansComposUpData>
 
     public int getCurrentHero() => currentHero;
 
-    public void getComposUpAvailable(HeroDataScriptableObject hero)
+    public void getComposUpAvailable(HeroDataAsset hero)
     {
         currentHero = hero.HeroId;
         bool[] bought = _Sc_DataToSave.instance.BoughtUpgrades(currentHero);

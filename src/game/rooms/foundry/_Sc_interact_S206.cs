@@ -6,7 +6,7 @@ public sealed class _Sc_interact_S206 : SetPiece
     /// <summary>One for each step.</summary>
     public List<_Sc_spawnObject_S103> spawners = [];
     public _Sc_s206Visual _sc_s206visual = null!;
-    public _Sc_audioEvent? activationSoundScriptable;
+    public _Sc_audioEvent? activationSoundAsset;
 
     public override void Interact()
     {
@@ -16,7 +16,7 @@ public sealed class _Sc_interact_S206 : SetPiece
 
     private IEnumerator<Wait> activation(_Sc_s206Visual shrine, int paid)
     {
-        activationSoundScriptable.PlayAt(Position);
+        activationSoundAsset.PlayAt(Position);
         shrine.stopLongSound();
         shrine.levierAnimState.setActive();
         shrine.levierCableAnimState.setActive();

@@ -31,7 +31,7 @@ public sealed class _Sc_s206Visual : SetPiece
     public _Sc_s206LevierLdoAnimState levierAnimState = null!;
     public _Sc_s206LevierLdoAnimState levierCableAnimState = null!;
     public Animator levierBubbleAnimator = null!;
-    public _Sc_audioEvent? activationSoundScriptable;
+    public _Sc_audioEvent? activationSoundAsset;
     public SoundSource machineLongSoundSource = null!;
     public _Sc_moneyDisplay _sc_moneyDisplayPlayer = null!;
 
@@ -108,7 +108,7 @@ public sealed class _Sc_s206Visual : SetPiece
 
     private void Pay()
     {
-        activationSoundScriptable.PlayAt(Position);
+        activationSoundAsset.PlayAt(Position);
         activationLongSound();
         _Sc_moneyManager.instance.Spend(new(currentPrice, 0), playSound: true);
         _sc_moneyDisplayPlayer.instantiateTextMoney(Currency.Crebuks, currentPrice, Entity, add: false, recycle: true);

@@ -27,7 +27,7 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
 
     private _Sc_dialogueInterfaceAnimation _sc_dialogueInterfaceAnimation => Require<_Sc_dialogueInterfaceAnimation>();
 
-    private Typewriter? _textAnimatorPlayerPlugin => dialogueText.Get<Typewriter>();
+    private Typewriter? _typewriter => dialogueText.Get<Typewriter>();
 
     public static void ResetDefaultController() => InputMaps.UseOnly(InputMaps.Default);
 
@@ -92,7 +92,7 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
         if (textAllVisible)
             FinishDialogue();
         else
-            _textAnimatorPlayerPlugin?.Skip();
+            _typewriter?.Skip();
     }
 
     public void setTextAllVisible(bool value)
@@ -128,7 +128,7 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
     protected override void OnInstanceCreated()
     {
         defaultTextSpeed = textSpeed;
-        _textAnimatorPlayerPlugin?.Finished += () => setTextAllVisible(true);
+        _typewriter?.Finished += () => setTextAllVisible(true);
     }
 
     protected override void OnFrame()

@@ -42,7 +42,7 @@ public sealed class _Sc_dialogueOnPnj : Component
 
     private _Sc_LoadTextlanguage _loadTextLanguage => dialogueTransform.Require<_Sc_LoadTextlanguage>();
 
-    private Typewriter? _textAnimatorPlayerPlugin => dialogueTransform.Get<Typewriter>();
+    private Typewriter? _typewriter => dialogueTransform.Get<Typewriter>();
 
     /// <summary>Speaks some lines.</summary>
     /// <param name="thenFight">A room whose fight starts when they end.</param>
@@ -102,7 +102,7 @@ public sealed class _Sc_dialogueOnPnj : Component
     {
         if (textAllVisible)
             nextDialogue();
-        else if (_textAnimatorPlayerPlugin is { } typewriter)
+        else if (_typewriter is { } typewriter)
             typewriter.Skip();
         else
             Log.Error($"textAnimator is NULL {Entity.Name} | {onBoardingDialogue}");
@@ -155,7 +155,7 @@ public sealed class _Sc_dialogueOnPnj : Component
         setNameBubble(false);
         if (_pnjData.pnjName.Length > 0)
             HudParentTransform[BubbleLayout.Name].Require<_Sc_LoadTextlanguage>().setText(_pnjData.pnjName);
-        _textAnimatorPlayerPlugin?.Finished += () => setTextAllVisible(true);
+        _typewriter?.Finished += () => setTextAllVisible(true);
     }
 
     private void ShowBubble(ChildPath path, bool shown, float seconds)

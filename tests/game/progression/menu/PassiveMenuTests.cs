@@ -6,8 +6,7 @@ public sealed class PassiveMenuTests : IDisposable
     private readonly Host host = new();
 
     private static MenuPassif Menu => MenuPassif.instance;
-    private static List<_Sc_passiveScriptableObj?> Offers =>
-        [.. Menu.passivesButtons.Select(card => card.offer.passiveData)];
+    private static List<_Sc_passiveAsset?> Offers => [.. Menu.passivesButtons.Select(card => card.offer.passiveData)];
 
     public void Dispose() => host.Dispose();
 

@@ -13,7 +13,7 @@ public sealed class BuildTests : IDisposable
         host.Seconds(6);
     }
 
-    private static List<_Sc_passiveScriptableObj> OnOffer => [.. Enumerable.Range(0, 3).SelectMany(PassivePools.Of)];
+    private static List<_Sc_passiveAsset> OnOffer => [.. Enumerable.Range(0, 3).SelectMany(PassivePools.Of)];
 
     public void Dispose() => host.Dispose();
 
@@ -109,7 +109,7 @@ public sealed class BuildTests : IDisposable
             .Select(field => $"{field.Name} {field.GetValue(part)}");
 
     /// <returns>The passives learnt.</returns>
-    private List<_Sc_passiveScriptableObj> GatherEverything()
+    private List<_Sc_passiveAsset> GatherEverything()
     {
         var hub = Sc_Cerveau.instance;
         hub.sc_player_fire.myWeaponData = Weapons.All.Last().Copy();

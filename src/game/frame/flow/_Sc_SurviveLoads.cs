@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Makes its entity survive scene loads.</summary>
-public sealed class _Sc_DontDestroyOnLoad : Component
+public sealed class _Sc_SurviveLoads : Component
 {
     protected override void OnCreated() => Entity.SurvivesLoads = true;
 }

@@ -1,10 +1,10 @@
 namespace Korvan.Game;
 
 /// <summary>One Korvan: its texts, pictures, ratings and upgrades. Its level and purchases live in the save slot.</summary>
-public sealed class HeroDataScriptableObject
+public sealed class HeroDataAsset
 {
     /// <summary>The hero of the run under way.</summary>
-    public static HeroDataScriptableObject InPlay => Sc_Cerveau.instance._sc_energieRobot.heroDataHolder;
+    public static HeroDataAsset InPlay => Sc_Cerveau.instance._sc_energieRobot.heroDataHolder;
 
     /// <summary>0 to 4: the hero's place in the save slot.</summary>
     public int HeroId { get; init; }

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Bumps a label's font size along a curve, after a short delay.</summary>
-public sealed class _Sc_TmpFontSizeCurve : Component
+public sealed class _Sc_FontSizeCurve : Component
 {
     public Curve myCurve = null!;
     public float animationTime = 1;
