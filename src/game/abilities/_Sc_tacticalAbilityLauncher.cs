@@ -3,27 +3,28 @@ namespace Korvan.Game;
 /// <summary>Holds the pilot's tactical ability: launches it, counts its uses and its cooldown, and keeps the HUD in step.</summary>
 public sealed class _Sc_tacticalAbilityLauncher : Component
 {
-    public _Sc_tacticalAbility? _sc_tacticalAbility;
     public _Sc_simpleAudioEvent? ctAvailableSound;
 
     /// <summary>The launch object, which carries the launch component of every kind.</summary>
     public Entity gunWitchScript = null!;
-    public float coolDownDuration;
-    public float timeInCooldown;
+    public int refuelingPassiveValue = 1;
+    public Vector2 ctTextOffset = new(1.85f, 1.5f);
+
+    public _Sc_tacticalAbility? _sc_tacticalAbility;
     public bool isReady = true;
     public int numberOfUseMax;
-
-    /// <summary>The ability is removed when its uses are down to this.</summary>
-    public int numberOfUse;
     public int utilisations;
     public Sprite? picto;
     public int charID;
 
     /// <summary>While set, launches spend no use.</summary>
     public bool isInTutorial;
-    public int refuelingPassiveValue = 1;
-    public Vector2 ctTextOffset = new(1.85f, 1.5f);
 
+    private float coolDownDuration;
+    private float timeInCooldown;
+
+    /// <summary>The ability is removed when its uses are down to this.</summary>
+    private int numberOfUse;
     private _Sc_LdoAllyShoot A041Gun = null!;
 
     private static _Sc_radialCoolDown Gauge => _Sc_radialCoolDown.instance;

@@ -3,14 +3,14 @@ namespace Korvan.Game;
 /// <summary>A decoy's life: it opens its lure zone, lasts a fixed time, and may go out with a bang.</summary>
 public sealed class _Sc_leurreCerveau : Explosive
 {
-    public bool isContinuous;
-    public bool isGluttony;
-    public float startUpColl;
-    public float leurreLifetime;
-    public float colLifeTime;
-
     /// <summary>Ends the decoy at the next frame.</summary>
     public bool toggleDestroy;
+
+    private bool isContinuous;
+    private bool isGluttony;
+    private float startUpColl;
+    private float leurreLifetime;
+    private float colLifeTime;
 
     private ExplosionStats blast;
     private ExplosionAfflictions afflictions;

@@ -5,6 +5,13 @@ public abstract class GrenadeThrower : Component
 {
     public float grenadeDamage = 1;
     public bool grenadeDot;
+    public int grenadeBounceNumber;
+
+    // Each is a spread to either side.
+    public float speedInterval;
+    public float lifeTimeInterval;
+    public float spreadInterval;
+
     public float grenadeDotDamage;
     public float grenadeDotTime;
     public bool grenadeStun;
@@ -13,13 +20,7 @@ public abstract class GrenadeThrower : Component
     public float grenadePushbackForce;
     public bool grenadeIsStickyWall;
     public bool grenadeIsStickyEnm;
-    public int grenadeBounceNumber;
     public bool grenadeisMolotov;
-
-    // Each is a spread to either side.
-    public float speedInterval;
-    public float lifeTimeInterval;
-    public float spreadInterval;
 
     protected void Load(_Sc_grenade grenade, float speed, float lifetime)
     {

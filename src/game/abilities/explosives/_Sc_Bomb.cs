@@ -5,14 +5,15 @@ public sealed class _Sc_Bomb : Explosive
 {
     private const float RestingSpeed = 0.1f;
 
-    public float damage;
-    public float forceBonus;
-    public float lifeTime;
-    public Body rb = null!;
     public Emitter upDust = null!;
     public Emitter rightDust = null!;
     public Emitter leftDust = null!;
     public Emitter downDust = null!;
+
+    private float damage;
+    private float forceBonus;
+    private float lifeTime;
+    private Body rb = null!;
 
     public void setStats(float damageSent, float forceSent, float lifeTimeSent) =>
         (damage, forceBonus, lifeTime) = (damageSent, forceSent, lifeTimeSent);

@@ -3,11 +3,12 @@ namespace Korvan.Game;
 /// <summary>Drops a bomb beside the player.</summary>
 public sealed class _Sc_BombLaunch : Component
 {
+    public Entity bombSpawnPoint = null!;
+
     public float bombDamage;
     public float bombForceBonus;
     public float bombLifeTime;
     public bool bombSensitiveToFire;
-    public Entity bombSpawnPoint = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -6,6 +6,26 @@ public sealed class _Sc_grenade : Explosive
     private const int VisualChild = 3;
     private const float FireDamage = 20;
 
+    public _Sc_simpleAudioEvent? exploCorronpueSound;
+    public Template? bounceFeedback;
+    public Entity feedbackSpawnPoint = null!;
+    public float raycastDist = 1;
+    public Curve speedCurve = Curve.Constant(1);
+
+    /// <summary>The curve that a flask follows after a bounce.</summary>
+    public Curve speedCurve2 = Curve.Constant(1);
+    public float speedOnCurve = 2;
+    public float speedOnCurve2 = 2;
+    public bool canMove = true;
+    public bool alreadyStuck;
+    public RigData? grenadeSkeleton;
+    public RigData? grenadePoisonSkeleton;
+    public RigData? grenadeStunSkeleton;
+    public RigData? molotovSkeleton;
+    public float bounceDampen = 2;
+    public _Sc_rotateinOneDirection _rotateScript = null!;
+    public _Sc_SpawnTrailFx? _spawnTrail;
+
     public bool isMolotov;
     public float speed = 1;
     public float damage = 1;
@@ -18,30 +38,12 @@ public sealed class _Sc_grenade : Explosive
     public bool canPushback;
     public float pushbackForce;
     public int bounceNumber;
-    public _Sc_simpleAudioEvent? exploCorronpueSound;
-    public Template? bounceFeedback;
-    public Entity feedbackSpawnPoint = null!;
-    public float raycastDist = 1;
-    public Curve speedCurve = Curve.Constant(1);
-
-    /// <summary>The curve that a flask follows after a bounce.</summary>
-    public Curve speedCurve2 = Curve.Constant(1);
-    public float speedOnCurve = 2;
-    public float speedOnCurve2 = 2;
-    public float baseSpeed;
-    public bool canMove = true;
     public bool isStickyWall;
     public bool isStickyEnm;
-    public bool alreadyStuck;
     public bool isMiniGrenade;
-    public RigData? grenadeSkeleton;
-    public RigData? grenadePoisonSkeleton;
-    public RigData? grenadeStunSkeleton;
-    public RigData? molotovSkeleton;
-    public float bounceDampen = 2;
     public bool destroyed;
-    public _Sc_rotateinOneDirection _rotateScript = null!;
-    public _Sc_SpawnTrailFx? _spawnTrail;
+
+    private float baseSpeed;
 
     private float timeInMovement;
     private bool useDampedSpeed;

@@ -3,15 +3,17 @@ namespace Korvan.Game;
 /// <summary>Throws a fan of grenades, or a spread of small ones with speeds, fuses and angles of their own.</summary>
 public sealed class _Sc_grenadeLaunch : GrenadeThrower
 {
+    public Fan fan = null!;
+
     public Template? grenadePrefab;
     public float grenadeSpeed = 1;
     public int grenadeNumber = 1;
     public float grenadeLifetime = 5;
     public bool isMiniGrenade;
     public bool infiniteUses;
-    public Fan fan = null!;
-    public float originalSpeed;
-    public float originalLifeTime;
+
+    private float originalSpeed;
+    private float originalLifeTime;
 
     // Chosen once: a flask equipped later comes from the same pool, and behaves as one through its flag.
     private string poolFx = EffectTags.GrenadeObj;

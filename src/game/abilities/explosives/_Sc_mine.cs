@@ -6,11 +6,16 @@ public sealed class _Sc_mine : Explosive
     private const float SlideSeconds = 0.5f;
     private const float PunchElasticity = 3;
 
-    public float timeBeforeExplosion = 0.15f;
-    public float damage = 1;
-
     /// <summary>How long a mine dropped by a dash waits.</summary>
     public float lifetime = 5;
+    public float speed = 20;
+    public float raycastDist = 1;
+    public Vector2 minePunchScale;
+    public float punchDuration;
+    public int punchVibra;
+
+    public float timeBeforeExplosion = 0.15f;
+    public float damage = 1;
     public bool canDot;
     public bool canStun;
     public float dotDamage;
@@ -19,11 +24,6 @@ public sealed class _Sc_mine : Explosive
     public bool canPushback;
     public float pushbackForce;
     public bool canMove = true;
-    public float speed = 20;
-    public float raycastDist = 1;
-    public Vector2 minePunchScale;
-    public float punchDuration;
-    public int punchVibra;
 
     private Entity mineVisual => Entity[1];
 

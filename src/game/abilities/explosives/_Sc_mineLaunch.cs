@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Throws a fan of mines.</summary>
 public sealed class _Sc_mineLaunch : Component
 {
+    public Fan fan = null!;
+
     public float mineTimeBeforeExplosion = 0.15f;
     public Template minePrefab = null!;
     public int mineNumber = 1;
@@ -14,7 +16,6 @@ public sealed class _Sc_mineLaunch : Component
     public float mineStunTime;
     public bool mineCanPushback;
     public float minePushbackForce;
-    public Fan fan = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

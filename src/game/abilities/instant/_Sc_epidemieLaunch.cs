@@ -3,10 +3,11 @@ namespace Korvan.Game;
 /// <summary>Hurts and poisons every enemy of the room.</summary>
 public sealed class _Sc_epidemieLaunch : Component
 {
+    public _Sc_simpleAudioEvent? epidemieSound;
+
     public float damage;
     public float dotDamage;
     public float dotDuration;
-    public _Sc_simpleAudioEvent? epidemieSound;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -7,14 +7,15 @@ public sealed class _Sc_healLaunch : Component
     private const int OtherBody = 1;
     private const int BothBodies = 2;
 
+    public _Sc_CharaHealthOpti? _myCharHealth;
+    public _Sc_CharaHealthOpti? _otherCharHealth;
+    public _Sc_piloteHealth? _sc_piloteHealth;
+
     public bool healVieRecuperableOnly;
     public int characterToHeal;
     public bool healOnTime;
     public float healValue;
     public float healDuration;
-    public _Sc_CharaHealthOpti? _myCharHealth;
-    public _Sc_CharaHealthOpti? _otherCharHealth;
-    public _Sc_piloteHealth? _sc_piloteHealth;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -3,15 +3,16 @@ namespace Korvan.Game;
 /// <summary>Hits every enemy that has spawned, in any room.</summary>
 public sealed class _Sc_shockwaveLaunch : Component
 {
+    public float critChance;
+    public float critBoost;
+    public Template? waveEffect;
+
     public float damage;
     public bool canStun;
     public float stunTime;
     public bool canDot;
     public float dotDamage;
     public float dotDuration;
-    public float critChance;
-    public float critBoost;
-    public Template? waveEffect;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

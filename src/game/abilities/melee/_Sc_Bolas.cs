@@ -5,16 +5,18 @@ public sealed class _Sc_Bolas : Explosive
 {
     private const float StunSeconds = 1;
 
-    public float damage;
-    public float moveSpeed;
-    public float moveTime;
-    public float rotSpeed;
-    public float rotTime;
-    public bool canMove;
-    public bool canRot;
-    public bool deployed;
-    public Vector2 direction;
     public Entity deployFxSpawnpoint = null!;
+
+    public bool deployed;
+
+    private float damage;
+    private float moveSpeed;
+    private float moveTime;
+    private float rotSpeed;
+    private float rotTime;
+    private bool canMove;
+    private bool canRot;
+    private Vector2 direction;
 
     private _Sc_bolasAnimState bolasAnim => Entity[0].Require<_Sc_bolasAnimState>();
 

@@ -3,12 +3,13 @@ namespace Korvan.Game;
 /// <summary>Draws a katana in front of the player.</summary>
 public sealed class _Sc_KatanaLaunch : Component
 {
+    public Entity katanaSpawnPoint = null!;
+
     public float damage;
     public float startUp;
     public float lifeTime;
     public float recovery;
     public bool LockMovements;
-    public Entity katanaSpawnPoint = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -5,19 +5,21 @@ public sealed class _Sc_Scythe : Component
 {
     private const float AppearSeconds = 0.35f;
 
-    public float damage;
-    public float speed;
-    public float spinTime;
     public float startUp;
     public float vanishTime;
 
     /// <summary>Only a killing blow earns another period.</summary>
     public bool spinOnKill;
-    public bool hitATarget;
-    public bool canSpin;
     public Entity fxSpawnPoint = null!;
     public _Sc_simpleAudioEvent? scytheLaunchSound;
     public _Sc_simpleAudioEvent? scytheSound;
+
+    public bool hitATarget;
+
+    private float damage;
+    private float speed;
+    private float spinTime;
+    private bool canSpin;
 
     private Entity Blade => Entity[0];
 

@@ -3,11 +3,12 @@ namespace Korvan.Game;
 /// <summary>Summons the scythe over the player, unless it is already out.</summary>
 public sealed class _Sc_ScytheLaunch : Singleton<_Sc_ScytheLaunch>
 {
+    public Entity scytheSpawnPoint = null!;
+
     public float damage;
     public float speed;
     public int max;
     public float spinTime;
-    public Entity scytheSpawnPoint = null!;
     public bool scytheOn;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)

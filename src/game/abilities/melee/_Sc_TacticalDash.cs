@@ -5,8 +5,6 @@ public sealed class _Sc_TacticalDash : Component
 {
     private const float Lean = 0.5f;
 
-    public float trapDamages;
-    public float trapNumber;
     public float TrapXOffset;
     public float TrapYOffset;
     public float trapDelay;
@@ -25,9 +23,11 @@ public sealed class _Sc_TacticalDash : Component
     /// <summary>How far it looks ahead before the start.</summary>
     public float distance2 = 100;
     public LayerMask ldLayer;
-    public Vector2 directionDash;
-    public bool canRun;
 
+    private float trapDamages;
+    private float trapNumber;
+    private Vector2 directionDash;
+    private bool canRun;
     private Entity? pickedAnchor;
 
     public void setStats(float damages, float number, Vector2 dashDir)

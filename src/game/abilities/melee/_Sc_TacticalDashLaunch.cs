@@ -3,12 +3,13 @@ namespace Korvan.Game;
 /// <summary>Starts a short dash with a hit box around the player. The use is spent even when there is no room to dash.</summary>
 public sealed class _Sc_TacticalDashLaunch : Singleton<_Sc_TacticalDashLaunch>
 {
+    public Entity tacDashObj = null!;
+
     public float trapDamages;
     public float trapNumber;
     public float dashTime;
     public float dashSpeed;
     public bool isInSuperDash;
-    public Entity tacDashObj = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -3,12 +3,13 @@ namespace Korvan.Game;
 /// <summary>Throws a bolas. The farther its spawn point lies from the launch object, the faster it flies.</summary>
 public sealed class _Sc_bolasLaunch : Component
 {
+    public Entity bolasSpawnPoint = null!;
+
     public float damageBolas;
     public float moveSpeedBolas;
     public float moveTimeBolas;
     public float rotSpeedBolas;
     public float rotTimeBolas;
-    public Entity bolasSpawnPoint = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

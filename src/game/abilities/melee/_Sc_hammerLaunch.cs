@@ -5,12 +5,13 @@ public sealed class _Sc_hammerLaunch : Component
 {
     public const float WindUpSeconds = 1.25f;
 
-    public float damage = 50;
-    public float damageBonus = 2;
-    public float hpLimit = 50;
     public Entity spawnpoint = null!;
     public _Sc_simpleAudioEvent? marteauLaunchSound;
     public _Sc_simpleAudioEvent? marteauStompSound;
+
+    public float damage = 50;
+    public float damageBonus = 2;
+    public float hpLimit = 50;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -3,16 +3,16 @@ namespace Korvan.Game;
 /// <summary>Slashes twice, or four times just after a dash. Each opening of its box strikes those inside anew.</summary>
 public sealed class _Sc_katana : Component
 {
-    public float damage;
-    public float startUp;
-    public float lifeTime;
-    public float recovery;
     public float slashInterval;
     public Entity fxSpawnpoint1 = null!;
     public Entity fxSpawnpoint2 = null!;
     public Entity fxSpawnpoint3 = null!;
     public _Sc_simpleAudioEvent? slashSoundAsset;
 
+    private float damage;
+    private float startUp;
+    private float lifeTime;
+    private float recovery;
     private BoxCollider damageColl = null!;
 
     public void setStats(float damageSent, float startUpSent, float lifeSent, float recoverySent) =>

@@ -3,14 +3,16 @@ namespace Korvan.Game;
 /// <summary>A minion's values and its blast. Its tree walks it about, and ends it.</summary>
 public sealed class _Sc_miniKazeCerveau : Explosive
 {
-    public float walkSpeed;
-    public float DetectionDistance;
-    public bool explosionKami;
-    public bool aoe;
-    public bool heal;
     public Template explosionPrefab = null!;
     public Template aoePrefab = null!;
     public Template healPrefab = null!;
+
+    public float walkSpeed;
+    public float DetectionDistance;
+
+    private bool explosionKami;
+    private bool aoe;
+    private bool heal;
 
     private ExplosionStats blast;
     private ExplosionAfflictions afflictions;

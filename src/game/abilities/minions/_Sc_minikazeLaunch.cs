@@ -3,6 +3,9 @@ namespace Korvan.Game;
 /// <summary>Releases minions from the player, one after another.</summary>
 public sealed class _Sc_minikazeLaunch : MakingLaunch
 {
+    public bool canPushback;
+    public float pushbackForce;
+
     public Template minikazeObj = null!;
     public float minikazeNumber;
     public float delayBetweenMinikaze;
@@ -17,8 +20,6 @@ public sealed class _Sc_minikazeLaunch : MakingLaunch
     public float dotDamage;
     public float dotDuration;
     public float detectionDistance;
-    public bool canPushback;
-    public float pushbackForce;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -7,14 +7,14 @@ public sealed class _Sc_missile : Explosive
 
     public Template aoePrefab = null!;
     public Template healPrefab = null!;
-    public float damage;
-    public float lifetime;
-    public bool explosion;
-    public bool aoe;
-    public bool heal;
     public bool canPushback;
     public float pushbackForce;
 
+    private float damage;
+    private float lifetime;
+    private bool explosion;
+    private bool aoe;
+    private bool heal;
     private ExplosionAfflictions afflictions;
 
     public void setStats(_Sc_missileLaunch tuning)

@@ -4,20 +4,21 @@ namespace Korvan.Game;
 public sealed class _Sc_missileBarrage : Component
 {
     public Template targetSprite = null!;
-    public float startDelay;
-    public float missileNumber;
-    public float missileDelay;
-    public float damage;
-    public float exploDamage;
-    public float lifetime;
-    public float speed;
     public float rotationRange = 360;
     public float transformRange = 10;
     public List<Entity> spawnPoints = [];
-    public Vector2 EnemyTarget;
     public _Sc_missileBarrageAnimations _sc_missilesBarrageAnimations = null!;
     public _Sc_simpleAudioEvent? TourelleSpawnSound;
     public _Sc_simpleAudioEvent? TargetSound;
+
+    private float startDelay;
+    private float missileNumber;
+    private float missileDelay;
+    private float damage;
+    private float exploDamage;
+    private float lifetime;
+    private float speed;
+    private Vector2 EnemyTarget;
 
     private static List<Entity> Targets =>
         Sc_Cerveau.instance.lastTriggerSalleEnnmies is var room && room != null ? room.enemyTargets : [];

@@ -11,10 +11,11 @@ public sealed class _Sc_tacticalAbilityObject : GearPickUp
     /// <summary>The rarity of the roll, unless <see cref="GearPickUp.rarityType"/> asks for a better one than common.</summary>
     public int abilityRarity;
     public bool AbilityIsRandom = true;
-    public _Sc_tacticalAbility instantiatedAbility = null!;
     public int A014bonus = 2;
     public _Sc_onBoardingTarget? _sc_onBoardingTarget;
     public dialogueData? onBoardingDial;
+
+    public _Sc_tacticalAbility instantiatedAbility = null!;
 
     /// <summary>The tutorial room whose fight ends when this is taken into an empty launcher.</summary>
     public _Sc_TriggerSalleEnemies? roomToOpenOnBoarding;

@@ -6,17 +6,18 @@ public sealed class _Sc_DeathOrb : Component
     public float damages;
     public float interval;
     public List<Entity> orb = [];
-    public bool canGrow;
     public float growthSpeed = 1;
     public Curve growthCurve = Curve.Linear((0, 0), (1, 1));
     public float growthTime = 1;
-    public float currentTime;
     public Vector2 originalSize;
     public float moveStartUp;
 
     /// <summary>An enemy's orb, which hurts the pilot alone.</summary>
     public bool isEnmProj;
     public _Sc_CharaHealthOpti? _sourceEnm;
+
+    private bool canGrow;
+    private float currentTime;
 
     private Entity orbParent => Entity[0];
 

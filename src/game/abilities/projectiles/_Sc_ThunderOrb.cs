@@ -3,10 +3,11 @@ namespace Korvan.Game;
 /// <summary>Strikes every enemy inside it with lightning, at a steady rate.</summary>
 public sealed class _Sc_ThunderOrb : Component
 {
-    public bool canRun;
-    public readonly List<_Sc_CharaHealthOpti> enemyList = [];
     public float lightningInterval = 1;
     public float baseDamages = 10;
+
+    private bool canRun;
+    private readonly List<_Sc_CharaHealthOpti> enemyList = [];
 
     public void Activation()
     {

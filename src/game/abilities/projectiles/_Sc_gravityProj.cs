@@ -5,9 +5,10 @@ public sealed class _Sc_gravityProj : Component
 {
     private const float FullSpeedShare = 0.85f;
 
-    public float gravityProjLifetime;
     public Template? deathProjFx;
-    public List<_Sc_pistolBullet> pistolBulletList = [];
+
+    private float gravityProjLifetime;
+    private List<_Sc_pistolBullet> pistolBulletList = [];
 
     public void setStats(_Sc_gravityProjLaunch tuning)
     {

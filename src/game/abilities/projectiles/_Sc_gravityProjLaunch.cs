@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Makes a ring of orbiting shots, unless the player already has one.</summary>
 public sealed class _Sc_gravityProjLaunch : MakingLaunch
 {
+    public Vector2 offset;
+
     public Template projectileObj = null!;
     public float damage;
     public float lifetime;
@@ -18,7 +20,6 @@ public sealed class _Sc_gravityProjLaunch : MakingLaunch
     public bool bulletOnDestruction;
     public bool doubleBulletOnDestruction;
     public bool bulletDestroyOnBullet;
-    public Vector2 offset;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -3,6 +3,19 @@ namespace Korvan.Game;
 /// <summary>Fires a fan of new shots, or one special shot for each mode that is set.</summary>
 public sealed class _Sc_projectileLaunch : Component
 {
+    public bool projExplosionToSend;
+    public float projExplosionDamageToSend;
+    public Fan fan = null!;
+    public Entity knifeSpawnPoint = null!;
+    public Entity deathOrbSpawnPoint = null!;
+
+    /// <summary>The marker to which a boomerang returns.</summary>
+    public Template emptyObject = null!;
+    public _Sc_simpleAudioEvent? deathOrbSound;
+    public _Sc_simpleAudioEvent? javelotSound;
+    public _Sc_simpleAudioEvent? burstOrbSound1;
+    public _Sc_simpleAudioEvent? burstOrbSound2;
+
     public float projectileSpeed = 1;
     public int projectileNumber = 1;
     public float projectileDamage = 1;
@@ -37,18 +50,6 @@ public sealed class _Sc_projectileLaunch : Component
     public Template? projectilePrefab;
     public Template? projectilePrefab2;
     public Template? projectilePrefab3;
-    public bool projExplosionToSend;
-    public float projExplosionDamageToSend;
-    public Fan fan = null!;
-    public Entity knifeSpawnPoint = null!;
-    public Entity deathOrbSpawnPoint = null!;
-
-    /// <summary>The marker to which a boomerang returns.</summary>
-    public Template emptyObject = null!;
-    public _Sc_simpleAudioEvent? deathOrbSound;
-    public _Sc_simpleAudioEvent? javelotSound;
-    public _Sc_simpleAudioEvent? burstOrbSound1;
-    public _Sc_simpleAudioEvent? burstOrbSound2;
 
     private bool IsOrb => isBurstOrb || isThunderOrb;
 

@@ -9,6 +9,9 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
     private const float ThrownScale = 0.4f;
     private const float OrbitCooldown = 9;
 
+    public Fan fan = null!;
+    public Vector2 offset;
+
     public float projectileSpeed = 1;
     public int projMinNumber = 1;
     public int projMaxNumber = 1;
@@ -18,11 +21,10 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
     public float projectileLifetime = 5;
     public float projectileLifetimeGrav = 5;
     public float gravityChance = 25;
-    public int projectileNumber;
-    public int projectileBurstNumber;
-    public Fan fan = null!;
-    public Vector2 offset;
-    public bool canGravity = true;
+
+    private int projectileNumber;
+    private int projectileBurstNumber;
+    private bool canGravity = true;
 
     private Entity OrbitHolder => Entity.Parent!.Parent![PlayerLayout.GravityShurikenHolder];
 

@@ -6,6 +6,7 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
     private const int Title = 2;
     private const int Description = 4;
     private const int Icon = 6;
+
     private static readonly int[] Backgrounds = [1, 5];
 
     public Color commonColor = Color.Hex(0x0000ff);
@@ -14,10 +15,12 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
     public Sprite? defaultSprite;
     public string defaultTitle = "Empty";
     public string defaultDescription = " ";
-    public int abilityPriceCrebuk;
-    public int abilityPriceNanite;
+
     public bool canBeOpen = true;
-    public bool canBeClose;
+
+    private int abilityPriceCrebuk;
+    private int abilityPriceNanite;
+    private bool canBeClose;
 
     private _Sc_tacticalAbilityObject newTac = null!;
     private _Sc_tacticalMenuAnimations? _sc_tacticalMenuAnimation;

@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>Sets down the area of a stalactite rain ahead of the player.</summary>
 public sealed class _Sc_stalactiteLaunch : Component
 {
-    public float damage = 50;
     public Entity spawnpoint = null!;
+
+    public float damage = 50;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -5,13 +5,15 @@ public sealed class _Sc_stalactiteLaunchArea : Component
 {
     private const float Beat = 0.1f;
 
-    public readonly List<Entity> spawnPoints = [];
-    public float damage = 50;
     public _Sc_simpleAudioEvent? stalactiteGlyphOpen;
     public _Sc_simpleAudioEvent? stalactiteGlyphClose;
     public _Sc_simpleAudioEvent? stalactiteAllSound;
     public _Sc_simpleAudioEvent? stalactiteSound;
     public bool fromPassive;
+
+    public float damage = 50;
+
+    private readonly List<Entity> spawnPoints = [];
 
     private Entity spawnPointParent => Entity[0];
 

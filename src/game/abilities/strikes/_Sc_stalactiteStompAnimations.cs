@@ -3,13 +3,14 @@ namespace Korvan.Game;
 /// <summary>One stalactite: it falls, strikes, stands and crumbles. The enemies under it read their damage here.</summary>
 public sealed class _Sc_stalactiteStompAnimations : Component
 {
-    public float damage = 50;
     public float sizeMultiplicateur = 1.5f;
 
     /// <summary>The largest tilt, in degrees.</summary>
     public float rotationRange = 15;
     public Vector2 collBaseSize = Vector2.One;
     public Vector2 visuBaseSize = Vector2.One;
+
+    public float damage = 50;
 
     private float authoredAngle;
 

@@ -6,6 +6,12 @@ public sealed class _Sc_torpedo : Growing
     private const float PlayerStrikeSeconds = 0.45f;
     private const float EnemyStrikeSeconds = 0.2f;
 
+    public float lifeTime = 0.2f;
+    public float enmLifeTime = 0.2f;
+    public float startUpTime;
+    public Vector2 originalSize;
+    public Vector2 originalSizeGlyph;
+
     public float damage;
     public bool canDot;
     public float dotDamage;
@@ -14,11 +20,6 @@ public sealed class _Sc_torpedo : Growing
     public float stunTime;
     public float useNumberBonusDamage;
     public float useNumberBonusSize;
-    public float lifeTime = 0.2f;
-    public float enmLifeTime = 0.2f;
-    public float startUpTime;
-    public Vector2 originalSize;
-    public Vector2 originalSizeGlyph;
     public bool isEnm;
 
     protected override float ShrinkHaste => 1.25f;

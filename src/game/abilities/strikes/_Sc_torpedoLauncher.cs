@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Marks a spot ahead of the player for a strike. The damage grows with each use, until the ability is equipped anew.</summary>
 public sealed class _Sc_torpedoLauncher : Component
 {
+    public Entity spawnPoint = null!;
+
     public float torpedoDamage;
     public bool torpedoCanDot;
     public float torpedoDotDamage;
@@ -11,7 +13,6 @@ public sealed class _Sc_torpedoLauncher : Component
     public float torpedoStunTime;
     public float torpedoUseNumberBonusDamage;
     public float torpedoUseNumberBonusSize;
-    public Entity spawnPoint = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

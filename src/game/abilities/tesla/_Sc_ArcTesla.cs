@@ -3,17 +3,18 @@ namespace Korvan.Game;
 /// <summary>A pylon. It draws an arc to each older pylon near it, which gives that one a fresh life.</summary>
 public sealed class _Sc_ArcTesla : Component
 {
-    public float damage;
-    public bool killBullets;
     public float lifeTime = 5;
     public float radiusSphere;
 
+    private float damage;
+    private bool killBullets;
+
     /// <summary>The older pylons that this one linked to.</summary>
-    public readonly List<teslaPike> neighbours = [];
+    private readonly List<teslaPike> neighbours = [];
 
     /// <summary>The newer pylons that linked to this one.</summary>
-    public readonly List<_Sc_ArcTesla> linkedTeslaPike = [];
-    public bool isDead;
+    private readonly List<_Sc_ArcTesla> linkedTeslaPike = [];
+    private bool isDead;
 
     private readonly List<Collider> hitColliders = [];
     private _Sc_arcTeslaLaunch _teslaLaunch = null!;

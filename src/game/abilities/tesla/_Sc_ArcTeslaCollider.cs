@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>The foot of a pylon, or an arc: it hurts the enemies that touch it. Several on one enemy do not add up.</summary>
 public sealed class _Sc_ArcTeslaCollider : Component
 {
+    public float damageInterval = 0.4f;
+
     public float damage;
     public bool killBullets;
-    public float damageInterval = 0.4f;
 
     protected override void OnTriggerEnter(Collider other)
     {

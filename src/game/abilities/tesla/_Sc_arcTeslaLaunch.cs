@@ -3,11 +3,13 @@ namespace Korvan.Game;
 /// <summary>Plants tesla pylons, and takes the oldest down when there are too many.</summary>
 public sealed class _Sc_arcTeslaLaunch : Component
 {
+    public Entity teslaSpawnPoint = null!;
+    public int pikeLimit = 5;
+
     public float teslaDamage;
     public bool teslaKillBullets;
-    public Entity teslaSpawnPoint = null!;
-    public readonly List<_Sc_ArcTesla> spawnedPike = [];
-    public int pikeLimit = 5;
+
+    private readonly List<_Sc_ArcTesla> spawnedPike = [];
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

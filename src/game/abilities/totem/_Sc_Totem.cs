@@ -3,17 +3,18 @@ namespace Korvan.Game;
 /// <summary>Draws an affliction by weight, charges, and releases it on the enemies around.</summary>
 public sealed class _Sc_Totem : Component
 {
-    public float releaseDelay;
-    public float baseDamage;
-
     /// <summary>An entry for each <see cref="TotemAffliction"/>. The roll starts at 1, which skips as much of the first weight.</summary>
     public readonly List<Affliction> afflictionTable =
     [
         .. Enum.GetNames<TotemAffliction>().Select(name => new Affliction(name)),
     ];
-    public TotemAffliction drawn;
     public _Sc_simpleAudioEvent? totemChargeSound;
     public _Sc_simpleAudioEvent? totemExploSound;
+
+    public float baseDamage;
+    public TotemAffliction drawn;
+
+    private float releaseDelay;
 
     public void setStats(float releaseSent, float baseDamageSent, params ReadOnlySpan<float> weights)
     {

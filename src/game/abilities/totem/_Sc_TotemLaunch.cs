@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Plants a totem beside the player.</summary>
 public sealed class _Sc_TotemLaunch : Component
 {
+    public Entity totemSpawnPoint = null!;
+
     public float releaseDelay;
     public float baseDamage;
     public float canExplo = 1;
@@ -12,7 +14,6 @@ public sealed class _Sc_TotemLaunch : Component
     public float canElec = 1;
     public float canGel = 1;
     public float canCharm = 1;
-    public Entity totemSpawnPoint = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

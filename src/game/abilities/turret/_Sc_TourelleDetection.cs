@@ -10,11 +10,13 @@ public sealed class _Sc_TourelleDetection : Component
     public string tagToDetect = Tags.Wall;
     public float laserRange;
     public LayerMask myLayerMask;
+
     public Entity? ennemyTarget;
     public Entity? ennemyTarget2;
     public Entity? ennemyTarget3;
-    public readonly List<Entity> enemyList = [];
-    public bool canMultiTarget;
+
+    private readonly List<Entity> enemyList = [];
+    private bool canMultiTarget;
 
     public bool ennemyInSight => enemyList.Count > 0;
 

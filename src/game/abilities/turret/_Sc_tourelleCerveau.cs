@@ -5,20 +5,23 @@ public sealed class _Sc_tourelleCerveau : Explosive
 {
     public const int DetectionChild = 2;
     private const int VisualChild = 5;
+
     private static readonly int[] GunChildren = [0, 3, 4];
 
-    public float detectionField;
-    public float tourelleLifeTime;
-    public bool tourcanExplodeOnDeath;
-    public bool canFollow;
-    public bool tourMultiTarget;
     public float timeBeforeAction;
-    public bool canShoot;
     public Entity spawnPoint = null!;
     public Entity spawnPointUp = null!;
     public Entity spawnPointUp2 = null!;
     public Entity spawnPointDown = null!;
     public Entity spawnPointDown2 = null!;
+
+    public float detectionField;
+    public bool canFollow;
+    public bool tourMultiTarget;
+    public bool canShoot;
+
+    private float tourelleLifeTime;
+    private bool tourcanExplodeOnDeath;
 
     private TurretStats shots;
     private ExplosionStats blast;

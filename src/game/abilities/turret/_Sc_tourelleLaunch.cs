@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Plants a turret beside the player.</summary>
 public sealed class _Sc_tourelleLaunch : MakingLaunch
 {
+    public Entity tourelleSpawnPoint = null!;
+
     public Template? tourelleObj;
     public Template? projPrefab;
     public int projectileNumber;
@@ -43,7 +45,6 @@ public sealed class _Sc_tourelleLaunch : MakingLaunch
     public bool canGhost;
     public bool canFollow;
     public bool multiTarget;
-    public Entity tourelleSpawnPoint = null!;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

@@ -3,11 +3,13 @@ namespace Korvan.Game;
 /// <summary>Notes the enemy shots that enter its field and, when that closes, turns them into energy for the Korvan.</summary>
 public sealed class _Sc_PsymExtractor : Component
 {
-    public float gainPerTarget;
     public float startUpTime;
     public float activeTime;
     public float recoveryTime;
+
     public float psymToGive;
+
+    private float gainPerTarget;
 
     // Captured shots fly on, and may end and be fired anew, so each is kept with the flight in which it was caught.
     private readonly List<(_Sc_pistolBullet Shot, int Flight)> bullets = [];

@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>Drops a black hole at the player's feet. They stand free, so any number may be out.</summary>
 public sealed class _Sc_blackHoleLaunch : MakingLaunch
 {
+    public Vector2 offset;
+
     public Template blackHoleObj = null!;
     public float lifetime;
-    public Vector2 offset;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

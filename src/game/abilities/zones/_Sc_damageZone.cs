@@ -4,11 +4,7 @@ namespace Korvan.Game;
 public sealed class _Sc_damageZone : BurningGround
 {
     public bool canDamageEnemies = true;
-    public bool canDamage = true;
     public Entity oilObj = null!;
-    public bool canGrow;
-    public bool canGrow2;
-    public bool canShrink;
     public float totalGrowingTime = 1;
     public float growingSpeed = 1;
     public Vector2 originalSize;
@@ -19,6 +15,12 @@ public sealed class _Sc_damageZone : BurningGround
     public Curve growingCoeff2 = Curve.Linear((0, 0), (1, 1));
     public float delayBeforeFire = 0.5f;
     public bool hasLifeTime = true;
+
+    public bool canDamage = true;
+
+    private bool canGrow;
+    private bool canGrow2;
+    private bool canShrink;
 
     // Only those that this zone set burning may be told that they have left it.
     private readonly List<Collider> burning = [];

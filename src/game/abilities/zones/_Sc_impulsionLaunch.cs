@@ -3,6 +3,10 @@ namespace Korvan.Game;
 /// <summary>Starts a pulsing wave around the player, unless one is running.</summary>
 public sealed class _Sc_impulsionLaunch : MakingLaunch
 {
+    public float charmChances;
+    public bool shock;
+    public Vector2 offset;
+
     public Template impulsionObj = null!;
     public float damage;
     public float lifetime;
@@ -12,9 +16,6 @@ public sealed class _Sc_impulsionLaunch : MakingLaunch
     public bool canDot;
     public float dotDamage;
     public float dotDuration;
-    public float charmChances;
-    public bool shock;
-    public Vector2 offset;
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {

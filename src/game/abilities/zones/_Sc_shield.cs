@@ -3,13 +3,14 @@ namespace Korvan.Game;
 /// <summary>A dome that stops shots until its time or its hit points run out. Enemies raise them too.</summary>
 public sealed class _Sc_shield : Growing
 {
+    public bool canBeDestroyed = true;
+    public Vector2 originalSize;
+
     public int lifetime = 5;
     public bool destroyPlayerProj;
     public float lifePoints = 100;
     public float currentHp;
     public bool isDestroyed;
-    public bool canBeDestroyed = true;
-    public Vector2 originalSize;
 
     private Entity Shell => Entity[0];
 

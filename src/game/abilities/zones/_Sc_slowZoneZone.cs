@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>The trigger of a slow zone, as large as its glyph. Enemies and their shots slow themselves when they enter.</summary>
 public sealed class _Sc_slowZoneZone : Growing
 {
-    public float lifetimeValue;
-    public float speedMalusValue;
     public _Sc_slowZoneAnimations _sc_slowZoneAnimations = null!;
     public Entity glyphTransform = null!;
     public Entity FxParentTransform = null!;
@@ -14,6 +12,10 @@ public sealed class _Sc_slowZoneZone : Growing
     public _Sc_simpleAudioEvent? startSound1;
     public _Sc_simpleAudioEvent? startSound2;
     public _Sc_simpleAudioEvent? endSound;
+
+    public float speedMalusValue;
+
+    private float lifetimeValue;
 
     protected override void OnStart()
     {

@@ -23,14 +23,16 @@ public sealed class _Sc_ArkruxTurret : Component
     /// <summary>Degrees a second.</summary>
     public float spinSpeed = 90;
     public EdgeCollider _edgeColl = null!;
-    public bool canSpin;
-    public bool canSign;
-    public bool canLaser;
     public Entity? startPointFx;
     public Entity? endPointFx;
     public _Sc_audioEvent? spawnSound;
     public _Sc_audioEvent? signSound;
     public _Sc_audioEvent? attkSound;
+
+    public bool canSpin;
+    public bool canSign;
+
+    private bool canLaser;
 
     private Entity laserParent = null!;
     private Entity origin = null!;

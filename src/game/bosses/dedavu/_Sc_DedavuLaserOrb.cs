@@ -22,10 +22,10 @@ public sealed class _Sc_DedavuLaserOrb : Component
 
     public List<Entity> signLine = [];
     public LayerMask ldLayer = LayerMask.None;
-    public bool canSign;
-    public bool canRun;
-    public bool canSpin;
 
+    private bool canSign;
+    private bool canRun;
+    private bool canSpin;
     private Entity? masterBullet;
 
     public void ManualStart(Entity bulletSent)

@@ -8,13 +8,12 @@ public sealed class _Sc_DedavuProjectileFrag : Component
 
     /// <summary>Only shots that are marked as triggers set it off.</summary>
     public bool hasSpecificTrigger;
+    public _Sc_audioEvent? releaseSound;
 
     public bool fragged;
 
     /// <summary>The guns fire one volley instead of a burst, and the orb is gone at once.</summary>
     public bool isFragPhase2;
-
-    public _Sc_audioEvent? releaseSound;
 
     private _Sc_pistolBullet Orb => Entity.Parent!.Parent!.Require<_Sc_pistolBullet>();
 

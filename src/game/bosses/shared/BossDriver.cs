@@ -3,12 +3,14 @@ namespace Korvan.Game;
 /// <summary>The animation driver of a boss or of one of its parts: numbered states, and a flash when it is hit.</summary>
 public abstract class BossDriver(params string[] parameters) : StateDriver(parameters)
 {
-    public bool isHit;
     public float hitTime = 0.06f;
 
     /// <summary>Carries the rig and its animator. By default, the object of the driver's animator.</summary>
     public Entity? skeletonChild;
-    public Rig? skeletonAnimationScript;
+
+    protected bool isHit;
+
+    private Rig? skeletonAnimationScript;
 
     /// <summary>A number outside the table clears the state, instead of being ignored.</summary>
     protected virtual bool ClearsOnUnknownState => false;

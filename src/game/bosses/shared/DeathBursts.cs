@@ -10,10 +10,10 @@ public abstract class DeathBursts : Component
     /// <summary>How far to either side of <see cref="spawnPoint"/> a burst may be.</summary>
     public float hitXPostion = 3;
     public float hitYPostion = 3;
+    public Entity spawnPoint = null!;
 
     /// <summary>The bursts that are still to come.</summary>
-    public int currentHitFx;
-    public Entity spawnPoint = null!;
+    protected int currentHitFx;
 
     protected void Burst(string effect, float punchSeconds)
     {

@@ -6,8 +6,9 @@ public sealed class _Sc_BossSateliteLists : Component
     public const int Turrets = 0;
     public const int Minions = 1;
 
-    public readonly List<_Sc_ArkruxTurret> _turretList = [];
     public readonly List<_Sc_CharaHealthOpti> _minions = [];
+
+    public readonly List<_Sc_ArkruxTurret> _turretList = [];
 
     public void AddTurret(_Sc_ArkruxTurret newTurret, bool add) => Register(_turretList, newTurret, add);
 

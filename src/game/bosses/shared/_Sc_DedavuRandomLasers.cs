@@ -31,9 +31,6 @@ public sealed class _Sc_DedavuRandomLasers : Component
     public float angleRange = 360;
     public float startingAngle;
     public float angleCorrector;
-
-    /// <summary>The shot that carries the salvo. The beams then fan out from the wall ahead of it, and end it.</summary>
-    public _Sc_pistolBullet? orbSource;
     public float laserLifetime = 0.3f;
     public bool useBlueLaser;
     public bool useClassicStartUpFx = true;
@@ -42,9 +39,12 @@ public sealed class _Sc_DedavuRandomLasers : Component
 
     /// <summary>The sound comes with the first warning instead of the first beam.</summary>
     public bool earlySound;
-    public bool canRun;
-    public _Sc_CharaHealthOpti? enmSource;
 
+    /// <summary>The shot that carries the salvo. The beams then fan out from the wall ahead of it, and end it.</summary>
+    public _Sc_pistolBullet? orbSource;
+
+    private bool canRun;
+    private _Sc_CharaHealthOpti? enmSource;
     private Sequence salvo;
 
     /// <summary>From the start until the last beam has fired.</summary>

@@ -4,11 +4,12 @@ namespace Korvan.Game;
 public sealed class _Sc_GrowParticles : Component
 {
     public float speed;
-    public float currentTime;
     public float maxTime;
     public Curve growthCurve = null!;
-    public bool canRun;
     public List<particle> particleTable = [];
+
+    private float currentTime;
+    private bool canRun;
 
     public void ManualStart()
     {

@@ -10,7 +10,7 @@ public sealed class _Sc_InstantaiteTrail : Component
     public bool autoActivate = true;
 
     /// <summary>The trail is switched on.</summary>
-    public bool lever = true;
+    private bool lever = true;
     private float nextDrop;
 
     public bool canInstantiate => Time.Now >= nextDrop;

@@ -13,7 +13,8 @@ public sealed class _Sc_LineRendSet : Component
     public LineRenderer line = null!;
     public LineLook redMat = LineLook.Plain;
     public LineLook yellowmat = LineLook.Plain;
-    public bool canRun;
+
+    private bool canRun;
 
     public void manualStart(bool active) => canRun = line.Enabled = active;
 

@@ -9,17 +9,18 @@ public sealed class _Sc_RandomPositionInCircle : SpotPicker
     /// <summary>How far, on each axis, a new spot must lie from the last.</summary>
     public float offsetX;
     public float offsetY;
-    public Vector2 lastDestination;
     public int maxTry = 100;
+
+    /// <summary>A spot must be free of occupants, instead of far from the last.</summary>
+    public bool useSphereCast;
+    public Entity? anchorObject;
+
+    public Vector2 lastDestination;
     public int currentTry;
 
     /// <summary>The marker of the last spot.</summary>
     public Entity? currentObject;
-
-    /// <summary>A spot must be free of occupants, instead of far from the last.</summary>
-    public bool useSphereCast;
     public Entity? newPosition;
-    public Entity? anchorObject;
 
     public void Instantiation(bool getCenter)
     {

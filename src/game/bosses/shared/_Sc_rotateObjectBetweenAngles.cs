@@ -6,10 +6,11 @@ public sealed class _Sc_rotateObjectBetweenAngles : Component
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed;
     public float timeBeforeTransition;
-    public bool canRun;
+
+    private bool canRun;
 
     /// <summary>It turns clockwise. The direction outlasts a stop.</summary>
-    public bool runRight = true;
+    private bool runRight = true;
 
     public bool runLeft => !runRight;
 

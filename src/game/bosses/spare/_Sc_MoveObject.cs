@@ -10,12 +10,13 @@ public sealed class _Sc_MoveObject : Component
 
     /// <summary>It rests for <see cref="delay"/>, moves for as long, and starts over.</summary>
     public bool hasDelay;
-    public bool canMove = true;
     public float delay;
 
     /// <summary>Once it is reached, the point is mirrored through the world's origin.</summary>
     public bool hasReturn = true;
-    public Vector2 startPos;
+
+    private bool canMove = true;
+    private Vector2 startPos;
     private bool knowsStart;
     private Sequence cycle;
 

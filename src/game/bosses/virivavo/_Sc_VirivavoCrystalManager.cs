@@ -5,10 +5,10 @@ public sealed class _Sc_VirivavoCrystalManager : Component
 {
     public const float BreakSeconds = 1.4f;
 
-    public static readonly ChildPath Husk = new(3);
-
     private const int Breaking = 1;
     private const int BackgroundOrder = 100;
+
+    public static readonly ChildPath Husk = new(3);
 
     public Entity spawnFxAnchor = null!;
 

@@ -6,7 +6,6 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
     /// <summary>The origin and direction of each beam. Its first child carries the warning line.</summary>
     public List<Entity> lasers = [];
 
-    public _Sc_pistolBullet? source;
     public float startUpSpawn;
     public float startUpShoot;
     public float redDuration;
@@ -18,7 +17,10 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
     public LineLook redMat = null!;
     public LineLook yellowmat = null!;
     public bool isBlueType = true;
-    public _Sc_CharaHealthOpti? enmSource;
+
+    public _Sc_pistolBullet? source;
+
+    private _Sc_CharaHealthOpti? enmSource;
 
     private readonly List<_Sc_LaserShapeEnemy> lasersSpawned = [];
     private bool canSign;

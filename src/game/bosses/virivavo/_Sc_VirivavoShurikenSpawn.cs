@@ -17,9 +17,6 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
     public float delayShurikens = 0.3f;
     public float delayShurikenShoot = 0.7f;
 
-    /// <summary>No summon is running.</summary>
-    public bool canSummon = true;
-
     public bool useRandomPlacement;
 
     /// <summary>At least <see cref="maxShurikens"/> spots, which are filled in pairs.</summary>
@@ -27,6 +24,9 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
 
     /// <summary>With random spots, a summon places one shuriken and never ends.</summary>
     public bool isAutoShoot;
+
+    /// <summary>No summon is running.</summary>
+    public bool canSummon = true;
 
     /// <summary>Placed and not yet thrown, oldest first.</summary>
     public readonly List<_Sc_pistolBullet> ShurikensList = [];

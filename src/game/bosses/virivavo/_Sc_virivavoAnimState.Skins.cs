@@ -8,14 +8,15 @@ public sealed partial class _Sc_virivavoAnimState
     private static readonly string[] SlowMorph = ["BASE 01", "BASE 02", "BASE 03", "BASE 04"];
     private static readonly string[] FastMorph = ["BASE 01", "BASE 03", "BASE 04"];
 
-    public int chargeCount;
     public int maxCharges = 4;
 
     /// <summary>The charges skip the second skin.</summary>
     public bool fastMorph = true;
-
-    public bool isHit;
     public float hitTime;
+
+    public int chargeCount;
+
+    private bool isHit;
 
     /// <summary>None for a count beyond the last skin.</summary>
     private string? ChargeSkin

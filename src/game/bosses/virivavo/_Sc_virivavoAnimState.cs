@@ -75,10 +75,8 @@ public sealed partial class _Sc_virivavoAnimState : Component
             "spawnStatic",
         ],
     ];
-
     private static readonly string[] RestingStates = ["staticSpawn", "spawn2", "death"];
 
-    public int currentPhase = 1;
     public Entity skeleton1 = null!;
     public Entity skeleton2 = null!;
     public Entity skeleton3 = null!;
@@ -86,6 +84,8 @@ public sealed partial class _Sc_virivavoAnimState : Component
 
     /// <summary>Where the hurt box is at rest, and during the rockets, a charge and the spread.</summary>
     public List<Entity> hurtBoxAnchor = [];
+
+    public int currentPhase = 1;
 
     private Rig skeletonAnimationScript = null!;
 

@@ -22,16 +22,16 @@ public sealed class _Sc_TeleportingProjectile : Component
 
     /// <summary>It waits twice as long before it flies on.</summary>
     public bool useScaling;
+    public Entity? impactAnchor;
+    public _Sc_audioEvent? orbStartSound;
+    public _Sc_audioEvent? orbMoveSound;
 
     /// <summary>Teleports left.</summary>
     public int numberOfTeleportation = 1;
 
     /// <summary>The feelers are armed.</summary>
-    public bool canTeleport = true;
-    public Entity? impactAnchor;
-    public _Sc_audioEvent? orbStartSound;
-    public _Sc_audioEvent? orbMoveSound;
-    public _Sc_GetTeleportDestination? _getTeleportDestination;
+    private bool canTeleport = true;
+    private _Sc_GetTeleportDestination? _getTeleportDestination;
 
     private readonly List<Collider> hitColliders = [];
     private int? originalTpNumber;

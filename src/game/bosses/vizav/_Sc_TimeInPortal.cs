@@ -5,23 +5,24 @@ public sealed class _Sc_TimeInPortal : Component
 {
     /// <summary>For how long the player must stay in range.</summary>
     public float timeToSpawn;
-    public float currentTime;
 
     /// <summary>After so long the hand comes out anyway.</summary>
     public float maxTimeToSpawn;
-    public float currentMaxTime;
-    public bool playerInRange;
 
     /// <summary>The length of the hand's rise.</summary>
     public float timeBeforeHandIdle;
 
     /// <summary>The length of its withdrawal.</summary>
     public float deathTime;
+    public _Sc_portailVizavAnimStateV3? _portalAnim;
+    public bool canRun;
 
     /// <summary>From the start of the rise to the end of the withdrawal.</summary>
     public bool attackOut;
-    public _Sc_portailVizavAnimStateV3? _portalAnim;
-    public bool canRun;
+
+    private float currentTime;
+    private float currentMaxTime;
+    private bool playerInRange;
     private Sequence withdrawal;
 
     private Entity Portal => Entity.Parent!;

@@ -3,24 +3,24 @@ namespace Korvan.Game;
 /// <summary>The hit box of one of Vizav's hands. Whoever hits it hurts Vizav as well; a spent hand still stays its time.</summary>
 public sealed class _Sc_VeruvuHandHealthData : Component
 {
-    public _Sc_CharaHealthOpti _bossHealth = null!;
-
     /// <summary>The _handAnimState counts hits, in <see cref="handHealthInt"/>, instead of damage.</summary>
     public bool hitMode;
 
     /// <summary>The hand's share of a hit.</summary>
     public float damageMultiplicator;
-    public float handHealth;
-    public int handHealthInt;
 
     /// <summary>The poison that reaches Vizav is cut to the hand's share too.</summary>
     public bool affectDots = true;
     public float spawnTime = 1;
     public bool infiniteLives;
 
+    public _Sc_CharaHealthOpti _bossHealth = null!;
+    public float handHealth;
+    public int handHealthInt;
+
     /// <summary>How many arcs touch the hand.</summary>
-    public int arcStack;
-    public bool isAlreadyInArc;
+    private int arcStack;
+    private bool isAlreadyInArc;
 
     private Entity Portal => Entity.Parent!.Parent!;
 

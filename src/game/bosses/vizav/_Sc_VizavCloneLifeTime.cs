@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>Tells a clone's tree when its time is up.</summary>
 public sealed class _Sc_VizavCloneLifeTime : Component
 {
-    public bool isDone;
     public float lifeTime = 1;
+
+    public bool isDone;
 
     public void manualStart()
     {

@@ -6,8 +6,6 @@ public sealed class _Sc_DharuMaterialManager : Component
     /// <summary>The bodies' renderers. By default, the first body is below the skeleton holder and the second below that.</summary>
     public Renderer p1Mesh = null!;
     public Renderer p2Mesh = null!;
-    public readonly Emission p1Mat = new();
-    public readonly Emission p2Mat = new();
     public Color p1baseColor = Color.White;
     public Color p2baseColor = Color.White;
     public float p1baseIntensityValue;
@@ -17,11 +15,14 @@ public sealed class _Sc_DharuMaterialManager : Component
     public Curve darkenP1 = null!;
     public Curve brightenP2 = null!;
     public Curve darkenP2 = null!;
-    public bool canRun;
-    public float currentTime;
     public float maxTime = 1;
-    public bool onPhase2;
-    public bool brighten;
+
+    private readonly Emission p1Mat = new();
+    private readonly Emission p2Mat = new();
+    private bool canRun;
+    private float currentTime;
+    private bool onPhase2;
+    private bool brighten;
 
     public void setDefaultMaterial()
     {

@@ -3,12 +3,13 @@ namespace Korvan.Game;
 /// <summary>Knows Vored's newest weapon and lasers of each kind, and all his fallen weapons, so as to end them at once.</summary>
 public sealed class _Sc_ResetSatelites : Component
 {
-    public _Sc_VoredLasers? lasers;
-    public _Sc_VoredHandLasers? lasersHand;
-    public _Sc_VoredEspadon? espadon;
-    public _Sc_VoredSword? sword;
-    public _Sc_VoredHammer? hammer;
     public readonly List<_Sc_VoredFallenWeapon> fallenWeapons = [];
+
+    private _Sc_VoredLasers? lasers;
+    private _Sc_VoredHandLasers? lasersHand;
+    private _Sc_VoredEspadon? espadon;
+    private _Sc_VoredSword? sword;
+    private _Sc_VoredHammer? hammer;
 
     public void setObject(
         _Sc_VoredLasers? newLaser = null,

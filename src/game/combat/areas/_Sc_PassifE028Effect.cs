@@ -3,13 +3,15 @@ namespace Korvan.Game;
 /// <summary>The aura of a shielded pilot, which strikes every enemy inside with lightning at intervals.</summary>
 public sealed class _Sc_PassifE028Effect : Singleton<_Sc_PassifE028Effect>
 {
-    public readonly List<_Sc_CharaHealthOpti> enemyList = [];
     public float lightningInterval = 1;
 
     /// <summary>The damage for each shield.</summary>
     public float baseDamages = 10;
-    public float damages;
+
+    public readonly List<_Sc_CharaHealthOpti> enemyList = [];
     public bool canRun;
+
+    private float damages;
 
     private readonly List<_Sc_CharaHealthOpti> sweep = [];
     private Sc_Switch? playerSwitch;

@@ -23,7 +23,7 @@ public sealed class _Sc_explosion : Component
     public bool missileBarrage;
 
     /// <summary>The enemy that is blamed for a hit on the pilot. Set it after <see cref="activation"/>.</summary>
-    public _Sc_CharaHealthOpti? _sc_enemyHealth;
+    private _Sc_CharaHealthOpti? _sc_enemyHealth;
 
     private ExplosionStats stats;
     private ExplosionAfflictions afflictions;

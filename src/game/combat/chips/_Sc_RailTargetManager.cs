@@ -6,17 +6,16 @@ public sealed class _Sc_RailTargetManager : Singleton<_Sc_RailTargetManager>
     public const int Idle = 0;
     public const int Collecting = 1;
     public const int Firing = 2;
-
     private const float SafetyTime = 10;
-
-    public readonly List<Entity> railTarget = [];
-    public int railState;
 
     /// <summary>Seconds from the first mark to the shot.</summary>
     public float railStartUp;
 
     /// <summary>A mark nearer than this to the last one is not laid.</summary>
     public float minimumDistance;
+
+    public readonly List<Entity> railTarget = [];
+    public int railState;
 
     // Not kept in the hub's primary attack, which must stay the one that holds the weapon.
     private Sc_basicAttack? shooter;

@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>The trigger of a rune's sword, which hurts every enemy that it touches.</summary>
 public sealed class _Sc_RuneCollider : Component
 {
-    public float damages;
     public _Sc_piloteHealth? _sc_piloteHealth;
+
+    private float damages;
 
     public void setStats(float damagesSent, _Sc_piloteHealth? pilothealthSent) =>
         (damages, _sc_piloteHealth) = (damagesSent, pilothealthSent);

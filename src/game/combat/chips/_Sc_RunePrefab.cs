@@ -16,9 +16,11 @@ public sealed class _Sc_RunePrefab : Component
     public float homingSpeed = 100;
     public float speedMinCap = 6;
     public float speedMaxCap = 30;
+
     public Entity? enm;
-    public bool homing;
     public _Sc_SwordRuneAnimState _runeAnimState = null!;
+
+    private bool homing;
 
     private bool canRun;
     private bool closeEnough;

@@ -6,9 +6,6 @@ public sealed class _Sc_RunesManager : Singleton<_Sc_RunesManager>
     private const float StrikeSoundPause = 1.5f;
     private const float StandingTime = 0.7f;
 
-    public readonly List<_Sc_RunePrefab> runes = [];
-    public bool isRunning;
-
     /// <summary>Seconds from the runes to the strike.</summary>
     public float runeDelay = 1;
     public float damageMultiplier = 3;
@@ -18,6 +15,9 @@ public sealed class _Sc_RunesManager : Singleton<_Sc_RunesManager>
     public _Sc_audioEvent? runeStartSound;
     public _Sc_audioEvent? runeSpawnSound;
 
+    public readonly List<_Sc_RunePrefab> runes = [];
+
+    private bool isRunning;
     private bool canPlaySound = true;
 
     public void createList(

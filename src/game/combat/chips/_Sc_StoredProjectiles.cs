@@ -3,12 +3,12 @@ namespace Korvan.Game;
 /// <summary>The shots that an enemy holds in store, to turn them into homing ones all at once.</summary>
 public sealed class _Sc_StoredProjectiles : Component
 {
-    public readonly List<_Sc_pistolBullet> projList = [];
-
     /// <summary>Each shot sets off <see cref="transformDelay"/> later than the one before.</summary>
     public bool useDelay = true;
     public float transformDelay = 0.2f;
     public float originaldelay = 0.6f;
+
+    private readonly List<_Sc_pistolBullet> projList = [];
 
     public void addProj(_Sc_pistolBullet newBullet, bool add)
     {

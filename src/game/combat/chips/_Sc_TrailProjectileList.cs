@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>The standing shots of the player's fields. Beyond a cap, a new one ends the oldest.</summary>
 public sealed class _Sc_TrailProjectileList : Singleton<_Sc_TrailProjectileList>
 {
-    public readonly List<Entity> fieldProjs = [];
     public int maxProj = 1;
+
+    public readonly List<Entity> fieldProjs = [];
 
     public void checkList(Entity newProj)
     {

@@ -6,8 +6,8 @@ public sealed class _Sc_VoraceEnemyList : Component
     public readonly List<_Sc_CharaHealthOpti> enemies = [];
 
     /// <summary>The enemy whose hit spawned this hunter.</summary>
-    public _Sc_CharaHealthOpti? unsensitiveEnemy;
-    public _Sc_CharaHealthOpti? designatedTarget;
+    private _Sc_CharaHealthOpti? unsensitiveEnemy;
+    private _Sc_CharaHealthOpti? designatedTarget;
 
     public void addTarget(_Sc_CharaHealthOpti newTarget, bool add) => enemies.SetListed(newTarget, add);
 

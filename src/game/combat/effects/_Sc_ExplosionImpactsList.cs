@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>The scorch marks on the floor. Beyond a cap, a new one removes the oldest.</summary>
 public sealed class _Sc_ExplosionImpactsList : Singleton<_Sc_ExplosionImpactsList>
 {
-    public readonly List<_Sc_randomScaleFx> impactList = [];
     public int maxImpact = 30;
+
+    public readonly List<_Sc_randomScaleFx> impactList = [];
 
     public void updateList(_Sc_randomScaleFx newImpact, bool add)
     {

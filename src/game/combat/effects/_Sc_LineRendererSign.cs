@@ -26,10 +26,12 @@ public sealed class _Sc_LineRendererSign : Component
     public bool isObject;
     public bool hasATagToIgnore;
     public string? tagToIgnore;
+
     public bool canRend = true;
-    public bool canRun;
     public Vector2 endLine;
     public float fadeValue;
+
+    private bool canRun;
 
     public void activate(bool active)
     {

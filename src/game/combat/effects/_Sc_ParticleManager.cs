@@ -9,19 +9,19 @@ public sealed partial class _Sc_ParticleManager : Component
     /// <summary>Give the root its first scale back at the end.</summary>
     public bool useScale = true;
 
-    /// <summary>Scales the emitters from the next start on.</summary>
-    public float sizeMultiplier = 1;
-
     /// <summary>At each start every emitter draws its own scale, from <see cref="minScale"/> to <see cref="maxScale"/>.</summary>
     public bool hasRandomScale;
     public float minScale = 0.25f;
     public float maxScale = 1.5f;
 
+    /// <summary>Scales the emitters from the next start on.</summary>
+    public float sizeMultiplier = 1;
+
     /// <summary>Seconds from a start to the end: that of the longest emitter, and 0 without one.</summary>
-    public float lifeTime;
+    private float lifeTime;
 
     /// <summary>Seconds left.</summary>
-    public float counter;
+    private float counter;
 
     private readonly List<(Emitter Emitter, Vector2 scale, float baseSimSpeed)> particleList = [];
     private readonly List<_Sc_MoveObject> moveObjects = [];

@@ -16,8 +16,9 @@ public sealed partial class _Sc_hitEnnemyFeedback
 
     /// <summary>Drops no money at all.</summary>
     public bool isfinalBoss;
-    public bool moneySpawned;
-    public bool naniteSpawned;
+
+    private bool moneySpawned;
+    private bool naniteSpawned;
 
     public void killEnemy()
     {

@@ -21,9 +21,7 @@ public sealed partial class _Sc_hitEnnemyFeedback : Component
 
     /// <summary>The body's scale at the height of a hit, facing right. Zero means no squash.</summary>
     public Vector2 hitScale;
-    private Vector2 baseScale;
 
-    public Rig? enemySkeletonAnim;
     public bool canShake = true;
     public float shakePower = 2.5f;
     public float shakeDuration = 0.2f;
@@ -42,7 +40,10 @@ public sealed partial class _Sc_hitEnnemyFeedback : Component
 
     /// <summary>Its own animation driver shows the hit look.</summary>
     public bool isVirivavo;
-    public bool isHit;
+
+    private Vector2 baseScale;
+    private Rig? enemySkeletonAnim;
+    private bool isHit;
 
     private _Sc_virivavoAnimState? _maghState;
     private Vector2 originalHitScale;

@@ -7,8 +7,10 @@ public sealed class _Sc_hitStop : Singleton<_Sc_hitStop>
 
     public bool hitStopOn = true;
     public float globalWaitTime;
+
     public bool waiting;
-    public bool globalWait;
+
+    private bool globalWait;
 
     /// <summary>Only a hit on the player stops time, and one asked for while another runs is dropped.</summary>
     public void hitStop(float duration, string source, bool fromHitPlayer)

@@ -3,24 +3,14 @@ namespace Korvan.Game;
 // Heals, the recoverable "potential" health, and life on a player's body.
 public partial class _Sc_CharaHealthOpti
 {
-    public float potentialHealth;
-    public float maxPotentialHealth;
-    public float pourcentRecuperable;
-    public float basePourcentRecuperable;
     public float healthToGive;
-
-    /// <summary>Seconds between two steps of a heal over time.</summary>
-    public float healDuration;
-    public float baseHealDuration;
 
     /// <summary>Divides the maximum health at a resurrection.</summary>
     public float healthAtRezRatio = 1;
-    public bool isResurecting;
 
     public float potHealthDamage;
     public float LoosePotHealthTick;
     public float startLoosePotHealth;
-    public bool LockDecrease;
     public float standByHeal;
     public float gainPotHealthTick;
 
@@ -29,6 +19,18 @@ public partial class _Sc_CharaHealthOpti
     public float invincibiltyTime;
     public float timeHitStopPlayer;
     public float deathHitStopTimePlayer;
+
+    public float potentialHealth;
+    public float maxPotentialHealth;
+
+    /// <summary>Seconds between two steps of a heal over time.</summary>
+    public float healDuration;
+    public bool isResurecting;
+    public bool LockDecrease;
+
+    private float pourcentRecuperable;
+    private float basePourcentRecuperable;
+    private float baseHealDuration;
 
     public void InstantHealCharacter(float instantHealthToGive, bool hasCursor)
     {

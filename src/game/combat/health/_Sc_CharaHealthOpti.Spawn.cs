@@ -20,7 +20,8 @@ public partial class _Sc_CharaHealthOpti
 
     /// <summary>The percentage of its health that the voodoo takes.</summary>
     public float damageHealthSpawn = 33;
-    public Entity? stockedSpawnFx;
+
+    private Entity? stockedSpawnFx;
 
     /// <summary>Readies a reused enemy for its next life.</summary>
     public void resoreHealth()

@@ -7,37 +7,38 @@ public partial class _Sc_CharaHealthOpti
     private const float MassGraveGuardTime = 0.1f;
     private const float SliceTime = 3;
 
-    /// <summary>Passes <see cref="curseRatio"/> of every hit on to the rest of its wave.</summary>
-    public bool isCursed;
-    public float curseRatio;
-    public bool canShareAfflict;
-
-    /// <summary>Drops money when hit.</summary>
-    public bool isPinata;
     public bool canBePinata = true;
 
     /// <summary>The loot goblin, which always does.</summary>
     public bool isNaturalPinata;
     public Entity? pinataEffect;
-    public bool isBranded;
-    public Entity? brandedSign;
+    public float maxImpious = 10;
+    public int maxTrapNumber = 5;
+
+    /// <summary>Passes <see cref="curseRatio"/> of every hit on to the rest of its wave.</summary>
+    public bool isCursed;
 
     /// <summary>Passes its afflictions on to its wave when it dies.</summary>
     public bool isRadioactive;
 
     /// <summary>Leaves a shock area when it dies.</summary>
     public bool isShocked;
-    public bool isImpious;
     public float currentImpious;
-    public float maxImpious = 10;
 
     public int knifeNumber;
     public int trapsNumber;
-    public int maxTrapNumber = 5;
-    public List<_Sc_EnnemyTraped> _trapBullets = [];
+    public readonly List<_Sc_EnnemyTraped> _trapBullets = [];
     public bool isbeingSliced;
-    public bool invincibleFormMassGrave;
 
+    private float curseRatio;
+    private bool canShareAfflict;
+
+    /// <summary>Drops money when hit.</summary>
+    private bool isPinata;
+    private bool isBranded;
+    private Entity? brandedSign;
+    private bool isImpious;
+    private bool invincibleFormMassGrave;
     private Sequence curseTimer;
 
     public Afflictions CurrentAfflictions =>

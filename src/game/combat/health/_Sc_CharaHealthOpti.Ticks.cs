@@ -10,19 +10,21 @@ public partial class _Sc_CharaHealthOpti
     private const float BleedingMoneyChance = 33;
 
     public int maxDotStack;
-    public int baseMaxDotStack;
+
     public int currentDotStack;
     public bool isPoisoned;
-    public bool canGetDot = true;
 
     /// <summary>The ticks left, which all stacks count down together.</summary>
     public float poisonOverallDuration;
-    public float lastHitDotDamages;
-    public float lastDotDamges;
 
     /// <summary>Bleeding.</summary>
     public bool sharped;
-    public float lastSharpDamages;
+
+    private int baseMaxDotStack;
+    private bool canGetDot = true;
+    private float lastHitDotDamages;
+    private float lastDotDamges;
+    private float lastSharpDamages;
 
     /// <summary>One poison tick, which goes on to the next. It never deals less than the latest hit's poison.</summary>
     public void DealDot(

@@ -7,7 +7,6 @@ public partial class _Sc_CharaHealthOpti : Component
 
     /// <summary>The authored maximum; <see cref="MaxHealth"/> is the one in play.</summary>
     public float maxhealth;
-    public bool isFromPool;
     public bool isBoss;
 
     /// <summary>A prop with health.</summary>
@@ -23,24 +22,9 @@ public partial class _Sc_CharaHealthOpti : Component
 
     /// <summary>Feeds every hit to its attack counter.</summary>
     public bool absorbsHits;
-
-    /// <summary>Stops direct damage, but not poisoning hits.</summary>
-    public bool isInvincible;
-    public bool isInFrameInvincible;
-
-    /// <summary>Stops poison and bleeding ticks too.</summary>
-    public bool invincibilityStar;
-
-    /// <summary>Halves direct damage and poison ticks.</summary>
-    public bool isProtected;
     public bool isAirborne;
-
-    /// <summary>Set a moment after the kill, and cleared when the enemy goes back to rest.</summary>
-    public bool isDead;
-    public bool canLaunchHit = true;
     public bool canHitStop = true;
     public float timeHitStopEnemy;
-    public float baseMaxHealth;
 
     public _Sc_simpleAudioEvent? hitSound;
     public _Sc_simpleAudioEvent? criticalHitSound;
@@ -57,6 +41,23 @@ public partial class _Sc_CharaHealthOpti : Component
 
     /// <summary>Holds the five anchors on which combo-slice shots park.</summary>
     public Entity? komboSliceParent;
+
+    public bool isFromPool;
+
+    /// <summary>Stops direct damage, but not poisoning hits.</summary>
+    public bool isInvincible;
+    public bool isInFrameInvincible;
+
+    /// <summary>Stops poison and bleeding ticks too.</summary>
+    public bool invincibilityStar;
+
+    /// <summary>Halves direct damage and poison ticks.</summary>
+    public bool isProtected;
+
+    /// <summary>Set a moment after the kill, and cleared when the enemy goes back to rest.</summary>
+    public bool isDead;
+    public bool canLaunchHit = true;
+
     public Entity komboSliceCenter = null!;
     public Entity komboSliceUp = null!;
     public Entity komboSliceDown = null!;
@@ -72,17 +73,19 @@ public partial class _Sc_CharaHealthOpti : Component
     public bool wasMassGraved;
     public Entity? massGraveSource;
     public Vector2 massGraveValues;
-
     public _Sc_enemyHealthBar? _sc_enemyHealthBar;
-    public _Sc_hitEnnemyFeedback? _hitEnnemyFeedBack;
-    public _Sc_damageDisplay? _damageDisplay;
-    public _Sc_poisonContactColl? sc_poisonContactColl;
+
+    private float baseMaxHealth;
+
+    private _Sc_hitEnnemyFeedback? _hitEnnemyFeedBack;
+    private _Sc_damageDisplay? _damageDisplay;
+    private _Sc_poisonContactColl? sc_poisonContactColl;
 
     /// <summary>Of ordinary enemies only; see <see cref="State"/> for any kind.</summary>
-    public _Sc_EnemyState? _sc_enemyState;
-    public _Sc_zavuvizAnimState? _zavuvizState;
-    public _Sc_dharuAnimState? _dharuAnimState;
-    public _Sc_intiosPillierAnimState? _intiosPilierState;
+    private _Sc_EnemyState? _sc_enemyState;
+    private _Sc_zavuvizAnimState? _zavuvizState;
+    private _Sc_dharuAnimState? _dharuAnimState;
+    private _Sc_intiosPillierAnimState? _intiosPilierState;
 
     private _Sc_AttkOnHit? _attkOnHit;
     private SoundSource? myAudioSource;

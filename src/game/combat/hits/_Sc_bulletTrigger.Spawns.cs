@@ -13,7 +13,7 @@ public sealed partial class _Sc_bulletTrigger
     public bool isAVorace;
 
     /// <summary>The hunters that may still follow this one.</summary>
-    public int voraceCount = HunterBudget;
+    private int voraceCount = HunterBudget;
 
     public void createCage(_Sc_CharaHealthOpti newEnm, bool fromShuriken)
     {

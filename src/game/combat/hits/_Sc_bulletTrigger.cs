@@ -4,7 +4,7 @@ namespace Korvan.Game;
 /// <remarks>A shot's blade calls the same handlers with <c>fromShuriken</c>; they then never end or bounce the shot.</remarks>
 public sealed partial class _Sc_bulletTrigger : Component
 {
-    public _Sc_pistolBullet _sc_pistolbullet = null!;
+    private _Sc_pistolBullet _sc_pistolbullet = null!;
 
     private bool triggeredWithBomb;
 

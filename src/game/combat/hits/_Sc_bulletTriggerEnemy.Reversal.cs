@@ -11,7 +11,8 @@ public sealed partial class _Sc_bulletTriggerEnemy
     public Curve brakeCurve = Brake;
     public float totalBrakeTime = 1;
     public float brakeSpeed = 7;
-    public bool reverted;
+
+    private bool reverted;
 
     private float beforeBrakeSpeed;
     private float damageFromReverse;

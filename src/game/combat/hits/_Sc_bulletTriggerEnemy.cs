@@ -6,15 +6,15 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
     private const float SlowZoneStrength = 0.3f;
     private const float BlackHoleTurnFactor = 1 / 1.75f;
 
-    public _Sc_pistolBullet bullet = null!;
-
     /// <summary>Only silent ends and black holes end this shot.</summary>
     public bool isIndestructible;
     public bool immuneToBurst;
+    public bool canSpawnFx = true;
+
+    public _Sc_pistolBullet bullet = null!;
 
     /// <summary>The shot hurts the player only while this is the player's tag.</summary>
     public string targetTag = Tags.Player;
-    public bool canSpawnFx = true;
 
     /// <summary>Ends the shot, or sets off the lasers that some boss shots end with.</summary>
     public void DestroyBullet(bool isEnnemy = false, bool useDeathFx = true)

@@ -6,7 +6,6 @@ public sealed class _Sc_objDestrucRandomSkin : Component
     public const int Money = 0;
     public const int Psym = 1;
     public const int Scrap = 2;
-
     private const int MostRemains = 4;
 
     public int lootType;
@@ -19,9 +18,10 @@ public sealed class _Sc_objDestrucRandomSkin : Component
 
     /// <summary>The hits that a scrap prop still takes.</summary>
     public int ferailleHP = 2;
-    public bool destroyed;
     public bool isOnBoardingTarget;
     public _Sc_audioEvent? destroySound;
+
+    public bool destroyed;
 
     /// <summary>Hits the prop that a trigger belongs to, and answers with it.</summary>
     public static _Sc_objDestrucRandomSkin? Strike(Collider trigger)

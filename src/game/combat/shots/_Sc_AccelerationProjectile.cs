@@ -8,7 +8,8 @@ public sealed class _Sc_AccelerationProjectile : Component
 
     /// <summary>Curve time for each second.</summary>
     public float speed = 1;
-    public float currentTime;
+
+    private float currentTime;
 
     private _Sc_pistolBullet _pistolBullet = null!;
     private float originalSpeed;

@@ -8,7 +8,7 @@ public sealed partial class _Sc_pistolBullet
 
     private static readonly List<Entity> Found = [];
 
-    public readonly List<Entity> enemyTargets = [];
+    private readonly List<Entity> enemyTargets = [];
 
     private Action? startSteering;
 

@@ -5,28 +5,16 @@ public sealed partial class _Sc_pistolBullet
 {
     private const float SnakeFarewell = 0.65f;
 
-    public bool isKnife;
-
-    /// <summary>The share of its damage that a knife gains for each one already in the target.</summary>
-    public float damageIncrease;
-    public bool isJavelot;
     public Entity? javelotHitSpawnPosition;
-    public bool isBoomerangObject;
-    public Entity? boomerangObjectTarget;
     public Entity? vanishFxSpawnPoint;
-    public bool isDeathOrb;
     public Entity? deathOrb;
-    public bool isThunderorb;
     public Entity? thunderOrb;
-    public bool isBurstOrb;
 
     public bool isDedavulaserorb;
     public bool isDedavuFragOrb;
-    public bool isFragOrbTrigger;
     public bool isAzimechOrb;
     public bool isAzimechChainedDrone;
     public bool teleport;
-    public _Sc_BossSateliteManager? _sateliteManager;
 
     public bool isEnmShuriken;
     public bool isMaghShuriken;
@@ -39,11 +27,26 @@ public sealed partial class _Sc_pistolBullet
     public bool isMaghTwinFrag;
     public bool isMaghTwinLaser;
     public bool isMaghBlade;
-    public bool hasMaghBladeAoe = true;
     public Entity? maghSpawnPoint;
     public Entity? maghBladeBossSpawnClose;
     public Entity? maghBladeBossSpawnFar;
+
+    public bool isKnife;
+
+    /// <summary>The share of its damage that a knife gains for each one already in the target.</summary>
+    public float damageIncrease;
+    public bool isJavelot;
+    public bool isBoomerangObject;
+    public Entity? boomerangObjectTarget;
+    public bool isDeathOrb;
+    public bool isThunderorb;
+    public bool isBurstOrb;
+    public bool isFragOrbTrigger;
+
+    public bool hasMaghBladeAoe = true;
     public Entity? maghBladeBossAnchor;
+
+    private _Sc_BossSateliteManager? _sateliteManager;
 
     private _Sc_ProjectileGrowthAnimation? _sc_projGrowthAnim;
     private _Sc_AccelerationProjectile? _sc_accelerationProj;

@@ -7,13 +7,6 @@ public sealed partial class _Sc_pistolBullet
 
     /// <summary>Until stats have been written the shot only flies straight. Never cleared.</summary>
     public bool bulletIsSet;
-    public float originalSpeed;
-
-    /// <summary>The speed at activation, to which a slowed shot returns.</summary>
-    public float origiginalBulletSpeed;
-    public float originalDamage;
-    public float originalBounceNumber;
-    public bool originalHoming;
 
     /// <summary>The damage that each enemy of the wave adds to the pilot's shots.</summary>
     public int A012bonus = 2;
@@ -21,6 +14,13 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>The share of its first damage that a thrown object gains with each hit.</summary>
     public float boomerangObjectBonus = 1.5f;
 
+    public float originalSpeed;
+    public float originalBounceNumber;
+
+    /// <summary>The speed at activation, to which a slowed shot returns.</summary>
+    private float origiginalBulletSpeed;
+    private float originalDamage;
+    private bool originalHoming;
     private ShotStats stats = new()
     {
         afflictionMasterRatioReceived = 0.1f,

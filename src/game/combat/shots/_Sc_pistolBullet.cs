@@ -23,7 +23,6 @@ public sealed partial class _Sc_pistolBullet : Component
 
     /// <summary>The hit circles stay off until the shot is started.</summary>
     public bool desactivateOnAwake = true;
-    public bool destroyOnBullet;
 
     /// <summary>How long the start-up without hits, and each spell of unbreakability, lasts.</summary>
     public float invulTime;
@@ -33,10 +32,10 @@ public sealed partial class _Sc_pistolBullet : Component
 
     /// <summary>Seconds from the hit to the blast of a trap that this shot sets.</summary>
     public float trapDelay = 1;
-    public Body? rb;
 
-    /// <summary>Counts activations, which tells one flight of a pooled shot from the next.</summary>
-    public int Flight { get; private set; }
+    public bool destroyOnBullet;
+
+    private Body? rb;
 
     private readonly List<CircleCollider> bulletColliders = [];
     private _Sc_bulletTrigger? playerTrigger;
@@ -44,6 +43,9 @@ public sealed partial class _Sc_pistolBullet : Component
     private Vector2 baseScale;
     private Action? startColliding;
     private Action? armColliders;
+
+    /// <summary>Counts activations, which tells one flight of a pooled shot from the next.</summary>
+    public int Flight { get; private set; }
 
     /// <summary>The child that carries the hit circles and the visuals.</summary>
     private Entity Hull { get; set; } = null!;

@@ -6,11 +6,12 @@ public sealed class _Sc_debugMoveCam : Component
     private const float SmallestSize = 1;
 
     public bool isDebug;
-    public bool debugCamIsActive;
 
     /// <summary>World units a frame.</summary>
     public float speed = 20;
     public float zoomSpeed = 1;
+
+    public bool debugCamIsActive;
 
     private bool roomActivated;
 

@@ -7,6 +7,19 @@ public class BaseClass_Bullet : Component
     private const float TickSeconds = 1;
     private const float PushSeconds = 1;
 
+    /// <summary>Seconds before a bullet made without <see cref="canCollide"/> may hit.</summary>
+    public float invulTime;
+
+    /// <summary>Up, down, right and left, then the four diagonals.</summary>
+    public Entity[] spawnPoints = [];
+    public Template? spreadProjectile;
+    public Template? explosion;
+
+    public bool canCollide;
+
+    private PrototypeBulletStats stats = new(damage: 15, lifeTime: 5, speed: 10);
+    private bool isSet;
+
     /// <summary>The richest group of effects that the bullet was given.</summary>
     public enum BulletType
     {
@@ -30,19 +43,6 @@ public class BaseClass_Bullet : Component
         Bouncing,
         Boomerang,
     }
-
-    public PrototypeBulletStats stats = new(damage: 15, lifeTime: 5, speed: 10);
-    public bool canCollide;
-
-    /// <summary>Seconds before a bullet made without <see cref="canCollide"/> may hit.</summary>
-    public float invulTime;
-
-    /// <summary>Up, down, right and left, then the four diagonals.</summary>
-    public Entity[] spawnPoints = [];
-    public Template? spreadProjectile;
-    public Template? explosion;
-
-    private bool isSet;
 
     public BulletType bulletType { get; private set; }
 

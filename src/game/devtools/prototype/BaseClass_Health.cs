@@ -5,16 +5,18 @@ public abstract class BaseClass_Health : Component
 {
     public float characterBaseHealth = 100;
     public float characterMaxBaseHealth = 150;
-    public float baseHealth;
-    public float currentHealth;
-    public float maxHealth;
     public float hitStopTime = 0.01f;
     public float deathHitStopTime = 0.01f;
-    public bool canGetDot = true;
-    public bool isDead;
-    public bool isInvincible;
     public Template? hitFeedback;
     public Entity? feedbackSpawnPoint;
+
+    public float currentHealth;
+    public float maxHealth;
+    public bool isInvincible;
+
+    protected float baseHealth;
+    protected bool canGetDot = true;
+    protected bool isDead;
 
     public abstract void Init();
 

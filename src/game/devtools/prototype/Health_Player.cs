@@ -3,14 +3,16 @@ namespace Korvan.Game;
 /// <summary>The prototype's player health, part of which can be regained, and which comes back by itself after a death.</summary>
 public sealed class Health_Player : BaseClass_Health
 {
-    public float potentialHealth;
-    public float maxPotentialHealth;
     public float ratioVieRecup = 0.9f;
-    public float ratioHealSpeed = 1;
     public float rezTime = 10;
     public float healthAtRezRatio = 0.7f;
-    public bool isRepairing;
     public _Sc_switchBoost? switchBoost;
+
+    public float ratioHealSpeed = 1;
+    public bool isRepairing;
+
+    private float potentialHealth;
+    private float maxPotentialHealth;
 
     private _Sc_playerAnimState? playerAnimState;
     private Sc_Switch? sc_switch;

@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>Finds the prototype characters of the scene.</summary>
 public sealed class TestFindClasses : Component
 {
-    public List<Entity> list = [];
     public Entity? Dido;
     public Entity? Tony;
+
+    private List<Entity> list = [];
 
     protected override void OnStart()
     {

@@ -13,6 +13,7 @@ public abstract class SpotPicker : Component
     public string? tagToDetect;
     public string? tagToDetect2;
     public float radiusSphere = 1;
+
     private readonly List<Collider> hitColliders = [];
 
     protected Vector2 AnySpot() =>

@@ -5,8 +5,10 @@ public abstract class Summoner : SpotPicker
 {
     /// <summary>Retries for each spot.</summary>
     public int maxTry = 100;
+
     public bool canSummon = true;
-    public int amountToSpawn;
+
+    private int amountToSpawn;
 
     /// <summary>How many the volley under way has placed.</summary>
     protected int Placed { get; set; }

@@ -3,13 +3,14 @@ namespace Korvan.Game;
 /// <summary>Slides its object back and forth between two tagged stops.</summary>
 public sealed class _Sc_PatrolMovement : Component
 {
-    /// <summary>0 is left or up, 1 right or down.</summary>
-    public int directionInt;
     public float moveSpeed;
     public bool leftAndRight;
     public bool canMove = true;
     public bool hasMoveDelay;
     public float delayMove;
+
+    /// <summary>0 is left or up, 1 right or down.</summary>
+    public int directionInt;
 
     public void launchMove()
     {

@@ -12,9 +12,11 @@ public sealed class _Sc_PickRandomHitBoxPositions : Summoner
     public bool isHoming;
     public Body? rb;
     public float homingSpeed = 70;
-    public bool homingActive;
-    public Entity? target;
+
     public readonly List<Entity> RocketsList = [];
+
+    private bool homingActive;
+    private Entity? target;
 
     private _Sc_CharaHealthOpti? attacker;
     private bool addedSound;

@@ -6,9 +6,11 @@ public sealed class _Sc_SpawnMinions : Summoner
     public string minionName = "none";
     public int maxMinions = 5;
     public float delayminions = 0.3f;
+
     public int minionsAlive;
     public readonly List<_Sc_CharaHealthOpti> minionsList = [];
-    public Entity? master;
+
+    private Entity? master;
 
     public void manualStart(Entity sourceMaster)
     {

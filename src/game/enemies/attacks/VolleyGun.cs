@@ -13,8 +13,6 @@ public abstract class VolleyGun : Component
     public Entity spawnPointUp2 = null!;
     public Entity spawnPointDown2 = null!;
 
-    public bool canShoot = true;
-
     /// <summary>Silences the rest of a burst. The gun's owner clears it.</summary>
     public bool isDead;
     public int bulletNumber;
@@ -25,9 +23,6 @@ public abstract class VolleyGun : Component
 
     /// <summary>Degrees to either side by which a shot may stray.</summary>
     public float rotationRange;
-
-    /// <summary>How far from the muzzle a shot may start, on each axis.</summary>
-    public float transformRange;
     public bool hasRandomSize;
     public float minSize;
     public float maxSize;
@@ -37,12 +32,7 @@ public abstract class VolleyGun : Component
     public float lifetime;
     public float sizeMultiplier = 1;
     public float sizeMultiplierSpread = 1;
-    public bool canPushback;
-    public float pushbackForce;
     public float pushbackChance;
-    public bool canStun;
-    public float stunTime;
-    public float stunChance;
 
     /// <summary>Also selects the poison shots.</summary>
     public bool canDot;
@@ -62,12 +52,23 @@ public abstract class VolleyGun : Component
     public float bulletsOnDestroyChance;
     public float doubleBulletsOnDestroyChance;
     public bool destroyOnEnemy;
-    public float bulletGhostChance;
     public bool homing;
 
     /// <summary>The chance of homing.</summary>
     public float bulletHoming;
     public float rotatingSpeed;
+
+    protected bool canShoot = true;
+
+    /// <summary>How far from the muzzle a shot may start, on each axis.</summary>
+    protected float transformRange;
+
+    protected bool canPushback;
+    protected float pushbackForce;
+    protected bool canStun;
+    protected float stunTime;
+    protected float stunChance;
+    protected float bulletGhostChance;
 
     protected ShotStats Stats =>
         new()

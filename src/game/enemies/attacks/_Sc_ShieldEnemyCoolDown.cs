@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>The time between two shields of a caster.</summary>
 public sealed class _Sc_ShieldEnemyCoolDown : Component
 {
-    public bool canShield = true;
     public float timeCoolDown = 10;
+
+    public bool canShield = true;
 
     public void startCoolDown()
     {

@@ -49,8 +49,6 @@ public sealed partial class _Sc_attkEnnemy
     /// <summary>Each shot of a trigger follows the one before.</summary>
     public bool isSnakeHoming;
     public bool canSnakeMaster;
-    public Entity? snakeHead;
-    public readonly List<Entity> snakeHeadList = [];
 
     // The shots of bosses.
     public bool teleportingBullet;
@@ -67,6 +65,10 @@ public sealed partial class _Sc_attkEnnemy
     public bool isEnmShuriken;
     public bool isAzimechOrb;
     public bool isAzimechChainedDrone;
+
+    public readonly List<Entity> snakeHeadList = [];
+
+    private Entity? snakeHead;
 
     private Entity? checkBulletType() => (BossPool() ?? OrdinaryPool()) is { } tag ? Pools.Take(tag) : null;
 

@@ -36,7 +36,7 @@ public sealed partial class _Sc_attkEnnemy : VolleyGun
     public _Sc_CharaHealthOpti? _sc_charaHealth;
 
     /// <summary>The attacker that the shots report.</summary>
-    public _Sc_CharaHealthOpti? healthEnmSource;
+    private _Sc_CharaHealthOpti? healthEnmSource;
 
     // Fixed at creation: settings loaded later change neither.
     private float cooldownSeconds;

@@ -5,7 +5,8 @@ public sealed class _Sc_buffTroops : Component
 {
     /// <summary>Only 0, protection, has an effect.</summary>
     public int buffType;
-    public readonly List<_Sc_CharaHealthOpti> targets = [];
+
+    private readonly List<_Sc_CharaHealthOpti> targets = [];
 
     public void createTargetsList()
     {

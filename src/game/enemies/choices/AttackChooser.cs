@@ -5,13 +5,14 @@ public abstract class AttackChooser : Component
 {
     public List<AttackOption> actionTable = [];
 
-    /// <summary>The bag of ids still to be dealt.</summary>
-    public readonly List<int> forcedAction = [];
-    public int lastChosenId;
-
     /// <summary>The H key makes a run of choices, to see how they spread.</summary>
     public bool isDebug;
     public int debugloopNumber = 10;
+
+    protected int lastChosenId;
+
+    /// <summary>The bag of ids still to be dealt.</summary>
+    private readonly List<int> forcedAction = [];
 
     public abstract int getAttack();
 

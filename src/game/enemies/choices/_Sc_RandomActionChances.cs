@@ -14,7 +14,8 @@ public sealed class _Sc_RandomActionChances : Component
 
     /// <summary>Rolls for each request.</summary>
     public int debugRepetition = 1;
-    public int actionToReturn;
+
+    private int actionToReturn;
 
     public int getAction()
     {

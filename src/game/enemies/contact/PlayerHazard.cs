@@ -3,10 +3,12 @@ namespace Korvan.Game;
 /// <summary>A beam or a blast that hurts the player, as the pilot or in the Korvan.</summary>
 public abstract class PlayerHazard : Component
 {
-    public bool canDot;
     public float dotDamage;
     public float dotDuration;
+
     public _Sc_CharaHealthOpti? enmSource;
+
+    protected bool canDot;
 
     protected override void OnTriggerEnter(Collider other)
     {

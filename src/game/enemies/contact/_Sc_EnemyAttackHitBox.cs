@@ -34,8 +34,8 @@ public sealed class _Sc_EnemyAttackHitBox : Component
     public float shakeRandom = 1;
     public _Sc_simpleAudioEvent? attkSound;
 
-    public _Sc_CharaHealthOpti? _sourceEnm;
-    public Entity? target;
+    private _Sc_CharaHealthOpti? _sourceEnm;
+    private Entity? target;
     private Entity? spawnedFx;
 
     public void manualStart(_Sc_CharaHealthOpti? source, Entity? targetSent, bool isLast)

@@ -5,8 +5,9 @@ public sealed class _Sc_ObjectHoming : Component
 {
     public float rotatingSpeed;
     public float speed;
-    public bool canRun;
-    public Entity? target;
+
+    private bool canRun;
+    private Entity? target;
 
     public void manualStart(Entity? targetSent) => (target, canRun) = (targetSent, true);
 

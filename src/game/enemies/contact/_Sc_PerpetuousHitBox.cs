@@ -3,8 +3,10 @@ namespace Korvan.Game;
 /// <summary>A trigger that hurts the pilot whenever it is touched.</summary>
 public sealed class _Sc_PerpetuousHitBox : Component
 {
-    public bool canDealDamage = true;
     public bool corrupted;
+
+    public bool canDealDamage = true;
+
     private _Sc_CharaHealthOpti? _chara;
 
     public void setChara(_Sc_CharaHealthOpti? source) => _chara = source;

@@ -29,7 +29,8 @@ public sealed class _Sc_enemyContact : Component
 
     public bool canCollide = true;
     public bool canCollidePoison = true;
-    public _Sc_CharaHealthOpti? _sc_enemyHealth;
+
+    private _Sc_CharaHealthOpti? _sc_enemyHealth;
     private _Sc_VeruvuHandHealthData? _anubishand;
     private Entity? thornAnchor;
     private bool canUseBaseTimer = true;

@@ -26,8 +26,9 @@ public sealed partial class _Sc_deathType
     public int healthDropChance = 50;
     public int vizavClonePsymRemainsCount = 15;
     public Template crebukPickUp = null!;
-    public int lootNumber = 1;
     public int maxLootNumber = 1;
+
+    public int lootNumber = 1;
 
     // The tutorial's forced drops.
     public bool forceSpawnCT;

@@ -7,10 +7,6 @@ public sealed partial class _Sc_deathType : Component
     private const float HoleRayLength = 5;
 
     public float xpToGive = 10;
-    public float specialXpToGive = 10;
-
-    /// <summary>Gives <see cref="specialXpToGive"/>, even in the tutorial.</summary>
-    public bool forceXp;
 
     /// <summary>Seconds for which a dead boss stays before it leaves its room's count.</summary>
     public float timeBeforeDeath;
@@ -41,23 +37,30 @@ public sealed partial class _Sc_deathType : Component
 
     /// <summary>Blows up when it dies.</summary>
     public bool haslaunchObject;
+
+    public float specialXpToGive = 10;
+
+    /// <summary>Gives <see cref="specialXpToGive"/>, even in the tutorial.</summary>
+    public bool forceXp;
+
     public bool isAnObjectiveStep;
 
     /// <summary>This death ends its room's fight.</summary>
     public bool isLastEnm;
 
     public bool alreadyDead;
-    public bool isDestroyed;
-    public Vector2 deathposition;
 
     /// <summary>The object of the enemy's room.</summary>
     public Entity? ennemiMaster;
-    public _Sc_TriggerSalleEnemies? _sc_salleEnemies;
+
+    private bool isDestroyed;
+    private Vector2 deathposition;
+    private _Sc_TriggerSalleEnemies? _sc_salleEnemies;
 
     /// <summary>The enemy's root.</summary>
-    public Entity parentObject = null!;
-    public _Sc_CharaHealthOpti _charaHealthOpti = null!;
-    public _Sc_enemySpawnSteps _enemySpawnSteps = null!;
+    private Entity parentObject = null!;
+    private _Sc_CharaHealthOpti _charaHealthOpti = null!;
+    private _Sc_enemySpawnSteps _enemySpawnSteps = null!;
     private _Sc_EnemyState? _enmState;
 
     private bool BelongsToRoom => !isClone && !isdrone;

@@ -10,7 +10,8 @@ public sealed class _Sc_GrowMesh : Component
 
     /// <summary>The table's sizes count, instead of the scales that the objects have.</summary>
     public bool useSetSizes = true;
-    public bool canRun;
+
+    private bool canRun;
     private float currentTime;
 
     public void ManualStart() => canRun = true;

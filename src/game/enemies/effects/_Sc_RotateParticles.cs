@@ -6,6 +6,7 @@ public sealed class _Sc_RotateParticles : Component
     public float speed;
     public bool canSpin = true;
     public int mode;
+
     private Vector2 scale;
     private float turned;
 

@@ -4,7 +4,9 @@ namespace Korvan.Game;
 public sealed class _Sc_ennemylaunchFxLoop : Component
 {
     public List<EnemyFx> fxTable = [];
+
     public bool canSpawn;
+
     private float waitTime;
 
     public void callFx(int requiredFxId, float delay)

@@ -5,10 +5,11 @@ public sealed class _Sc_DroneTurrets : Component
 {
     public const int CharmEffect = 0;
 
-    public int currentTurretNumber;
     public int maxTurretNumber = 2;
     public Entity spawnAnchor = null!;
     public bool turretHasRandomType;
+
+    public int currentTurretNumber;
     public readonly List<_Sc_DroneTurretObject> turretList = [];
 
     public bool checkTurretNumber() => currentTurretNumber < maxTurretNumber;

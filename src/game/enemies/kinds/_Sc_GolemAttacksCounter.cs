@@ -7,12 +7,14 @@ public sealed class _Sc_GolemAttacksCounter : Component
 
     /// <summary>The first gun is the resting one: it always fires, and keeps its load.</summary>
     public List<Attack> attackTable = [];
-    public int registeredHit;
-    public int laserToCast;
     public int maxLaserToCast;
 
     /// <summary>Hits for each laser.</summary>
     public int oneLaserCap;
+
+    public int laserToCast;
+
+    private int registeredHit;
 
     public void addProj(bool add)
     {

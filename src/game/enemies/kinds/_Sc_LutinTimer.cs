@@ -8,9 +8,11 @@ public sealed class _Sc_LutinTimer : Component
 
     /// <summary>Seconds gained for each point of damage.</summary>
     public float bonusTime = 0.1f;
+
     public bool canRun;
     public bool canFlee;
-    public float currentTime;
+
+    private float currentTime;
 
     public void ManualStart() => (canRun, canFlee, currentTime) = (true, false, timeToKill);
 

@@ -6,6 +6,7 @@ public sealed class _Sc_tambourinAoe : Component
     private const float Instant = 0.1f;
 
     public bool canDot;
+
     private _Sc_CharaHealthOpti? _sourceEnm;
 
     public void manualStart(_Sc_CharaHealthOpti? source)

@@ -15,7 +15,8 @@ public sealed class _Sc_tambourinSignAnimator : Component
     public float speed = 1;
     public float totalTime = 1;
     public Vector2 originalScale;
-    public bool canGrow;
+
+    private bool canGrow;
     private float currentTime;
     private int state = -1;
 

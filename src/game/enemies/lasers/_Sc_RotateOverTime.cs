@@ -9,7 +9,8 @@ public sealed class _Sc_RotateOverTime : Component
 
     /// <summary>How fast the curve is played.</summary>
     public float speed;
-    public bool canRun;
+
+    private bool canRun;
     private float currentTime;
     private bool goReverse;
 

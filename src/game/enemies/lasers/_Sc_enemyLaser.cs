@@ -6,13 +6,11 @@ public sealed class _Sc_enemyLaser : Component
     public Entity spawnPoint = null!;
     public LayerMask ldLayer = LayerMask.None;
     public float distance;
-    public bool canDot;
     public bool isBlueType;
 
     public LineRenderer signLine = null!;
     public LineLook redMat = LineLook.Plain;
     public LineLook violetMat = LineLook.Plain;
-    public bool canSign;
 
     /// <summary>The beam lasts for <see cref="duration"/> and follows the ray.</summary>
     public bool isLenghty;
@@ -20,7 +18,6 @@ public sealed class _Sc_enemyLaser : Component
 
     /// <summary>The end of a lasting beam.</summary>
     public Entity targetTransform = null!;
-    public bool canRun;
 
     public bool hasATilt;
     public float delayBeforeTilt;
@@ -29,6 +26,10 @@ public sealed class _Sc_enemyLaser : Component
     public Entity? middlePoint;
     public Entity playerIndicator = null!;
 
+    public bool canDot;
+
+    private bool canSign;
+    private bool canRun;
     private _Sc_LaserShapeEnemy? beam;
 
     public void setSignColo(bool goRed) => signLine.Look = goRed ? redMat : violetMat;

@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>A scripted currency pack, which vanishes at the player's touch or in time. It credits no wallet.</summary>
 public sealed class _Sc_CurrencyLoot : Component
 {
+    public float lifeTime;
+
     public int currency1ToGive;
     public int currency2ToGive;
-    public float lifeTime;
 
     public void SetCurrencies(int first, int second) => (currency1ToGive, currency2ToGive) = (first, second);
 

@@ -4,6 +4,7 @@ namespace Korvan.Game;
 public sealed class BehaviourManualTick : Component
 {
     public bool activeTicking;
+
     private BehaviourTree? enemyTree;
 
     private BehaviourTree EnemyTree => enemyTree ??= Entity.Parent!.Require<BehaviourTree>();

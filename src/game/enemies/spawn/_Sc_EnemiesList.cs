@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Every enemy of the scene, so that a new run can free them from the rooms that claimed them.</summary>
 public sealed class _Sc_EnemiesList : Singleton<_Sc_EnemiesList>
 {
-    public readonly List<_Sc_CharaHealthOpti> _enemies = [];
+    private readonly List<_Sc_CharaHealthOpti> _enemies = [];
 
     public void addEnemy(_Sc_CharaHealthOpti enemy)
     {

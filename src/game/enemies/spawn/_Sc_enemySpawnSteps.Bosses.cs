@@ -13,6 +13,7 @@ public sealed partial class _Sc_enemySpawnSteps
 
     /// <summary>A boss's entrance piece, such as a sarcophagus.</summary>
     public Entity? spawnObject;
+
     private Vector2 spawnObjectOriginalPosition;
 
     public bool IsMiniBoss => isZibal || isAkrux || isAzimech;

@@ -45,10 +45,10 @@ public sealed partial class _Sc_enemySpawnSteps : Component
     public _Sc_audioEvent? zombieSoundStart;
     public _Sc_audioEvent? spawnSoundEnd;
     public _Sc_audioEvent? spawnSoundStartBoss;
+    public _Sc_onBoardingTarget? onBoardingTarget;
 
     /// <summary>The spawner, summoner or drone that placed this enemy.</summary>
     public Entity? spawnerParent;
-    public _Sc_onBoardingTarget? onBoardingTarget;
     public Entity? S306Target;
 
     /// <summary>The next <see cref="spawnEnnemyFX"/> runs the sequence.</summary>
@@ -60,6 +60,7 @@ public sealed partial class _Sc_enemySpawnSteps : Component
 
     public Entity skeletonSprite = null!;
     public _Sc_CharaHealthOpti _sc_charaHealthOpti = null!;
+
     private Rig _skelAnim = null!;
     private _Sc_EnemyState state = null!;
     private List<_Sc_attkEnnemy> attkenemies = [];

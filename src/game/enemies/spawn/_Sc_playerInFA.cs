@@ -6,17 +6,11 @@ public sealed class _Sc_playerInFA : Component
     public string targetTag = Tags.Player;
     public string enemiesTag = Tags.Enemy;
 
-    /// <summary>The allies seen in the area, which wake with this enemy.</summary>
-    public readonly List<Entity> enemiesList = [];
-
     public bool isBoss;
     public bool isDemiBoss;
 
     /// <summary>A mini-boss may be added to the camera's framing.</summary>
     public bool canBeAdded = true;
-
-    /// <summary>The boss has not been presented yet in this life.</summary>
-    public bool canAdd = true;
     public float bossZoom = 50;
     public int bossId;
     public _Sc_simpleAudioEvent? bossMusic;
@@ -25,6 +19,12 @@ public sealed class _Sc_playerInFA : Component
     /// <summary>What the camera moves to.</summary>
     public Entity targetToSend = null!;
     public float delayBossHealth;
+
+    /// <summary>The boss has not been presented yet in this life.</summary>
+    public bool canAdd = true;
+
+    /// <summary>The allies seen in the area, which wake with this enemy.</summary>
+    private readonly List<Entity> enemiesList = [];
 
     private Entity Enemy => Entity.Parent!;
 

@@ -10,14 +10,7 @@ public sealed partial class _Sc_EnemyState
 
     /// <summary>The aiming object, which tasks turn.</summary>
     public Entity gun = null!;
-    public float gunrot;
-    public int facingDirection;
-    public int animFacingDirectionV;
-    public int animFacingDirectionH;
     public bool canFace = true;
-
-    /// <summary>The skeleton's scale when it faces right.</summary>
-    private Vector2 baseScale;
 
     /// <summary>The muzzle moves between the two sockets with the facing.</summary>
     public bool changeCanonPosition;
@@ -26,6 +19,14 @@ public sealed partial class _Sc_EnemyState
     public Entity? socketRight;
     public _Sc_SetArsenalPosition? _arsenalPosition;
     public Entity? debugSprite;
+
+    private float gunrot;
+    private int facingDirection;
+    private int animFacingDirectionV;
+    private int animFacingDirectionH;
+
+    /// <summary>The skeleton's scale when it faces right.</summary>
+    private Vector2 baseScale;
     private Vector2 baseScaleDebug;
 
     public void changeFacingObject()

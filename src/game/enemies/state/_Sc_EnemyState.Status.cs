@@ -14,13 +14,7 @@ public sealed partial class _Sc_EnemyState
     private const float CharmDelay = 1;
 
     public bool canBeFrozen = true;
-    public bool isSlowed;
-
-    /// <summary>The strength of the slow, which shots inherit; 1 is none.</summary>
-    public float slowValue = 1;
     public float maxSlowValue = 5;
-    public bool isInSlowZone;
-    public bool outOfFreeze = true;
     public Entity? slowFx;
 
     public bool canBeCharmed = true;
@@ -28,17 +22,25 @@ public sealed partial class _Sc_EnemyState
     /// <summary>Divides the chance of being charmed.</summary>
     public float charmResistance = 1;
 
-    /// <summary>A charm is taking hold.</summary>
-    public bool gotCharmed;
-    public bool isCharmed;
-    public bool invincibleFromCharm;
-
     /// <summary>A charm restarts the tree.</summary>
     public bool needReboot;
 
     /// <summary>Its turrets share its charm.</summary>
     public bool isDrone;
-    public Entity? charmFx;
+
+    public bool isSlowed;
+
+    /// <summary>The strength of the slow, which shots inherit; 1 is none.</summary>
+    public float slowValue = 1;
+    public bool isInSlowZone;
+
+    /// <summary>A charm is taking hold.</summary>
+    public bool gotCharmed;
+    public bool isCharmed;
+    public bool invincibleFromCharm;
+
+    private bool outOfFreeze = true;
+    private Entity? charmFx;
 
     public void setIsSlowed(float speedMalus, float slowTime, bool fromZone)
     {

@@ -6,21 +6,7 @@ public sealed partial class _Sc_EnemyState : Component
     public const string MoveSpeedVariable = "ennemySpeed";
     public const string ChargeSpeedVariable = "chargeSpeed";
     public const string BackDashSpeedVariable = "backDashSpeed";
-
     private const float ColorFadeRate = 1.5f;
-
-    public bool walking;
-    public bool shooting;
-    public bool dying;
-    public bool hitStun;
-    public bool stun;
-    public bool recover;
-    public bool attackLoop;
-    public bool isStun;
-    public bool isHit;
-    public bool isChangingColor;
-    public bool isS305;
-    public bool isS306;
 
     public bool hasAttackLoop;
     public float hitTime;
@@ -36,9 +22,23 @@ public sealed partial class _Sc_EnemyState : Component
     public float minRandomSpeed;
     public float maxRandomSpeed;
 
-    public Entity skeletonChild = null!;
+    public bool walking;
+    public bool hitStun;
+    public bool stun;
+    public bool recover;
+    public bool isStun;
+    public bool isChangingColor;
+    public bool isS305;
+    public bool isS306;
+
     public Animator? enemyAnimator;
     public Rig skeletonAnimationScript = null!;
+
+    private bool shooting;
+    private bool dying;
+    private bool attackLoop;
+    private bool isHit;
+    private Entity skeletonChild = null!;
 
     private readonly List<(Shared<float> Variable, float Base)> speeds = [];
     private _Sc_CharaHealthOpti _sc_charaHealth = null!;

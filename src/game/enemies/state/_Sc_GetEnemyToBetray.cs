@@ -4,7 +4,8 @@ namespace Korvan.Game;
 public sealed class _Sc_GetEnemyToBetray : Component
 {
     public bool isDroneTurret;
-    public Entity? currentTarget;
+
+    private Entity? currentTarget;
     private readonly List<Entity> potentialTarget = [];
 
     public Entity? getEnemyTarget()

@@ -5,8 +5,9 @@ public sealed class _Sc_animationsTime : Component
 {
     public float attackTime;
     public float recoverTime;
-    public float animationTime;
-    public float idleTime;
+
+    private float animationTime;
+    private float idleTime;
 
     protected override void OnStart()
     {

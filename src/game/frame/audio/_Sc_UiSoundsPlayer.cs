@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Plays sounds on pooled emitters, for everything that has no source of its own.</summary>
 public sealed class _Sc_UiSoundsPlayer : SurvivingSingleton<_Sc_UiSoundsPlayer>
 {
-    public static _Sc_audioPooler? audioHolderPooler;
+    private static _Sc_audioPooler? audioHolderPooler;
 
     public _Sc_simpleAudioEvent? CtReloadSound;
     public _Sc_simpleAudioEvent? CtReloadOffSound;

@@ -10,9 +10,10 @@ public sealed class _Sc_audioHolder : Component
 
     private static readonly Curve SmoothFall = new(new Curve.Key(0, 1), new Curve.Key(1, 0));
 
+    public Curve distanceCurve = SmoothFall;
+
     public float audioHolderLifetime = DefaultLifetime;
     public SoundSource myAudioSource = null!;
-    public Curve distanceCurve = SmoothFall;
 
     private readonly Action expire;
 

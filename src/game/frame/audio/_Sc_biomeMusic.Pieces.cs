@@ -3,8 +3,6 @@ namespace Korvan.Game;
 // Which piece plays on which source.
 public sealed partial class _Sc_biomeMusic
 {
-    public _Sc_simpleAudioEvent? nextMusic;
-
     public _Sc_simpleAudioEvent? biomeMusic;
     public _Sc_simpleAudioEvent? biomeMusicPercu;
     public _Sc_simpleAudioEvent? combatLayerMusic;
@@ -31,6 +29,8 @@ public sealed partial class _Sc_biomeMusic
 
     public _Sc_simpleAudioEvent? mainMenuMusic;
     public _Sc_simpleAudioEvent? gameOverMenuMusic;
+
+    private _Sc_simpleAudioEvent? nextMusic;
 
     /// <summary>Starts all of a biome's layers together, at the volumes that their sources have.</summary>
     public void changeMusics(int biome)

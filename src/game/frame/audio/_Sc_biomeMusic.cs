@@ -23,10 +23,11 @@ public sealed partial class _Sc_biomeMusic : SurvivingSingleton<_Sc_biomeMusic>
     private const float FadePerFrame = 0.007f;
     private const float CombatLingerSeconds = 10;
 
-    public bool inCombat;
     public bool inCombatMusic;
     public bool inCombatMusicDelay;
     public SoundSource[] audioSourceArray = [];
+
+    private bool inCombat;
 
     private readonly SourceFades fades;
     private Sequence combatMusicCoroutine;

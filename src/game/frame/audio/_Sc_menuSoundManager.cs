@@ -6,15 +6,17 @@ public sealed class _Sc_menuSoundManager : SurvivingSingleton<_Sc_menuSoundManag
     /// <summary>Menus that open or close in quick succession make one sound between them.</summary>
     private static readonly Wait QuietTime = Wait.Real(1);
 
-    public SoundSource? myAudioSource;
     public _Sc_audioEvent? openMenuSound;
     public _Sc_audioEvent? closeMenuSound;
     public _Sc_audioEvent? hoverMenuSound;
     public _Sc_audioEvent? confirmMenuSound;
     public _Sc_audioEvent? backMenuSound;
     public _Sc_audioEvent? gameOverPopSound;
-    public bool openSoundAlreadyPlayed;
-    public bool closeSoundAlreadyPlayed;
+
+    public SoundSource? myAudioSource;
+
+    private bool openSoundAlreadyPlayed;
+    private bool closeSoundAlreadyPlayed;
 
     public void playOpenMenuSound()
     {

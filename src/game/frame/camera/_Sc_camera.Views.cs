@@ -15,16 +15,18 @@ public sealed partial class _Sc_camera
     public float dialogueOrthographicSize = 10;
     public float onBoardingCineOrthographicSize = 15;
     public float onBoardingCineZoomSpeed = 0.01f;
+    public Vector2 targetPosCine;
+
     public bool inCinematic;
     public bool inDialogue;
     public bool endDialogue;
-    public bool inOnBoardingCine;
     public bool camOnBoss;
-    public Entity? bossTransform;
 
     /// <summary>Set with <see cref="inCinematic"/> to visit <see cref="targetPosCine"/> and come back.</summary>
     public bool camTargetIsSet;
-    public Vector2 targetPosCine;
+
+    private bool inOnBoardingCine;
+    private Entity? bossTransform;
 
     private readonly List<(Renderer Body, SortingLayer Layer, int Order)> raisedBodies = [];
     private Renderer _player1C1Renderer = null!;

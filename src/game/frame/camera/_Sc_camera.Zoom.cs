@@ -7,27 +7,12 @@ public sealed partial class _Sc_camera
 
     public float defaultOrthographicSize = 16.5f;
     public float combatOrtographicSize;
-    public float originalOrthograpicSize;
-    public bool inBossFight;
     public float bossOrtographicSize = 20;
 
     /// <summary>The blend of the dialogue view, and the base of most other zoom blends.</summary>
     public float DialZoomSpeed = 0.05f;
-    public bool inZoomSwitch;
     public float switchOrtographicSize = 12.5f;
     public float switchZoomSpeed = 0.1f;
-
-    // Each flag is a request from another system; the camera clears it when the zoom is over.
-    public bool startRoomCam;
-    public bool startRoomCamBoss;
-    public bool endroomCam;
-    public bool endroomCamBoss;
-    public bool startBiomeCam;
-    public bool startResetCam;
-    public bool canChangeSmooth;
-
-    /// <summary>While set, the size breathes along <see cref="urgencyCurve"/>.</summary>
-    public bool canUseUrgencyCam;
 
     // Each curve is read from 0 to its time, at its speed.
     public Curve urgencyCurve = null!;
@@ -51,6 +36,23 @@ public sealed partial class _Sc_camera
     public Curve smoothCurveController = null!;
     public float totalTimeSmooth = 1;
     public float smoothSpeed = 0.75f;
+
+    public bool inBossFight;
+    public bool inZoomSwitch;
+
+    // Each flag is a request from another system; the camera clears it when the zoom is over.
+    public bool startRoomCam;
+    public bool startRoomCamBoss;
+    public bool endroomCam;
+    public bool endroomCamBoss;
+    public bool startBiomeCam;
+    public bool startResetCam;
+    public bool canChangeSmooth;
+
+    /// <summary>While set, the size breathes along <see cref="urgencyCurve"/>.</summary>
+    public bool canUseUrgencyCam;
+
+    private float originalOrthograpicSize;
 
     private CurvePlayback Urgency => field ??= new(urgencyCurve, urgencyLoopTime, urgencySpeed);
 

@@ -12,21 +12,23 @@ public sealed partial class _Sc_camera : Singleton<_Sc_camera>
     /// <summary>Carries the collider by which rooms learn that they are near the view.</summary>
     public Entity CullCamera = null!;
     public bool isMainCam;
-    public bool camIsActive = true;
-    public bool mouseCamera = true;
     public float cameraDist = 10;
     public float maxMouseOffset = 0.9f;
     public float controllerOffset = 5;
     public float smoothTime = 0.1f;
     public float defaultSmoothTime = 0.1f;
     public float smoothTimeJoystick = 0.2f;
-    public bool shaking;
     public Vector2 shakeDirection;
     public float shakeMagnitude;
     public float shakeTimeEnd;
 
+    public bool camIsActive = true;
+
     /// <summary>What the camera frames. Entry 0 is the player and is never removed.</summary>
     public readonly List<Entity> parentFollowTarget = [];
+
+    private bool mouseCamera = true;
+    private bool shaking;
 
     private readonly List<Sc_GunRotation> gunRotationScripts = [];
     private readonly List<_Sc_TriggerSalleEnemies> triggerSalleEnmScripts = [];

@@ -3,11 +3,11 @@ namespace Korvan.Game;
 /// <summary>Shows a room's content, lights, props and doors only while the camera is near it.</summary>
 public sealed class _Sc_CullingRoom : Component
 {
-    public bool show;
-
     /// <summary>A secret room is left as it is until its wall falls.</summary>
     public bool isSecret;
     public bool isRewardRoom;
+
+    private bool show;
 
     private List<Light> lightArray = [];
     private List<_Sc_psymExtractorAnim> _sc_psymExtractorAnimList = [];

@@ -5,10 +5,10 @@ public sealed class _Sc_doorCulling : Component
 {
     public Entity door1 = null!;
     public Entity door2 = null!;
+    public bool isSecret;
 
     /// <summary>The start room's door keeps its count of shown rooms.</summary>
     public bool isStart;
-    public bool isSecret;
 
     // A set and not a count: a room may be hidden twice, and a door that took itself for hidden would let the player through.
     private readonly HashSet<_Sc_DoorSystem?> shownRooms = [];

@@ -17,12 +17,12 @@ public sealed class DisplayInput : Singleton<DisplayInput>
     // Fingerprint sensors and keyboards that report themselves as pads.
     private static readonly string[] FalsePadMarks = ["uinput-fpc", "uinput-fortsense", "keyboard"];
 
-    public static event Action<ContolsType>? OnControllerChanged;
-
     public InputMapping m_Mapping = null!;
 
     private readonly List<_Sc_InputIndication> m_Indicators = [];
     private Entity? m_LastSelectedObject;
+
+    public static event Action<ContolsType>? OnControllerChanged;
 
     public ContolsType CurrentController { get; private set; } = ContolsType.Keyboard;
 

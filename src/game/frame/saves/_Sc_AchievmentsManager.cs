@@ -18,7 +18,7 @@ public sealed class _Sc_AchievmentsManager : Singleton<_Sc_AchievmentsManager>
     public bool achievmentsAreActive;
 
     /// <summary>Asks for one save at the next frame.</summary>
-    public bool quicksave;
+    private bool quicksave;
 
     private _Sc_RealAchievementsToSave _achievementToSave = null!;
 

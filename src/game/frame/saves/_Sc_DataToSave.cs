@@ -12,13 +12,12 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
 
     /// <summary>The name of a slot that no named save has filled yet.</summary>
     public const string NewGameName = "New Game";
-
     private const string DateFormat = "dd-MM-yyyy   HH:mm";
-
-    public int currentSlot;
 
     /// <summary>Load the slot that was used last when created.</summary>
     public bool launchOnAwake;
+
+    public int currentSlot;
 
     /// <summary>Count the tutorial as done.</summary>
     public bool forceTuto;

@@ -9,10 +9,11 @@ public sealed class _Sc_LoadTextlanguage : Component
 
     /// <summary>When not empty, stands after the text in place of what a caller puts there.</summary>
     public string extraData = "";
-    public bool launchFromStart = true;
     public IReadOnlyList<textDatas> datasList = textDatas.All;
     public bool forceUpdateCanvas;
-    public string returnedString = "";
+
+    private bool launchFromStart = true;
+    private string returnedString = "";
 
     private string[]? rows;
     private string lastBeforeData = "";

@@ -8,12 +8,14 @@ public sealed class _Sc_AbilityHudParentAnimator : SingleWidget<_Sc_AbilityHudPa
     public const int Open = 2;
     public const int OpenAtStart = 3;
     public const int Hidden = 4;
+
     private static readonly string[] Flags = ["idle", "close", "open", "startOpen", "hidden"];
 
-    public bool isActive;
     public float delayOpenAnimation = 1;
     public float delayCloseAnimation = 1;
     public float delayStartAnimation = 1;
+
+    private bool isActive;
 
     public void setState(int state)
     {

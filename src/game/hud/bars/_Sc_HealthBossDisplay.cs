@@ -11,10 +11,11 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
     public List<bossData> bossTable = [];
     public Color normalColor = new(1, 0, 0);
     public Color dotColor = new(0, 1, 0);
+
     public bool cantBeDispalyed;
     public bool isActive;
-    public int poisonStacks;
 
+    private int poisonStacks;
     private _Sc_CharaHealthOpti? boss;
 
     public void displayHealthBar(int bossid, _Sc_CharaHealthOpti bossHealth)

@@ -10,10 +10,10 @@ public sealed class _Sc_enemyHealthBar : Component
     public Color stunColor = new(0, 0, 1);
     public UiGroup? buffCanvas;
     public Entity? S306buffIcon;
-    public bool isDoting;
-    public bool isStun;
-    public int poisonStacks;
 
+    private bool isDoting;
+    private bool isStun;
+    private int poisonStacks;
     private _Sc_EnemyState? owner;
 
     public Canvas? parentCanvas => field ??= Get<Canvas>();

@@ -7,8 +7,6 @@ public sealed class _Sc_energieRobotHud : Singleton<_Sc_energieRobotHud>
 
     public _Sc_simpleAudioEvent? robotReadySound;
     public float lowEnergyValue = 25;
-    public bool energyFull;
-    public float previousAmount;
     public Image ShieldFillbar = null!;
     public Image SwitchFillbar = null!;
     public Image EnergyBarreFillImage = null!;
@@ -20,6 +18,8 @@ public sealed class _Sc_energieRobotHud : Singleton<_Sc_energieRobotHud>
     public _Sc_psymGaugeFx01Animator? _sc_psymGaugeFx01Animator;
     public _Sc_psymGaugeFx02Animator? _sc_psymGaugeFx02Animator;
 
+    private bool energyFull;
+    private float previousAmount;
     private SoundSource? myAudioSource;
 
     private static _Sc_energieRobot Energy => Sc_Cerveau.instance._sc_energieRobot;

@@ -8,7 +8,8 @@ public sealed class _Sc_pilotPortrait : Singleton<_Sc_pilotPortrait>
     /// <summary>The run's pilot, then the tutorial's.</summary>
     public readonly List<character> characterTable = [];
     public _Sc_LoadTextlanguage nameText = null!;
-    public int currentId;
+
+    private int currentId;
 
     /// <param name="pilot">Whether to show the tutorial's pilot.</param>
     public void setPortrait(bool pilot)

@@ -4,8 +4,8 @@ namespace Korvan.Game;
 public abstract class HudGroupDriver<T> : SingleWidget<T>
     where T : HudGroupDriver<T>
 {
-    public bool startOpen;
-    public bool hidden;
+    protected bool startOpen;
+    private bool hidden;
 
     /// <summary>Takes a <see cref="HudGroup"/> state; any other number sends the present one again.</summary>
     public virtual void setState(int state)

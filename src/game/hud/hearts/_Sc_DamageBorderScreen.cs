@@ -12,8 +12,9 @@ public sealed class _Sc_DamageBorderScreen : Singleton<_Sc_DamageBorderScreen>
     public Curve closeDeathFeedbackAlphaCurve = null!;
     public Color shieldColor;
     public Color healthColor;
-    public bool inFeedback;
-    public bool closeDeath;
+
+    private bool inFeedback;
+    private bool closeDeath;
 
     private float timeInFeedback;
     private Color imageColorStart;

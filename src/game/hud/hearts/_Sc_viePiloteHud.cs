@@ -4,20 +4,23 @@ namespace Korvan.Game;
 public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
 {
     private const float SettleSeconds = 0.4f;
+
     private static readonly ChildPath Body = new(0);
     private static readonly ChildPath Fill = new(0, 0);
 
     public Entity originalHeart = null!;
     public Template heartPref = null!;
     public Template shieldPref = null!;
-    public readonly List<Entity> heartList = [];
-    public readonly List<Entity> shieldList = [];
     public float shakeDuration = 0.2f;
     public float shakeIntensity = 2.5f;
     public Color damageColor = new(1, 0, 0);
     public Color standardColor = Color.White;
     public Color baseColor = Color.White;
     public float delayACtivateHearts = 0.07f;
+
+    public readonly List<Entity> heartList = [];
+
+    private readonly List<Entity> shieldList = [];
 
     private readonly HashSet<Entity> leavingShields = [];
     private Sequence reveal;

@@ -7,25 +7,26 @@ public sealed class _Sc_MiniMapIconDisplay : Component
     public const int EnergyPack = 1;
     private const int FloorOrder = 1;
 
-    public int chestCount;
-    public int energyCount;
-    public int heartCount;
-    public int PowerUpCount;
-
-    /// <summary>The room has been discovered.</summary>
-    public bool canShowItems;
     public bool isMarchand;
     public bool isBoss;
     public bool isStart;
     public bool isSalleSpe;
     public bool isRewardRoom;
-    public bool hasAnOpenChest;
-    public Entity? spriteMap;
-    public Entity? spriteChild;
-    public Color spriteMapColor = new(0, 0, 1);
-    public Color spriteMapColorActive = new(0, 1, 1);
     public readonly List<SpriteRenderer> mapSprites = [];
 
+    public int energyCount;
+    public int heartCount;
+
+    /// <summary>The room has been discovered.</summary>
+    public bool canShowItems;
+
+    private int chestCount;
+    private int PowerUpCount;
+    private bool hasAnOpenChest;
+    private Entity? spriteMap;
+    private Entity? spriteChild;
+    private Color spriteMapColor = new(0, 0, 1);
+    private Color spriteMapColorActive = new(0, 1, 1);
     private bool hasLookedForDrawing;
 
     /// <summary>The icon last shown, if any.</summary>

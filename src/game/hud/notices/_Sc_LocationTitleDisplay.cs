@@ -8,6 +8,7 @@ public sealed class _Sc_LocationTitleDisplay : Singleton<_Sc_LocationTitleDispla
     public const int Idle = 2;
     private const float FastSeconds = 1.5f;
     private const float OpenSeconds = 1.15f;
+
     private static readonly string[] Flags = ["close", "open", "idle"];
 
     public UiGroup banner = null!;
@@ -17,12 +18,12 @@ public sealed class _Sc_LocationTitleDisplay : Singleton<_Sc_LocationTitleDispla
     public Curve fadeCurve = null!;
     public float fadeSpeed = 1;
     public float activeTime = 3;
+    public float totalTime = 1;
 
     /// <summary>Set for a banner that fades in by itself, until the curve's time is <see cref="totalTime"/>.</summary>
     public bool canFadeIn;
-    public float totalTime = 1;
-    public bool canFadeOut;
 
+    private bool canFadeOut;
     private float currentTime;
 
     public void settext(string newTitle, string newSubTitle, bool hasSubTitle)

@@ -7,10 +7,10 @@ public sealed class _Sc_notificationsAnimation : WidgetDriver
     private static readonly Wait WFS1 = Wait.Seconds(0.1f);
     private static readonly Wait WFS2 = Wait.Seconds(0.5f);
 
-    public bool animDone = true;
-
     /// <summary>The level-up notice is ready again at once; any other panel only after it has closed.</summary>
     public bool lvlUpNotif;
+
+    public bool animDone = true;
 
     public void openAnim()
     {

@@ -9,8 +9,8 @@ public abstract class BorderFlash<T> : SingleWidget<T>
     public Image screenBorderImage = null!;
     public Curve feedbackAlphaCurve = null!;
     public float feedBackDuration = 1;
-    public bool inFeedback;
 
+    private bool inFeedback;
     private float timeInFeedback;
 
     public void borderScreenFeedback()

@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>A cover over the whole screen, opaque from its start.</summary>
 public sealed class _Sc_UIcoverManager : Singleton<_Sc_UIcoverManager>
 {
-    public UiGroup? myCanvasGroup;
+    private UiGroup? myCanvasGroup;
 
     public void setAlpha(float newAlpha) => myCanvasGroup?.Alpha = newAlpha;
 

@@ -8,13 +8,14 @@ public sealed class _Sc_XpPiloteHud : Component
     public Label currentLvltext = null!;
     public Entity levelUpText = null!;
     public float fillingSpeed;
-    public bool canRun;
-    public float currentExp;
-    public float currentExpToReach;
-    public float maxExp;
-    public int currentLvl;
+
     public int availableSkill;
 
+    private bool canRun;
+    private float currentExp;
+    private float currentExpToReach;
+    private float maxExp;
+    private int currentLvl;
     private _Sc_playerExperience? _playerxp;
 
     public void newLevel(float current, float max, float surplus)

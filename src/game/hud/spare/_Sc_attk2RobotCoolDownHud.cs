@@ -6,7 +6,8 @@ public sealed class _Sc_attk2RobotCoolDownHud : Component
     private const int BlinkChild = 3;
 
     public Image pictoCoolDownCapacite = null!;
-    public bool startCdCapacite;
+
+    private bool startCdCapacite;
 
     private float timerCapacite;
     private float cooldownCapacite;

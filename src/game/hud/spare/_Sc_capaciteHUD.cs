@@ -18,9 +18,11 @@ public sealed class _Sc_capaciteHUD : WidgetDriver
     public float scaleTime;
     public Color textbaseColor;
     public Color textFewUsesColor;
+
     public int utilisationsCapacite;
-    public bool startCdCapacite;
-    public bool startCdCapacite2;
+
+    private bool startCdCapacite;
+    private bool startCdCapacite2;
 
     private float cooldownCapacite;
     private float cooldownCapacite2;

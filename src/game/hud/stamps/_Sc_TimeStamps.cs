@@ -22,7 +22,7 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
     public bool doSnap;
 
     /// <summary>The player has opened the panel.</summary>
-    public bool isDisplayed;
+    private bool isDisplayed;
 
     private Sequence fade;
 

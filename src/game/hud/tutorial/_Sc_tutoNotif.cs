@@ -8,8 +8,9 @@ public sealed class _Sc_tutoNotif : Singleton<_Sc_tutoNotif>
     public Color textColor = Color.Black;
     public _Sc_tutoNotifAnimations _sc_tutoNotifAnimations = null!;
     public _Sc_InputIndication inputParent = null!;
-    public string titleMessage = "";
-    public string tipsMessage = "";
+
+    private string titleMessage = "";
+    private string tipsMessage = "";
 
     public void DisplayTutoBox(string title, string tip, ActionType action, bool hasInputTip)
     {

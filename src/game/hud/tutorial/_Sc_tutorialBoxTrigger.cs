@@ -7,7 +7,8 @@ public sealed class _Sc_tutorialBoxTrigger : Component
     public string tipsText = "";
     public ActionType actionId;
     public bool hasInputTip = true;
-    public bool playerInsideBox;
+
+    private bool playerInsideBox;
 
     protected override void OnTriggerEnter(Collider other)
     {

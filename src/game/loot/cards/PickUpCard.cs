@@ -8,7 +8,8 @@ public abstract class PickUpCard : WorldCard
     public Image icon = null!;
     public Entity priceBubble = null!;
     public Label priceText = null!;
-    public bool hasPrice;
+
+    private bool hasPrice;
 
     private Vector2 baseScale;
     private Label? priceSource;

@@ -10,9 +10,10 @@ public sealed partial class _Sc_Chest
     public int health = 5;
     public float energyChanceOnChestDestroy = 33;
     public float ferailleChanceOnChestDestroy = 80;
-    public bool canBeHit = true;
     public _Sc_audioEvent? ferailleSpawnSound;
     public _Sc_audioEvent? chestExploSound;
+
+    private bool canBeHit = true;
 
     public void chestHit()
     {

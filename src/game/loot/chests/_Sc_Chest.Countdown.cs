@@ -8,12 +8,14 @@ public sealed partial class _Sc_Chest
     /// <summary>Starts a fight when it is first touched, and blows up unless that is won within <see cref="S102chestTime"/>.</summary>
     public bool S102chest;
     public float S102chestTime = 1;
-    public bool timerOn;
-    public bool combatLaunched;
-    public bool S102CombatIsOver;
     public _Sc_TriggerSalleEnemies? myCombatRoom;
     public _Sc_audioEvent? Chest102ExploStart;
     public _Sc_audioEvent? Chest102ExploEnd;
+
+    public bool timerOn;
+
+    private bool combatLaunched;
+    private bool S102CombatIsOver;
 
     private Entity S102TimerTextParent => Root[ChestLayout.Countdown];
     private _Sc_chest102TimerAnimator Timer => S102TimerTextParent.Require<_Sc_chest102TimerAnimator>();

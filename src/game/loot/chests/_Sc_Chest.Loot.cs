@@ -23,13 +23,14 @@ public sealed partial class _Sc_Chest
 
     /// <summary>Gives epic or legendary loot at even odds, whatever the loot table says.</summary>
     public bool forcedRarity;
-    public int rarityTypeToSend;
     public List<Vector2> spawnDirections = [];
     public Template? spawnFxVisual;
     public float fxTime;
     public float openTime;
     public float lootIntervalTime;
     public float spawnOpenFxDelay = 1;
+
+    private int rarityTypeToSend;
 
     private Vector2 SpawnPoint => Root[ChestLayout.SpawnPoint].Position;
 

@@ -4,7 +4,6 @@ namespace Korvan.Game;
 public sealed partial class _Sc_Chest : Component, IWorldOverlay
 {
     public bool isRare;
-    public bool isLocked;
 
     /// <summary>Opens only while the run's clock is within <see cref="maxTime"/>.</summary>
     public bool timerChest;
@@ -13,11 +12,8 @@ public sealed partial class _Sc_Chest : Component, IWorldOverlay
     public bool isBossChest;
     public float maxTime;
     public Color cantOpenColor = new(1, 0, 0);
-    public bool toolate;
-    public bool alreadyOpen;
     public bool openRoomDoor;
     public _Sc_DoorSystem? _triggersalle;
-    public _Sc_MiniMapIconDisplay? _minimapdisplay;
     public RigData? chestSkelData;
     public RigData? chestLockedSkelData;
     public Template? keyFeedbackPrefab;
@@ -25,6 +21,12 @@ public sealed partial class _Sc_Chest : Component, IWorldOverlay
     public _Sc_audioEvent? chestOpenSound;
     public _Sc_audioEvent? chestOpenLockedSound;
     public _Sc_audioEvent? keyUsedSound;
+
+    public bool isLocked;
+    public bool toolate;
+    public bool alreadyOpen;
+
+    private _Sc_MiniMapIconDisplay? _minimapdisplay;
 
     private Entity Root => Entity.Parent!;
     private Entity Visual => Root[ChestLayout.Visual];

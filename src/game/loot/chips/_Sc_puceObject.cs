@@ -6,13 +6,14 @@ public sealed class _Sc_puceObject : GearPickUp
     private const int BrandCount = 3;
 
     public _Sc_puceData puceData = null!;
-    public int puceRarity;
-    public int puceBrand;
     public bool puceBrandIsRandom = true;
     public bool puceIsRandom = true;
     public bool isOnBoardingPuce;
     public dialogueData? onBoardingPuceDial;
     public _Sc_TriggerSalleEnemies? roomToOpen;
+
+    public int puceRarity;
+    public int puceBrand;
 
     /// <summary>Shows the chip as a hologram.</summary>
     public bool isPuceS210;

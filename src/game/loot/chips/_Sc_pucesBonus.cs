@@ -3,11 +3,12 @@ namespace Korvan.Game;
 /// <summary>Adds up the equipped chips and gives the totals to both attacks of the pilot's gun.</summary>
 public sealed class _Sc_pucesBonus : Singleton<_Sc_pucesBonus>
 {
-    public BonusTotals Totals = new();
-    public int chipsNumber;
-
     /// <summary>The seconds that each equipped chip adds to the second attack's cooldown.</summary>
     public float cdTimeMalus = 0.5f;
+
+    public BonusTotals Totals = new();
+
+    private int chipsNumber;
 
     private List<Sc_basicAttack> _sc_basicAttack = [];
     private List<_Sc_ComposUpBonus> _composUpList = [];

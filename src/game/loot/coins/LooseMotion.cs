@@ -3,7 +3,6 @@ namespace Korvan.Game;
 /// <summary>The motion of something that is dropped on the floor with a push in a random direction.</summary>
 public abstract class LooseMotion : Component
 {
-    public Body? rb;
     public float minForce = 7;
     public float maxForce = 20;
     public float minValueX = 1;
@@ -11,6 +10,7 @@ public abstract class LooseMotion : Component
     public float minValueY = 1;
     public float maxValueY = 1;
 
+    protected Body? rb;
     protected Vector2 baseScale;
 
     protected override void OnCreated() => (rb, baseScale) = (Get<Body>(), Entity.LocalScale);

@@ -4,12 +4,13 @@ namespace Korvan.Game;
 public abstract class ItemPickUp(string objectKey, float vanishTime) : PricedPickUp
 {
     public _Sc_itemData _sc_itemData = null!;
-    public _Sc_MiniMapIconDisplay? _minimapdisplay;
-    public bool alreadyPickedUp;
     public Vector2 popUpOffset;
 
     /// <summary>The children of the root that are shown while the item is there.</summary>
     public Entity[] visuals = [];
+
+    public _Sc_MiniMapIconDisplay? _minimapdisplay;
+    public bool alreadyPickedUp;
 
     private bool isArmed;
     private bool hasInteraction;

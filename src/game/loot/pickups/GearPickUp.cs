@@ -12,7 +12,7 @@ public abstract class GearPickUp : PricedPickUp
     public bool canRecycle = true;
 
     /// <summary>Whether it has been armed at least once.</summary>
-    public bool init;
+    protected bool init;
 
     private bool authoredRarityIsRandom;
 

@@ -5,9 +5,10 @@ public abstract class PickUp : Component
 {
     private const float FlightTime = 0.5f;
 
-    /// <summary>The controller that came within reach last.</summary>
-    public IPickUpController? pickUpController;
     public BoxCollider myTrigger = null!;
+
+    /// <summary>The controller that came within reach last.</summary>
+    private IPickUpController? pickUpController;
 
     public void SetController(IPickUpController controller) => pickUpController = controller;
 

@@ -6,11 +6,11 @@ public abstract class PickUpController<TItem, TCard>(string itemTag, string card
     where TCard : PickUpCard
 {
     public bool canPickUp = true;
+    public Vector2 popUpOffset;
+    public _Sc_audioEvent? pickUpSound;
 
     /// <summary>Whether this controller's item is the selected one.</summary>
     public bool inTrigger;
-    public Vector2 popUpOffset;
-    public _Sc_audioEvent? pickUpSound;
 
     private bool showsPrompts;
 

@@ -6,8 +6,6 @@ public abstract class PricedPickUp : PickUp
     private const float SlideTime = 0.5f;
     private const int EvenOdds = 50;
 
-    public bool hasPrice;
-
     /// <summary>False for a pickup that is placed in a room, and so arms itself.</summary>
     public bool fromPool = true;
     public Vector2 fxOffset;
@@ -19,11 +17,13 @@ public abstract class PricedPickUp : PickUp
     public Entity triggerPickUpPrice = null!;
     public Entity priceBubble = null!;
     public _Sc_objectPriceText _sc_crebukPriceText = null!;
-    public _Sc_salleSpe_S101? _sc_cursedParent;
-    public Entity? myCurseSpawner;
-    public _Sc_TriggerSalleEnemies? _sc_triggerSalleEnemiesS104;
-    public _Sc_spawnShopItem? _ownSpawnShop;
 
+    public bool hasPrice;
+
+    private _Sc_salleSpe_S101? _sc_cursedParent;
+    private Entity? myCurseSpawner;
+    private _Sc_TriggerSalleEnemies? _sc_triggerSalleEnemiesS104;
+    private _Sc_spawnShopItem? _ownSpawnShop;
     private Vector2 freeTriggerPosition;
 
     /// <summary>The pooled object, which is this pickup's own or its parent.</summary>

@@ -5,12 +5,13 @@ public sealed class _Sc_pickUpMovement : LooseMotion
 {
     private const float ChestClearTime = 0.2f;
 
-    public bool fromChest;
-    public bool fromShop;
     public float fromChestMinForce = 60;
     public float fromChestMaxForce = 100;
-    public bool hasForce = true;
     public float timeBeforeRewind = 0.5f;
+
+    public bool fromChest;
+    public bool fromShop;
+    public bool hasForce = true;
 
     public void spawnMovement(bool reward = false)
     {

@@ -6,10 +6,10 @@ public sealed class _Sc_psymRemainsMovement : LooseMotion
     private const float AttractionDelay = 1;
 
     public float moneySpeed = 100;
+    public float greatStrenght = 2;
 
     /// <summary>Makes the next push, and only that one, a strong one.</summary>
     public bool useGreatStrenght;
-    public float greatStrenght = 2;
 
     private bool isGoingToPlayer;
 

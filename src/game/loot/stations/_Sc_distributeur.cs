@@ -8,13 +8,14 @@ public sealed class _Sc_distributeur : Component
     public Template? spawnFxVisual;
     public float fxTime;
     public Animator myAnimator = null!;
-    public bool canBeUse = true;
     public int useNumber = 1;
     public int crebukPrice = 1;
     public int nanitePrice = 1;
     public _Sc_objectPriceText _sc_crebukPriceText = null!;
     public _Sc_objectPriceText _sc_nanitePriceText = null!;
     public float activationAnimTime;
+
+    public bool canBeUse = true;
 
     /// <summary>The machine's states, as its animator numbers them.</summary>
     private enum State

@@ -6,7 +6,6 @@ public sealed class _Sc_interact_ctRecharcge() : Station("interactionObjectTacti
     private static readonly Wait etablisWFS = Wait.Seconds(1);
 
     public int reloadValue = 1;
-    public int ferailleCost = 5;
     public int ferailleCostCommon = 3;
     public int ferailleCostEpic = 5;
     public int ferailleCostLegendary = 10;
@@ -17,6 +16,8 @@ public sealed class _Sc_interact_ctRecharcge() : Station("interactionObjectTacti
     public Vector2 popUpOffset2;
     public UiGroup titleBubble = null!;
     public Animator skeletonChildAnimator = null!;
+
+    public int ferailleCost = 5;
 
     private _Sc_reloadCtPopUp? _sc_ctReloadPopUp;
 

@@ -9,7 +9,6 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
     private static readonly Wait Suspense = Wait.Real(0.8f);
     private static readonly Wait StepSpacing = Wait.Real(0.05f);
 
-    public int chipSlotToUnlock;
     public int crebukCost1 = 500;
     public int crebukCost2 = 1000;
     public int crebukCost3 = 2000;
@@ -19,18 +18,21 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
     public int succesRate3 = 40;
     public int succesRate4 = 20;
     public int criticSuccesRate = 10;
-    public bool isCritic;
-    public int currentCrebukCost = 500;
-    public float currentSuccesRate = 100;
 
     /// <summary>The percentage points that each unit of scrap adds.</summary>
     public float ferailleBonus = 2;
-    public float ferailleInvested;
 
     /// <summary>The scrap that one step invests or takes back.</summary>
     public float ferailleCost = 5;
     public int EpicPuceChance = 55;
     public int LegendaryPuceChance = 10;
+
+    public int chipSlotToUnlock;
+    public int currentCrebukCost = 500;
+    public float currentSuccesRate = 100;
+    public float ferailleInvested;
+
+    private bool isCritic;
 
     private bool canInvest = true;
     private bool canRemove = true;

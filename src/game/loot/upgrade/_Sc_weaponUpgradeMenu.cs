@@ -7,13 +7,14 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
     private static readonly Wait HalfClosingTime = Wait.Real(0.5f);
     private static readonly Wait AttemptTime = Wait.Real(1.25f);
 
-    public _Sc_interact_weaponUpgrade sc_interact_weaponUpgrade = null!;
-    public bool canBeClose;
     public bool canBeOpen;
-    public bool inUnlock;
     public Button priceButton = null!;
     public Button plusButton = null!;
     public Button minusButton = null!;
+
+    public _Sc_interact_weaponUpgrade sc_interact_weaponUpgrade = null!;
+    public bool canBeClose;
+    public bool inUnlock;
 
     private _Sc_weaponUpgradeMenuAnimations _sc_weaponUpgradeMenuAnim => Require<_Sc_weaponUpgradeMenuAnimations>();
 

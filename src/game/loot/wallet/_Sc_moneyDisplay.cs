@@ -5,9 +5,11 @@ public sealed class _Sc_moneyDisplay : Component
 {
     public Color removeColor = new(1, 0, 0);
     public Color addColor = Color.White;
+
     public Entity? lastText;
     public int lastValue;
-    public int lastValueNanite;
+
+    private int lastValueNanite;
 
     /// <summary>With <paramref name="recycle"/> the value is final, and its text stays where it is put.</summary>
     public void instantiateTextMoney(int type, int value, Entity pickUpPos, bool add, bool recycle)

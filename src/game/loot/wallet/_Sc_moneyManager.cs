@@ -6,9 +6,6 @@ public sealed class _Sc_moneyManager : Singleton<_Sc_moneyManager>
     private const float CoinMultiplier = 2.25f;
     private const float CleanUpDelay = 0.25f;
 
-    public int crebuksCount;
-    public int nanitesCount;
-    public int ferailleCount;
     public Label? crebuksText;
     public Label? nanitesText;
     public Label? ferailleText;
@@ -16,10 +13,15 @@ public sealed class _Sc_moneyManager : Singleton<_Sc_moneyManager>
     public _Sc_audioEvent? recycleSound;
     public _Sc_audioEvent? buySound;
     public float S013Bonus = Price.Discount;
-    public bool S013unlocked;
     public int recycleRatio = 10;
     public int recycleValue = 50;
-    public readonly List<_Sc_objectPriceText> _sc_objectPriceTextList = [];
+
+    public int crebuksCount;
+    public int nanitesCount;
+    public int ferailleCount;
+    public bool S013unlocked;
+
+    private readonly List<_Sc_objectPriceText> _sc_objectPriceTextList = [];
 
     protected override void OnInstanceDestroyed() => _sc_objectPriceTextList.Clear();
 

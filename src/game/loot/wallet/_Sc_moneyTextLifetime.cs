@@ -8,8 +8,10 @@ public sealed class _Sc_moneyTextLifetime : Component
     public Label number = null!;
     public float lifetime;
     public float minimumLifetime = 2;
+
     public bool canAddValue = true;
-    public bool addingValue;
+
+    private bool addingValue;
 
     private float baseLifetime;
     private Vector2 baseScale;

@@ -7,15 +7,17 @@ public sealed class _Sc_objectPriceText : Component
 
     /// <summary>A vending machine sells to a wanted player too, and only to one who holds the full price.</summary>
     public bool isOnMachine;
-    public int value;
-    public int baseValue;
     public Color cantBuyColor = new(1, 0, 0);
     public float S013Bonus = Price.Discount;
-    public bool S013Unlocked;
     public Color bonusColor = new(0, 1, 0);
     public Color wantedColor = new(0.5f, 0.5f, 0.5f);
-    public bool isWantedUnlocked;
+
+    public int baseValue;
     public Color currentColor;
+
+    private int value;
+    private bool S013Unlocked;
+    private bool isWantedUnlocked;
 
     public Label priceText => Require<Label>();
 

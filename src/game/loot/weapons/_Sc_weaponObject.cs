@@ -9,7 +9,6 @@ public sealed class _Sc_weaponObject : GearPickUp
     public IReadOnlyList<_Sc_weaponData> commonWeapons = [];
     public IReadOnlyList<_Sc_weaponData> epicWeapons = [];
     public IReadOnlyList<_Sc_weaponData> legendaryWeapons = [];
-    public int weaponRarity;
     public bool weaponIsRandom = true;
 
     // The pools of the look on the floor.
@@ -26,6 +25,8 @@ public sealed class _Sc_weaponObject : GearPickUp
 
     /// <summary>For testing: arming also plays what a swap plays.</summary>
     public bool forceVisualTestPerf;
+
+    public int weaponRarity;
 
     public override Price Price => new(weaponData.weaponCrebukPrice, weaponData.weaponNanitePrice);
     public override string NameKey => weaponData.weaponName;

@@ -23,14 +23,16 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     public Sprite? defaultSprite;
     public Vector2 defaultSize;
     public float PointOfInterestSizeCoeff = 1.3f;
+
     public bool canBeOpen = true;
-    public bool canBeClose = true;
     public int lastSelectedGo;
 
     // The same index is the same room in all three.
     public readonly List<Entity> spriteList = [];
     public readonly List<Vector2> posList = [];
     public readonly List<Entity> goList = [];
+
+    private bool canBeClose = true;
 
     private Camera gameCamera = null!;
     private Camera mapCamera = null!;

@@ -11,11 +11,11 @@ public sealed class SendToMapList : Component
     public bool activateAtStart;
     public bool isRewardRoom;
 
-    /// <summary>Revealed by the map terminal, and not entered since.</summary>
-    public bool isS301Discovered;
-
     /// <summary>The room controller that this moves under when it starts; null when it was built there.</summary>
     public Entity? enemiesTransform;
+
+    /// <summary>Revealed by the map terminal, and not entered since.</summary>
+    public bool isS301Discovered;
 
     private _Sc_MiniMapIconDisplay? _sc_miniMapIconDisplay;
 

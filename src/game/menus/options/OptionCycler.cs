@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>A row of the settings whose value goes round with left and right.</summary>
 public abstract class OptionCycler : Selectable
 {
-    public int currentOptionSelected;
+    protected int currentOptionSelected;
 
     protected static _Sc_OptionsToSave Options => _Sc_OptionsToSave.instance;
 

@@ -8,6 +8,20 @@ public sealed partial class Pause : Singleton<Pause>
     private const float RecapCloseSeconds = 1;
     private const float MapControlsDelay = 0.25f;
 
+    public bool gameIsPaused;
+    public bool inCombat;
+    public bool inrewardRoom;
+    public PauseMode pauseState;
+    public bool inAMenu;
+    public bool inGameOver;
+    public bool inReward;
+    public bool canCloseMap = true;
+
+    private bool usingMouse;
+    private bool inTutorial;
+    private bool canOpenMap = true;
+    private Sequence playerReturn;
+
     /// <summary>The menu that was opened last.</summary>
     public enum PauseMode
     {
@@ -24,20 +38,6 @@ public sealed partial class Pause : Singleton<Pause>
 
     /// <summary>Raised with true when a menu pauses the game, and with false at every request to resume.</summary>
     public static event Action<bool>? OnPause;
-
-    public bool gameIsPaused;
-    public bool inCombat;
-    public bool inrewardRoom;
-    public bool usingMouse;
-    public PauseMode pauseState;
-    public bool inAMenu;
-    public bool inTutorial;
-    public bool inGameOver;
-    public bool inReward;
-    public bool canOpenMap = true;
-    public bool canCloseMap = true;
-
-    private Sequence playerReturn;
 
     public bool GameIsPaused => gameIsPaused;
 

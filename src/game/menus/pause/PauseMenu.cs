@@ -8,18 +8,18 @@ public sealed class PauseMenu : Singleton<PauseMenu>
 
     private static readonly Wait Rearm = Wait.Real(0.5f);
 
-    public bool canBeOpen = true;
-    public bool canBeClose;
-    public bool isInTutorial;
-    public bool quitting;
-    public bool alreadyHiden;
-
     /// <summary>The on-screen pause button, hidden while any menu is open.</summary>
     public Entity pauseButton = null!;
     public Entity firstButton = null!;
     public Entity playAgainButton = null!;
     public List<Button> buttonList = [];
 
+    public bool canBeOpen = true;
+    public bool canBeClose;
+    public bool alreadyHiden;
+
+    private bool isInTutorial;
+    private bool quitting;
     private bool offersPlayAgain = true;
 
     public bool IsOpen => myCanvasGroup.Interactable;

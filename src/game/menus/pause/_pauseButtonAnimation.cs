@@ -8,10 +8,10 @@ public sealed class _pauseButtonAnimation : Component
     private const float PressSeconds = 0.25f;
     private const float LongPressSeconds = 0.75f;
 
-    public bool inPressed;
-
     /// <summary>The button leads to another page, so its press lasts longer.</summary>
     public bool changingMenu;
+
+    private bool inPressed;
 
     private Animator? myAnimator => Entity.Parent?.Get<Animator>();
 

@@ -18,12 +18,13 @@ public sealed partial class PersoRecapScreen
     /// <summary>An inventory entry's tooltip: an <see cref="InfoCard"/>.</summary>
     public Template tooltipPuceInInventoryPrefab = null!;
     public Entity ToolTipsParent = null!;
-    public Entity? tooltipObject;
-    public Entity? tooltipObjectInInventory;
 
     /// <summary>The lines that light up between the inventory and the slot being filled; a slot's line is two children.</summary>
     public Animator chipInventoryLine = null!;
     public List<Entity> chipSlotLines = [];
+
+    public Entity? tooltipObject;
+    public Entity? tooltipObjectInInventory;
 
     public bool inChipEquipPhase;
     public int chipSlotToEquip;

@@ -23,7 +23,6 @@ public sealed partial class PersoRecapScreen
     /// <summary>A passive's tooltip: an <see cref="InfoCard"/>.</summary>
     public Template tooltipPrefab = null!;
     public Entity PassifToolTipParent = null!;
-    public Entity? skillTooltipObject;
     public Color survivalistColor = new(0, 1, 0);
     public Color soldierColor = new(1, 0, 0);
     public Color scientistColor = new(0, 0, 1);
@@ -38,6 +37,8 @@ public sealed partial class PersoRecapScreen
     public InfoCard[] korvanMainAttackComposUps = [];
     public InfoCard[] korvanSpecialAttackComposUps = [];
     public Sprite? emptyComposupSprite;
+
+    public Entity? skillTooltipObject;
 
     public List<_Sc_passiveAsset> PassiveDatas => Sc_EndStats.instance.ListPassif;
 

@@ -25,11 +25,12 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
 
     /// <summary>When set, the screen never moves the focus by itself.</summary>
     public bool usingKeyboard;
-    public bool canBeOpen = true;
-    public bool canBeClose;
 
     /// <summary>Cleared by the tutorial until it has explained chips.</summary>
     public bool canOpenOnBoarding = true;
+
+    public bool canBeOpen = true;
+    public bool canBeClose;
 
     /// <summary>The next opening shows the weapon tab.</summary>
     public bool isOnBoarding;

@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>Shows what a learnt passive does while the pointer is pressed on its icon.</summary>
 public sealed class PersoRecap_OnHoverSkill : Component, IPointerDownHandler, IPointerUpHandler
 {
+    public Vector2 offsetPopUp;
+
     /// <summary>The passive's place in the order of learning.</summary>
     public int index;
-    public Vector2 offsetPopUp;
 
     private Entity? tooltipObject;
 

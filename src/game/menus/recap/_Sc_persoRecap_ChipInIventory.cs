@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>A carried chip in the inventory list.</summary>
 public sealed class _Sc_persoRecap_ChipInIventory : ChipView
 {
-    public _Sc_puceData _sc_MyPuceData = null!;
     public RarityBanner banner = null!;
     public Image? puceIcon;
+
+    public _Sc_puceData _sc_MyPuceData = null!;
 
     /// <summary>The chip's place in the inventory.</summary>
     public int inventoryIndex;

@@ -6,7 +6,6 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
     private static readonly Wait EquipPulse = Wait.Real(0.5f);
 
     public int index;
-    public _Sc_puceData? _sc_puceData;
     public Image puceContourRarity = null!;
     public Image puceIcon = null!;
     public Image lockIcon = null!;
@@ -14,13 +13,15 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
     /// <summary>Opens the drop menu for a finger, which has no second button.</summary>
     public Entity dropButton = null!;
 
-    /// <summary>The slot lies beyond the weapon's count.</summary>
-    public bool locked;
-
     // The tutorial's step that ends with the first chip equipped.
     public bool isOnBoarding;
     public _Sc_TriggerSalleEnemies? roomToOpen;
     public dialogueData? puceDial;
+
+    public _Sc_puceData? _sc_puceData;
+
+    /// <summary>The slot lies beyond the weapon's count.</summary>
+    public bool locked;
 
     protected override bool TakesInput => base.TakesInput && !locked;
 

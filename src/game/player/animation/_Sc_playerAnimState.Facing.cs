@@ -10,24 +10,24 @@ public sealed partial class _Sc_playerAnimState
     private static readonly Vector2 StartGripRight = new(2.82f, 0.09f);
     private static readonly Vector2 StartGripLeft = new(1.95f, -0.77f);
 
-    /// <summary>The quarter that the body faces, clockwise from up-right.</summary>
-    public int facingDirection;
-
-    /// <summary>0 is up and 1 down.</summary>
-    public int animFacingDirectionV = 1;
-
-    /// <summary>1 is right and -1 left.</summary>
-    public int animFacingDirectionH = 1;
-
-    /// <summary>The gun's sector, clockwise from up-right.</summary>
-    public int facingDirectionArme;
-    public float lastGunRot;
-
     /// <summary>Put the gun behind a body that faces up.</summary>
     public bool changeGunSortingOrder = true;
 
+    /// <summary>The quarter that the body faces, clockwise from up-right.</summary>
+    public int facingDirection;
+
     /// <summary>The speedrun lift holds the facing.</summary>
     public bool inAscenseur;
+
+    /// <summary>0 is up and 1 down.</summary>
+    private int animFacingDirectionV = 1;
+
+    /// <summary>1 is right and -1 left.</summary>
+    private int animFacingDirectionH = 1;
+
+    /// <summary>The gun's sector, clockwise from up-right.</summary>
+    private int facingDirectionArme;
+    private float lastGunRot;
 
     private bool PoseIsFixed => dash || death || enterKorvan;
 

@@ -10,33 +10,34 @@ public sealed partial class _Sc_playerAnimState : PlayerPart
     public const int PilotMesh = 1;
     public const int KorvanMesh = 2;
 
-    public int dashingDirection;
-    public int movementDirectionH = 1;
-    public int movementDirectionV = 1;
-    public bool idle = true;
-    public bool dash;
-    public bool movements;
-    public bool death;
-    public bool isHit;
-    public bool attack;
-    public bool enterKorvan;
-    public bool enterKorvanloop;
-    public bool shieldStart;
-    public bool shieldLoop;
-    public bool shieldEnd;
-    public bool spawn;
-    public bool win;
-
     /// <summary>How long the hit skin shows.</summary>
     public float hitTime;
-    public float gunAtkAnimTime = 0.01f;
 
-    /// <summary>The active body.</summary>
-    public int charAct;
+    public int movementDirectionH = 1;
+    public int movementDirectionV = 1;
+    public bool movements;
+    public bool death;
+    public bool attack;
+    public bool enterKorvan;
+    public bool spawn;
+    public bool win;
     public bool isInTutorial;
 
     /// <summary>E024 hurries the shield's clips.</summary>
     public bool shieldSpedUp;
+
+    private int dashingDirection;
+    private bool idle = true;
+    private bool dash;
+    private bool isHit;
+    private bool enterKorvanloop;
+    private bool shieldStart;
+    private bool shieldLoop;
+    private bool shieldEnd;
+    private float gunAtkAnimTime = 0.01f;
+
+    /// <summary>The active body.</summary>
+    private int charAct;
 
     private HeroFigure pilot = null!;
     private HeroFigure korvan = null!;

@@ -4,24 +4,26 @@ public sealed partial class _Sc_energieRobot
 {
     private const float SlowestDrain = 5;
 
-    // Each loop has a switch, an amount for each tick and the seconds between ticks.
-    public bool decreaseEnergy;
+    // Each loop has an amount for each tick, and the seconds between ticks.
     public float decreaseValue = 1;
     public float decreaseSpeed = 0.1f;
 
-    public bool increaseEnergy;
     public float increaseValue = 1;
     public float increaseSpeed = 0.1f;
+
+    // With E022 an empty gauge burns crebuks, some in every frame.
+    public bool canDecreaseCrebuk;
+    public int decreaseCrebukValue = 1;
 
     public bool canDecrease = true;
 
     /// <summary>The tutorial holds the drain.</summary>
     public bool onBoardingLockDecrease;
 
-    // With E022 an empty gauge burns crebuks, some in every frame.
-    public bool decreaseCrebuk;
-    public bool canDecreaseCrebuk;
-    public int decreaseCrebukValue = 1;
+    // Whether each loop runs.
+    private bool decreaseEnergy;
+    private bool increaseEnergy;
+    private bool decreaseCrebuk;
 
     private float baseDecreaseValue;
     private Sequence drain;

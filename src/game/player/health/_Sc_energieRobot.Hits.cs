@@ -10,14 +10,7 @@ public sealed partial class _Sc_energieRobot
 
     /// <summary>What a hit on an empty gauge costs with E022.</summary>
     public int hitDecreaseCrebukValue = 500;
-
-    /// <summary>The grace after a hit or a switch, which lasts <see cref="invulTime"/>.</summary>
-    public bool frameInvincible;
     public float invulTime = 0.1f;
-
-    /// <summary>Hits are dodged, as in a dash.</summary>
-    public bool isInvincible;
-    public bool isInAoeDmg;
 
     public Template? hitFeedback;
     public Template? dotFeedback;
@@ -25,6 +18,13 @@ public sealed partial class _Sc_energieRobot
     public Entity feedbackSpawnPoint = null!;
     public float rumbleHitStrenght;
     public float rumbleHitTime;
+
+    /// <summary>The grace after a hit or a switch, which lasts <see cref="invulTime"/>.</summary>
+    public bool frameInvincible;
+
+    /// <summary>Hits are dodged, as in a dash.</summary>
+    public bool isInvincible;
+    public bool isInAoeDmg;
 
     /// <summary>One hit on the Korvan, which cannot die but pays for it.</summary>
     public void damage()

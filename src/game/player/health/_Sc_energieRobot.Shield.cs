@@ -15,20 +15,22 @@ public sealed partial class _Sc_energieRobot
     private const float E031Radius = 40;
 
     public float shieldCost = 500;
-    public bool inShieldAction;
     public _Sc_audioEvent? concentrationSound;
 
     /// <summary>Stands in for E024.</summary>
     public bool debugPassif24;
-    public bool e024isUnlocked;
-    public float timeMultipliser = 1;
     public float delayConcentrationBurst = 1;
     public int A030ReloadValue = 5;
     public int E031ElectrochocNumber = 5;
 
+    public bool inShieldAction;
+
     /// <summary>The tutorial's first shield ends this room's fight.</summary>
     public bool onBoardingUnlockShield;
     public _Sc_TriggerSalleEnemies? onBoardingUnlockShieldRoom;
+
+    private bool e024isUnlocked;
+    private float timeMultipliser = 1;
 
     private readonly List<_Sc_ParticleManager> chargeEffects = [];
     private float baseShieldCost;

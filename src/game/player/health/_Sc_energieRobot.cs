@@ -13,9 +13,6 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     public static float currentEnergy;
 
     public HeroDataAsset heroDataHolder = null!;
-
-    /// <summary>The gauge has reached <see cref="minimumEnergy"/>.</summary>
-    public bool korvanReady;
     public float minimumEnergy = 100;
     public float maxEnergy = 300;
 
@@ -41,6 +38,9 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     public float intensityShake;
     public float randomnessShake;
     public int vibratoShake;
+
+    /// <summary>The gauge has reached <see cref="minimumEnergy"/>.</summary>
+    public bool korvanReady;
 
     private float baseMaxEnergy;
 

@@ -2,11 +2,11 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_piloteHealth
 {
-    private static readonly Wait LastBreath = Wait.Seconds(0.1f);
-
     private const float DeathStun = 10;
     private const float GameOverDelay = 1;
     private const float SilenceDelay = 2.7f;
+
+    private static readonly Wait LastBreath = Wait.Seconds(0.1f);
 
     public _Sc_audioEvent? deathSound;
     public float deathHitStopTimePlayer;

@@ -17,11 +17,12 @@ public sealed partial class _Sc_piloteHealth
     /// <summary>The damage of S004.</summary>
     public float damageToAllennemies = 5;
     public float newS010ChanceToHeal = 0.5f;
+    public float S033time = 5;
 
     /// <summary>For a while after a lost heart, S033 slows the enemies that touch the pilot.</summary>
     public bool S033isActive;
-    public float S033time = 5;
-    public bool canHardSkinFx = true;
+
+    private bool canHardSkinFx = true;
 
     private Entity LastHeartAura => Entity[PilotLayout.LastHeartAura];
 

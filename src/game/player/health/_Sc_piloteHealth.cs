@@ -5,6 +5,16 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
 {
     public int CurrentHealth;
     public int maxhealth;
+    public float invincibiltyTime;
+
+    // Stand-ins for E028, E025 and E029.
+    public bool debugPassifE028;
+    public bool debugE025;
+    public bool debuge029;
+
+    public float rumbleHitTime;
+    public float rumbleHitStrenght;
+
     public int currentShield;
     public bool godMode;
     public bool isDead;
@@ -15,7 +25,6 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
     /// <summary>The grace after a hit or a switch.</summary>
     public bool isInFrameInvincible;
     public bool invincibilityStar;
-    public float invincibiltyTime;
 
     /// <summary>While its trial runs, a hit loses the trial.</summary>
     public _Sc_interact_S202? interactS202;
@@ -23,14 +32,6 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
     // Only the developer tools touch these.
     public bool isIntutorialMode1;
     public bool isIntutorialMode2;
-
-    // Stand-ins for E028, E025 and E029.
-    public bool debugPassifE028;
-    public bool debugE025;
-    public bool debuge029;
-
-    public float rumbleHitTime;
-    public float rumbleHitStrenght;
 
     private int templateMaxHealth;
 

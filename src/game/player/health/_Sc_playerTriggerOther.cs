@@ -7,7 +7,7 @@ namespace Korvan.Game;
 public sealed partial class _Sc_playerTriggerOther : Component
 {
     /// <summary>The tip boxes being touched, in order of entry.</summary>
-    public List<Entity> tutorialList = [];
+    private readonly List<Entity> tutorialList = [];
 
     /// <summary>Shows the tip of the box entered last.</summary>
     public void checkTutorialToDisplay()

@@ -3,13 +3,13 @@ namespace Korvan.Game;
 /// <summary>Puts the player into the biome scene, with the bodies that the character table names.</summary>
 public sealed class PlayingPlayers : Singleton<PlayingPlayers>
 {
-    public Entity MainPlayer = null!;
-
     /// <summary>The player without bodies.</summary>
     public Template playerPrefab = null!;
 
     /// <summary>The bodies, by character id.</summary>
     public List<Template?> characterPrefabs = [];
+
+    private Entity MainPlayer = null!;
 
     public static Entity GetPlayerObject(int playerId = 0) => instance.MainPlayer;
 

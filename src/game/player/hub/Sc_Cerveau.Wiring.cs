@@ -5,10 +5,10 @@ public sealed partial class Sc_Cerveau
     private const int MappedDepth = 4;
 
     /// <summary>The player's objects, four levels deep, for the debugger.</summary>
-    public List<Entity> debugList = [];
+    private readonly List<Entity> debugList = [];
 
     /// <summary>The tag of each of those objects.</summary>
-    public Dictionary<Entity, string> childrenMap = [];
+    private Dictionary<Entity, string> childrenMap = [];
 
     /// <summary>Finds every part of the player. Called once, when both bodies have been appended.</summary>
     public void GetChilds()

@@ -4,14 +4,8 @@ namespace Korvan.Game;
 /// <remarks>Every list is indexed by body: <see cref="Sc_Switch.Pilot"/>, then <see cref="Sc_Switch.Korvan"/>.</remarks>
 public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
 {
-    /// <summary>The last movement input, before it is normalised.</summary>
-    public Vector2 rayVector;
-
     /// <summary>Refuses every action.</summary>
     public bool stunned;
-
-    /// <summary>Refuses every action but interacting, which advances the dialogue.</summary>
-    public bool stunnedDialogue;
 
     public Sc_Movements sc_movement = null!;
     public Sc_Switch sc_switch = null!;
@@ -28,20 +22,10 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     public _Sc_SwitchAoe _sc_switchAoe = null!;
     public _Sc_PotentialLaserTargets _sc_PotentialLaserTargets = null!;
     public _Sc_EndGameTrigger _sc_endGameTrigger = null!;
-    public _Sc_dialogueTrigger _sc_dialogueTrigger = null!;
-    public _Sc_openDoor _openDoor = null!;
 
     /// <summary>The two bodies.</summary>
     public List<Entity> goList = [];
-    public List<Entity> gunList = [];
     public List<Sc_GunRotation> sc_gunRotationList = [];
-    public List<_Sc_switchBoost> sc_switchBoostList = [];
-    public List<_Sc_pucePickUp> pickUpPuceList = [];
-    public List<_Sc_weaponPickUp> weaponPickUpList = [];
-    public List<_Sc_tacticalAbilityPickUp> sc_tacticalAbilityPickUpList = [];
-    public List<_Sc_keyPickUp> _sc_keyPickUp = [];
-    public List<_Sc_heartPickUp> _sc_heartpickUp = [];
-    public List<_Sc_psymPickUp> _sc_psymPickUp = [];
     public List<_Sc_chestInteract> _sc_chestInteractList = [];
     public List<_Sc_distributeurInteract> _sc_distributeurInteractList = [];
 
@@ -51,10 +35,9 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     public Sc_basicAttack sc_korvan_fire = null!;
     public Sc_basicAttack sc_korvan_fireSecondary = null!;
 
-    // These three belong to the active body.
+    // These belong to the active body.
     public Sc_basicAttack sc_fire = null!;
     public Sc_basicAttack sc_fireSecondary = null!;
-    public Sc_MovementValues _sc_movementValues = null!;
 
     // Whatever is in reach sets itself here, and clears itself when the player leaves.
     public _Sc_dialogueOnPnj? _sc_dialogueOnBoarding;
@@ -70,15 +53,33 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     public Camera? cameraRef;
     public bool isInTutorial;
 
-    /// <summary>A room fight is watching whether the player stays unhurt.</summary>
-    public bool checkingPerfect;
-    public bool perfect;
-
     /// <summary>A collider is being switched off and on, so rooms must not believe that the player left.</summary>
     public bool isClipping;
 
     /// <summary>The last harmful thing whose trigger touched the player.</summary>
     public Entity? lastDamageSource;
+
+    /// <summary>The last movement input, before it is normalised.</summary>
+    private Vector2 rayVector;
+
+    /// <summary>Refuses every action but interacting, which advances the dialogue.</summary>
+    private bool stunnedDialogue;
+
+    private _Sc_dialogueTrigger _sc_dialogueTrigger = null!;
+    private _Sc_openDoor _openDoor = null!;
+    private List<Entity> gunList = [];
+    private List<_Sc_switchBoost> sc_switchBoostList = [];
+    private List<_Sc_pucePickUp> pickUpPuceList = [];
+    private List<_Sc_weaponPickUp> weaponPickUpList = [];
+    private List<_Sc_tacticalAbilityPickUp> sc_tacticalAbilityPickUpList = [];
+    private List<_Sc_keyPickUp> _sc_keyPickUp = [];
+    private List<_Sc_heartPickUp> _sc_heartpickUp = [];
+    private List<_Sc_psymPickUp> _sc_psymPickUp = [];
+    private Sc_MovementValues _sc_movementValues = null!;
+
+    /// <summary>A room fight is watching whether the player stays unhurt.</summary>
+    private bool checkingPerfect;
+    private bool perfect;
 
     public Sc_Switch _sc_switch => sc_switch;
 

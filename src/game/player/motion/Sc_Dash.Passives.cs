@@ -6,8 +6,6 @@ public sealed partial class Sc_Dash
     private const float A031GlowDelay = 0.5f;
     private const float OccasionalMineChance = 30;
 
-    /// <summary>A hit was dodged within the last <see cref="dashReussisTime"/> seconds.</summary>
-    public bool dashReussis;
     public float dashReussisTime = 1;
 
     /// <summary>Stands in for S017.</summary>
@@ -20,6 +18,9 @@ public sealed partial class Sc_Dash
     public float e028Chances = 30;
     public float A031ChargeTime = 5;
     public ShotStats A031Stats;
+
+    /// <summary>A hit was dodged within the last <see cref="dashReussisTime"/> seconds.</summary>
+    public bool dashReussis;
     public bool A031Ready;
 
     private Sequence a031Charge;

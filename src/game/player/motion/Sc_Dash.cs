@@ -23,15 +23,15 @@ public sealed partial class Sc_Dash : PlayerPart
 
     /// <summary>How long <see cref="justDashed"/> holds.</summary>
     public float dashRemananceTime;
+    public bool cooldownOver;
 
     public bool dashing;
     public bool justDashed;
     public bool inCD;
-    public bool cooldownOver;
+    public Vector2 dashDirection;
 
     /// <summary>Dashes left that need not wait for the cooldown. Both bodies share them.</summary>
-    public int dashCount = 1;
-    public Vector2 dashDirection;
+    private int dashCount = 1;
 
     private Body rb = null!;
     private DashOctant octant = DashOctant.Right;

@@ -20,8 +20,6 @@ public sealed class Sc_GunRotation : PlayerPart
 
     /// <summary>Degrees added to a pointer's aim.</summary>
     public float offset = 5;
-    public bool canRotate = true;
-    public bool useController;
 
     public LayerMask myLayerMask;
 
@@ -45,7 +43,11 @@ public sealed class Sc_GunRotation : PlayerPart
     public float laserWidthInput = 0.2f;
     public float laserMaxLengthInput = 0.2f;
     public Vector2 endPosition = new(50, 0);
-    public Vector2 endPositionInput = new(50, 0);
+
+    public bool useController;
+
+    private bool canRotate = true;
+    private Vector2 endPositionInput = new(50, 0);
 
     private _Sc_playerAnimState sc_anim = null!;
     private Sc_basicAttack _basicattk = null!;

@@ -6,15 +6,17 @@ public sealed class Sc_MovementValues : Component
     public float playerSpeed;
     public float dashSpeed;
     public float dashCooldown;
-    public float actualPlayerSpeed;
-    public float actualDashSpeed;
-    public float actualDashCooldown;
-    public float basePlayerSpeed;
     public float A015moveBonus = 30;
     public float E012moveBonus = 50;
     public float A022moveBonus = 100;
     public float E012BonusTime = 3;
     public float A022BonusTime = 0.5f;
+
+    public float actualPlayerSpeed;
+    public float actualDashSpeed;
+    public float actualDashCooldown;
+
+    private float basePlayerSpeed;
 
     public float ActualPlayerSpeed
     {

@@ -3,13 +3,6 @@ namespace Korvan.Game;
 /// <summary>Walks the player by a force, with dust and the sound of steps.</summary>
 public sealed class Sc_Movements : PlayerPart
 {
-    public float moveSpeed = 350;
-
-    /// <summary>New input is ignored, as it is during a dash.</summary>
-    public bool stopReceive;
-    public bool moveReceived;
-    public Vector2 directionReceived;
-
     /// <summary>Seconds between puffs of dust. A sprint draws them from its own range.</summary>
     public float fxRate;
     public float a015FxRateMin;
@@ -20,6 +13,14 @@ public sealed class Sc_Movements : PlayerPart
     public float stepSoundRate;
     public float a015SoundRateMin;
     public float a015SoundRateMax;
+
+    public float moveSpeed = 350;
+
+    /// <summary>New input is ignored, as it is during a dash.</summary>
+    public bool stopReceive;
+
+    private bool moveReceived;
+    private Vector2 directionReceived;
 
     private Body rb = null!;
     private float nextDustTime;

@@ -8,7 +8,7 @@ public sealed partial class Sc_Switch
     public bool inBoostEnergy;
 
     /// <summary>A022's boost after a dodge.</summary>
-    public bool inBoostDodge;
+    private bool inBoostDodge;
 
     private static Sc_MovementValues PilotValues => Hub.PilotBody.Require<Sc_MovementValues>();
 

@@ -11,12 +11,6 @@ public sealed partial class Sc_Switch : PlayerPart
     private const int KorvanBarState = 1;
     private const int PilotBarState = 2;
 
-    /// <summary>The active body: <see cref="Pilot"/> or <see cref="Korvan"/>.</summary>
-    public int charActif;
-
-    /// <summary>The gauge grants this to the pilot, and the cooldown to the Korvan.</summary>
-    public bool canSwitch;
-    public bool canForceSwitch = true;
     public float cdTime = 5;
 
     public _Sc_simpleAudioEvent? switchSound;
@@ -40,6 +34,13 @@ public sealed partial class Sc_Switch : PlayerPart
     /// <summary>The player's next switch locks all switching.</summary>
     public bool onBoardingNextSwitchLock;
     public bool onBoardingLockSwitch;
+
+    /// <summary>The active body: <see cref="Pilot"/> or <see cref="Korvan"/>.</summary>
+    public int charActif;
+
+    /// <summary>The gauge grants this to the pilot, and the cooldown to the Korvan.</summary>
+    public bool canSwitch;
+    public bool canForceSwitch = true;
 
     public bool IsPilot => charActif == Pilot;
 

@@ -6,17 +6,6 @@ public sealed class _Sc_AoeStats : Component
     /// <summary>The child that carries the <see cref="_Sc_AoeEffect"/>.</summary>
     public static readonly ChildPath Circle = new(1);
 
-    public bool dealDamages;
-    public bool isDot;
-    public bool isStun;
-    public bool isPushback;
-
-    /// <summary>Enemy shots vanish.</summary>
-    public bool destroyProjs;
-
-    /// <summary>Enemy shots hurt enemies from then on.</summary>
-    public bool transformProj;
-
     // The heals are for bodies with an enemy's kind of health, as those of the older controller are. No hero has one.
     public bool giveHealth;
     public bool giveBlueHealth;
@@ -35,6 +24,17 @@ public sealed class _Sc_AoeStats : Component
     public float pushbackPower;
     public float critChance;
     public float critBonus;
+
+    public bool dealDamages;
+    public bool isDot;
+    public bool isStun;
+    public bool isPushback;
+
+    /// <summary>Enemy shots vanish.</summary>
+    public bool destroyProjs;
+
+    /// <summary>Enemy shots hurt enemies from then on.</summary>
+    public bool transformProj;
 
     public Entity aoeTransform => Entity;
 

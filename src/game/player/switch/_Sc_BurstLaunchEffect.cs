@@ -9,7 +9,7 @@ public sealed class _Sc_BurstLaunchEffect : Component
     public static readonly ChildPath Circle = new(0);
 
     /// <summary>A child whose animator, if there is one, takes the place of the launch effects.</summary>
-    public static readonly ChildPath Visual = new(1);
+    private static readonly ChildPath Visual = new(1);
 
     public float lifeTime;
     public float speed = 1;

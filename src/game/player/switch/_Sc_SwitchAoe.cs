@@ -3,12 +3,8 @@ namespace Korvan.Game;
 /// <summary>Releases the burst around the player, which energy passives make hurt (E007), poison (E008) and stun (E009).</summary>
 public sealed class _Sc_SwitchAoe : Component
 {
-    public bool dealDamage;
-    public float damage;
-    public bool canDot;
     public float dotDamage = 5;
     public float dotDuration = 10;
-    public bool canStun;
     public float stunTime = 3;
     public float burstPassiveDamage = 50;
 
@@ -20,6 +16,11 @@ public sealed class _Sc_SwitchAoe : Component
     public bool debugViolent;
     public bool debugPoison;
     public bool debugStun;
+
+    private bool dealDamage;
+    private float damage;
+    private bool canDot;
+    private bool canStun;
 
     internal bool IsViolent => debugViolent || Passive.Has(Passive.E007);
 

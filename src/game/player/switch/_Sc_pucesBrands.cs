@@ -5,14 +5,14 @@ public sealed class _Sc_pucesBrands : Component
 {
     private const int Brands = 3;
 
-    public int brand1;
-    public int brand2;
-    public int brand3;
-
     // The chips that a brand needs to lead, to second itself, and to second another.
     public int minimumPrimaryEffect = 2;
     public int minimumSecondarySameEffect = 4;
     public int minimumSecondaryEffect = 2;
+
+    private int brand1;
+    private int brand2;
+    private int brand3;
 
     /// <summary>The brand with the most chips, or 0 while none has enough.</summary>
     public int primaryBrand => Leading(minimumPrimaryEffect, besides: 0);

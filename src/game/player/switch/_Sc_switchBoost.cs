@@ -4,13 +4,10 @@ namespace Korvan.Game;
 /// <remarks>Only a body with an enemy's kind of health fills it, and no hero has one.</remarks>
 public sealed class _Sc_switchBoost : PlayerPart
 {
-    public bool boostOn;
-
     // In percent.
     public float speedBoost;
     public float damageBoost;
 
-    public float currentEnergyValue;
     public float maxEnergyValue;
 
     // The amount of a step, and the seconds between steps.
@@ -20,8 +17,11 @@ public sealed class _Sc_switchBoost : PlayerPart
     public float energyDecrementSpeed;
 
     public Template? burstObj;
-    public bool isActif;
 
+    public bool boostOn;
+
+    private float currentEnergyValue;
+    private bool isActif;
     private bool canRemoveBoost;
 
     private bool canAddBoost => !canRemoveBoost;

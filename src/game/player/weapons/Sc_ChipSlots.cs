@@ -3,15 +3,15 @@ namespace Korvan.Game;
 /// <summary>The chips in the weapon's slots and those in the bag. Every equipping and unequipping passes through here.</summary>
 public sealed class Sc_ChipSlots : Singleton<Sc_ChipSlots>
 {
-    /// <summary>The bag, in order of arrival.</summary>
-    public List<_Sc_puceData> puceInventoryList = [];
-
     /// <summary>Callers test this before they add.</summary>
     public int inventoryLimit = 10;
     public int maxSlots = 6;
 
+    /// <summary>The bag, in order of arrival.</summary>
+    public List<_Sc_puceData> puceInventoryList = [];
+
     /// <summary>The slots; an empty one holds null.</summary>
-    public List<_Sc_puceData?> PucesList = [];
+    public readonly List<_Sc_puceData?> PucesList = [];
 
     public _Sc_pucesBonus sc_pucesBonus => _Sc_pucesBonus.instance;
 

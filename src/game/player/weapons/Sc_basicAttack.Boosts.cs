@@ -25,15 +25,15 @@ public sealed partial class Sc_basicAttack
     public float defaultS007BoostTime = 3;
     public float E023Time = 5;
 
-    public bool e023isActive;
+    private bool e023isActive;
 
     /// <summary>A004's boost after a kill.</summary>
-    public readonly TimedBoost comboBonus = new();
-    public readonly TimedBoost S006Boost = new();
-    public readonly TimedBoost S007Boost = new();
+    private readonly TimedBoost comboBonus = new();
+    private readonly TimedBoost S006Boost = new();
+    private readonly TimedBoost S007Boost = new();
 
     /// <summary>The passing boosts that applied to the last shot.</summary>
-    public int temporaryBuffCounter;
+    private int temporaryBuffCounter;
 
     public bool unlockedTemporaryBuff => temporaryBuffCounter > 0;
 

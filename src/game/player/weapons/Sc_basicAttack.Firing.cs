@@ -17,23 +17,25 @@ public sealed partial class Sc_basicAttack
     public bool mainAtk;
     public bool secondaryAtk;
 
+    public Entity muzzleSpawnPoint = null!;
+    public bool debugBuffMuzzle;
+    public _Sc_audioEvent? attackSound;
+    public _Sc_audioEvent? laserSound;
+    public _Sc_audioEvent? secondShotAvailableSound;
+    public float rumbleTimeBullet;
+    public float rumbleStrenghtBullet;
+
     public bool canShoot = true;
-    public bool isCharged;
-    public float currentChargeTime;
 
     // The tutorial's two locks.
     public bool gunDead;
     public bool onBoardingLockShot;
 
-    public Entity muzzleSpawnPoint = null!;
-    public bool debugBuffMuzzle;
-    public _Sc_audioEvent? attackSound;
-    public _Sc_audioEvent? attackEndSound;
-    public bool hasAttackEndSound;
-    public _Sc_audioEvent? laserSound;
-    public _Sc_audioEvent? secondShotAvailableSound;
-    public float rumbleTimeBullet;
-    public float rumbleStrenghtBullet;
+    private bool isCharged;
+    private float currentChargeTime;
+
+    private _Sc_audioEvent? attackEndSound;
+    private bool hasAttackEndSound;
 
     /// <summary>The last volley's shots, from the top of the fan to its bottom.</summary>
     private readonly _Sc_pistolBullet?[] shotBullets = new _Sc_pistolBullet?[MostShots];

@@ -14,7 +14,8 @@ public sealed partial class Sc_basicAttack
 
     /// <summary>The hits in a row on one enemy that start a slice.</summary>
     public int komboSliceMax;
-    public int komboSliceCounter;
+
+    private int komboSliceCounter;
 
     private Entity railStartPoint = null!;
     private _Sc_CharaHealthOpti? komboSliceLastTarget;

@@ -12,15 +12,14 @@ public sealed partial class Sc_basicAttack : PlayerPart
 
     /// <summary>The attack takes weapons. Only the pilot's primary does.</summary>
     public bool isPilot;
-
-    /// <summary>The attack's own copy of the weapon in hand.</summary>
-    public _Sc_weaponData myWeaponData = null!;
     public _Sc_weaponData defaultWeaponData = null!;
     public _Sc_KorvanAttkData? _korvitAttkData;
 
-    /// <summary>The muzzles: centre, lower, upper, second lower, second upper.</summary>
-    public List<Entity> spawnPoints = [];
+    /// <summary>The attack's own copy of the weapon in hand.</summary>
+    public _Sc_weaponData myWeaponData = null!;
 
+    /// <summary>The muzzles: centre, lower, upper, second lower, second upper.</summary>
+    private readonly List<Entity> spawnPoints = [];
     private readonly List<float> baseAngles = [];
 
     public float Damage

@@ -5,7 +5,7 @@ public sealed class _Sc_PotentialLaserTargets : Component
 {
     private const float backFromExileTime = 0.1f;
 
-    public List<Entity> tragetList = [];
+    private readonly List<Entity> tragetList = [];
 
     public void UpadateTargetLis(Entity newTarget, bool add)
     {

@@ -11,11 +11,13 @@ public sealed class _Sc_KorvansExperience : SurvivingSingleton<_Sc_KorvansExperi
     public float timeValue;
     public float originalRequiredValue = 50;
     public float requirementMultiplicator = 1.2f;
+
     public float currentKill;
     public float currentTimeInKorvans;
-    public float bonus;
     public bool canrun;
     public float xpGain;
+
+    private float bonus;
 
     private readonly float[] requiredXpCurve = new float[HeroLevels.Max];
     private int? countedSlot;

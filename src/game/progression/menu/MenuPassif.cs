@@ -23,14 +23,15 @@ public sealed class MenuPassif : Singleton<MenuPassif>
 
     /// <summary>The menu is on screen.</summary>
     public bool init;
-    public bool canChoseBranch = true;
     public bool canBeOpen = true;
     public bool canBeClose;
-    public bool isForced;
 
     /// <summary>A tutorial room waits for the pick to end its fight.</summary>
     public bool isOnBoarding;
     public _Sc_TriggerSalleEnemies? roomToOpen;
+
+    private bool canChoseBranch = true;
+    private bool isForced;
 
     /// <summary>The picked card, counted from 1; 0 while there is none.</summary>
     private int currentCloseAnim;

@@ -20,7 +20,7 @@ public sealed class _Sc_passifsMenuAnimations : WidgetDriver
         "closePassive3",
     ];
 
-    public int state;
+    private int state;
 
     public void setState(int newState)
     {

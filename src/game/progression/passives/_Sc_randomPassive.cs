@@ -3,8 +3,9 @@ namespace Korvan.Game;
 /// <summary>The offer on one card of the passive menu.</summary>
 public sealed class _Sc_randomPassive : Component
 {
-    public int branch;
     public _Sc_passiveAsset? passiveData;
+
+    private int branch;
 
     public bool CanBeLearnt => passiveData != null && passiveData != Nothing;
 

@@ -6,6 +6,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
 {
     private const int RestartEntry = 0;
     private const int LeaveEntry = 1;
+
     private static readonly Wait CloseTime = Wait.Real(0.5f);
     private static readonly string[] BiomeNames = ["nameBiome1", "nameBiome2", "nameBiome3", "nameBiome4"];
 
@@ -16,8 +17,10 @@ public sealed partial class MenuFin : Singleton<MenuFin>
     public readonly List<Button> buttons = [];
     public readonly List<Entity> winArt = [];
     public readonly List<Entity> loseArt = [];
-    public string biomeName = "";
+
     public bool canBeClose;
+
+    private string biomeName = "";
 
     public void Activation(bool active, bool success)
     {

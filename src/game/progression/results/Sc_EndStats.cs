@@ -4,18 +4,19 @@ namespace Korvan.Game;
 public sealed class Sc_EndStats : SurvivingSingleton<Sc_EndStats>
 {
     public int killCount;
-    public int bossCount;
-    public int roomCount;
 
     /// <summary>In the order in which they were learnt.</summary>
     public List<_Sc_passiveAsset> ListPassif = [];
-    public int playerLevel;
-    public int survivalBranch;
-    public int soldierBranch;
-    public int scientistBranch;
-    public int crebuksValue;
     public int nanitesValue;
     public int nanitesStartValue;
+
+    private int bossCount;
+    private int roomCount;
+    private int playerLevel;
+    private int survivalBranch;
+    private int soldierBranch;
+    private int scientistBranch;
+    private int crebuksValue;
 
     private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
 

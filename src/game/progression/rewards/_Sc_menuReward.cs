@@ -15,12 +15,13 @@ public sealed class _Sc_menuReward : Singleton<_Sc_menuReward>
     public Button restartButton = null!;
     public Button menutButton = null!;
     public Button quitButton = null!;
+
     public bool isActive;
-    public bool canBeClose;
     public int menuState;
     public bool newComposUp;
     public bool canSkip;
 
+    private bool canBeClose;
     private bool canGoNextState;
 
     private static _Sc_menuRewardComposUp CardPanel => _Sc_menuRewardComposUp.instance;

@@ -6,8 +6,9 @@ public sealed class _Sc_menuRewardNanite : WidgetDriver
     public Label naniteGainText = null!;
     public Label naniteText = null!;
     public Animator naniteTextAnimator = null!;
-    public int naniteGain;
-    public int naniteValue;
+
+    private int naniteGain;
+    private int naniteValue;
 
     public void Begin()
     {

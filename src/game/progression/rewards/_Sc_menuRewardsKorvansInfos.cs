@@ -13,9 +13,11 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     public readonly List<Entity> rankContours = [];
     public Animator rankContourAnimator = null!;
     public Animator levelUpAnimator = null!;
+
     public readonly List<_Sc_puceData?> composUpToUnlock = [];
-    public float currentXp;
-    public float xpToGive;
+
+    private float currentXp;
+    private float xpToGive;
 
     private int futureLevel;
     private float futureXp;

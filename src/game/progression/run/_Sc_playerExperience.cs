@@ -5,19 +5,20 @@ public sealed class _Sc_playerExperience : Component
 {
     private static readonly Wait levelUpWFS = Wait.Seconds(0.25f);
 
-    public float currentXp;
-    public float requiredXp;
-    public float xpSurplus;
     public _Sc_experiencGaugeHud? _xpPilote;
     public Template? feedbackLvlUp;
     public _Sc_simpleAudioEvent? levelUpSound;
     public _Sc_simpleAudioEvent? levelUpEndSound;
     public _Sc_simpleAudioEvent? gainXpSound;
+    public dialogueData? levelUpDial;
+
+    public float currentXp;
+    public float requiredXp;
+    public float xpSurplus;
 
     /// <summary>The next level is the one that the tutorial teaches with.</summary>
     public bool onBoardingXP;
     public _Sc_TriggerSalleEnemies? roomToOpen;
-    public dialogueData? levelUpDial;
 
     /// <summary>Lasts through the biomes of a run, unlike the experience within the level.</summary>
     public static int CurrentLevel

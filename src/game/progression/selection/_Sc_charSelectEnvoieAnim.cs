@@ -5,8 +5,9 @@ public sealed class _Sc_charSelectEnvoieAnim : WidgetDriver
 {
     public Image portrait = null!;
     public Color restingTint = Color.White;
-    public bool isSelected;
-    public bool isLastChoice;
+
+    private bool isSelected;
+    private bool isLastChoice;
 
     public OnSelectPerso _sc_onSelectPerso => Require<OnSelectPerso>();
 

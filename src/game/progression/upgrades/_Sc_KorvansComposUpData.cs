@@ -3,10 +3,10 @@ namespace Korvan.Game;
 /// <summary>Fills the upgrade buttons for a hero.</summary>
 public sealed class _Sc_KorvansComposUpData : Singleton<_Sc_KorvansComposUpData>
 {
-    public int currentHero;
-
     /// <summary>By upgrade number.</summary>
     public readonly List<_Sc_ComposUpButtonSettings> composUpbuttonList = [];
+
+    public int currentHero;
 
     public int getCurrentHero() => currentHero;
 

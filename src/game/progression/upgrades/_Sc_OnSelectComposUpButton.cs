@@ -16,7 +16,8 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
 
     /// <summary>Says which of two equipped upgrades this is.</summary>
     public Label orderBadge = null!;
-    public bool isEqupped;
+
+    private bool isEqupped;
 
     public void OnSelect() => _composupDescription.setText(_composUpSettings.getname(), _composUpSettings.getDescrip());
 

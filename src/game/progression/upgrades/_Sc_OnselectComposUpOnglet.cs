@@ -14,7 +14,8 @@ public sealed class _Sc_OnselectComposUpOnglet : Component, ISelectHandler, IDes
     public Entity underline = null!;
     public Color highLightColor = Color.White;
     public Color noHighLightColor = new(0.5f, 0.5f, 0.5f);
-    public bool isAlreadyInUse = true;
+
+    private bool isAlreadyInUse = true;
 
     public void OnSelect() => pointer.Active = true;
 

@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>The item spawner that the special rooms share.</summary>
 public sealed class _Sc_spawnObject_S103 : ItemSpawner<_Sc_objectSpawned_S103>
 {
-    /// <summary>The item is laid down still. Every draw sets it.</summary>
-    public bool fromShop = true;
     public bool hasMovement = true;
 
     /// <summary>Always drops a weapon, of <see cref="setRarity"/>. Any other weapon is epic.</summary>
@@ -25,6 +23,9 @@ public sealed class _Sc_spawnObject_S103 : ItemSpawner<_Sc_objectSpawned_S103>
 
     /// <summary>The altar that is told of each item, if any.</summary>
     public _Sc_interact_S103? _sc_interactS103;
+
+    /// <summary>The item is laid down still. Every draw sets it.</summary>
+    public bool fromShop = true;
 
     public void launchSpawn(bool fromShop)
     {

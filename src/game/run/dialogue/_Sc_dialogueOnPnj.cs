@@ -11,18 +11,20 @@ public sealed class _Sc_dialogueOnPnj : Component
 
     /// <summary>The speaker is the pilot.</summary>
     public bool onBoardingDialogue;
-    public bool inDialogue;
-    public int dialogueIndex;
-    public bool textAllVisible;
 
     // What the end of a dialogue does. The objective's flags stay as they are until they are next set.
-    public OnBoardingObjectiveData? objectiveData;
     public bool launchObjective;
     public bool successObjective;
     public _Sc_TriggerSalleEnemies? lastOnBoardingRoom;
     public bool startOnBoardingFight;
     public bool objectiveOpenRecap;
     public _Sc_onBoardingTarget? onBoardingTargetRef;
+
+    public bool inDialogue;
+    public int dialogueIndex;
+    public bool textAllVisible;
+
+    private OnBoardingObjectiveData? objectiveData;
 
     private dialogueData _dialogueData = new();
 

@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Lets the player talk to the speaker in reach.</summary>
 public sealed class _Sc_dialogueTrigger : Component
 {
-    public _Sc_pnj? currentPnj;
+    private _Sc_pnj? currentPnj;
 
     private _Sc_dialogueOnPnj? _sc_dialogueOnPnj;
     private bool textDisplayed;

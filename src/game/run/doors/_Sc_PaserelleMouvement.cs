@@ -21,9 +21,9 @@ public sealed class _Sc_PaserelleMouvement : Component
 
     /// <summary>Sparks may show.</summary>
     public bool canbeUsed;
-    public bool canRun;
-    public int currentDestination;
 
+    private bool canRun;
+    private int currentDestination;
     private Vector2 directionAngle;
 
     private Entity Platform => Entity[0];

@@ -7,7 +7,7 @@ public sealed class _Sc_destroyWall : Component
     private const float CrumbleSeconds = 0.3f;
 
     /// <summary>The culling object of the secret room behind it.</summary>
-    public Entity? setActiveTarget;
+    private Entity? setActiveTarget;
 
     private _Sc_murDestructibleAnimState _sc_murDestructibleAnimState =>
         Entity.Parent![AnimatedWallChild].Require<_Sc_murDestructibleAnimState>();

@@ -13,14 +13,14 @@ public sealed class _Sc_doorResize : Component
     public Vector2 resizeVector;
     public float rotationQuaternion;
     public bool dontRotate;
-
-    /// <summary>The door is closed.</summary>
-    public bool alreadyActivated;
     public bool isBossDoor;
 
     /// <summary>The last biome's doors take longer to settle.</summary>
     public bool biome4;
     public Entity? passerelle;
+
+    /// <summary>The door is closed.</summary>
+    public bool alreadyActivated;
 
     private Animator? _animator => door1.Get<Animator>();
 

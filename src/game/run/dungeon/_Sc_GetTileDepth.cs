@@ -9,14 +9,15 @@ public sealed class _Sc_GetTileDepth : Component
     /// <summary>The address of the content's template; none for a tile that carries its content already.</summary>
     public string? Content;
 
+    /// <summary>The caps, in the order of the spawners' tables.</summary>
+    public List<VarianteData> varaintesTable = [];
+
     /// <summary>From 0 to 1 along the main path, or along the tile's branch.</summary>
     public float depth;
     public int biome;
-    public bool checkDepth;
 
-    /// <summary>The caps, in the order of the spawners' tables.</summary>
-    public List<VarianteData> varaintesTable = [];
-    public readonly List<_Sc_InstantiateEnemyPrefab> enemiesList = [];
+    private bool checkDepth;
+    private readonly List<_Sc_InstantiateEnemyPrefab> enemiesList = [];
 
     public float Depth
     {

@@ -8,12 +8,6 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
     /// <summary>The table is in the order of the tile's caps, and obeys them.</summary>
     public bool isCapped = true;
 
-    /// <summary>Choose on the next frame.</summary>
-    public bool canrun;
-    public bool canGetData = true;
-    public bool wasRepositioned;
-    public Entity? prefabToSpawn;
-
     // What the enemy is told
     public bool forcePsymPickUp;
     public bool forceCT;
@@ -26,6 +20,12 @@ public sealed class _Sc_InstantiateEnemyPrefab : Component
     public bool isS305;
     public bool isS306;
     public Entity? S306Target;
+
+    /// <summary>Choose on the next frame.</summary>
+    public bool canrun;
+    public bool canGetData = true;
+    public bool wasRepositioned;
+    public Entity? prefabToSpawn;
 
     private _Sc_GetTileDepth? _placementData => Entity.Parent?.Parent?.Get<_Sc_GetTileDepth>();
 

@@ -3,8 +3,8 @@ namespace Korvan.Game;
 /// <summary>A gun of the level: it has no aim, and fires along its muzzles as they are placed.</summary>
 public abstract class LevelGun : VolleyGun
 {
-    public bool canDamagePlayerSource;
-    public bool canDamageEnmSource;
+    protected bool canDamagePlayerSource;
+    protected bool canDamageEnmSource;
 
     /// <summary>The tag of the pool that the next shot comes from, if any.</summary>
     protected abstract string? PoolTag { get; }

@@ -10,7 +10,8 @@ public sealed class _Sc_Baril : Component
     public float timeBeforeDeath;
     public bool canHitPlayer = true;
     public bool canHitEnm = true;
-    public bool alreadyExploded;
+
+    private bool alreadyExploded;
 
     /// <summary>The type that it took when it started. Without one its explosion is harmless.</summary>
     public barils? Type { get; private set; }

@@ -5,10 +5,10 @@ public sealed class _Sc_LdoAllyShoot : LevelGun
 {
     private const float StalactiteDamage = 25;
 
-    public bool stalactite;
-
     /// <summary>Fires poison shots that gain speed.</summary>
     public bool isA042;
+
+    private bool stalactite;
 
     public _Sc_LdoAllyShoot() => canDamageEnmSource = true;
 

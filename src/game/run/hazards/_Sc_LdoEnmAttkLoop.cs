@@ -14,12 +14,8 @@ public sealed class _Sc_LdoEnmAttkLoop : Component
 
     public bool activateAtLaunch;
     public bool canLoop = true;
-
-    /// <summary>The seconds between triggers: the last gun's cooldown.</summary>
-    public float LoopTime;
     public float loopExtraTime;
     public float startUpDelay;
-    public bool mustStartUp = true;
     public List<_Sc_LineRendererSign> lines = [];
     public bool canSpin = true;
 
@@ -29,11 +25,16 @@ public sealed class _Sc_LdoEnmAttkLoop : Component
     public bool isInvincible;
     public bool isFromIntios;
     public _Sc_intiosPillierAnimState? _pilierAnimState;
-    public bool hasStarted;
+
     public bool isDisabled;
 
+    /// <summary>The seconds between triggers: the last gun's cooldown.</summary>
+    private float LoopTime;
+    private bool mustStartUp = true;
+    private bool hasStarted;
+
     /// <summary>Off for good.</summary>
-    public bool roomCleared;
+    private bool roomCleared;
 
     private List<_Sc_LdoEnemyShoot> ldoEnmShoot = [];
     private Sequence nextTrigger;

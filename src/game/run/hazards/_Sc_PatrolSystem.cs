@@ -19,7 +19,6 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
 
     /// <summary>Without <see cref="loop"/>, turn back at either end.</summary>
     public bool rewind = true;
-    public bool goesForward = true;
     public bool doScreenShake;
     public bool doPositionShake;
     public float screenShakeStrengt = 2.75f;
@@ -36,10 +35,13 @@ public sealed class _Sc_PatrolSystem : Component, ITrap
 
     /// <summary>The sparks of a run to the right, up, left and down.</summary>
     public List<Entity> sparkObjects = [];
-    public bool active;
-    public bool dead;
-    public bool canRun;
+
     public int currentDestination;
+
+    private bool goesForward = true;
+    private bool active;
+    private bool dead;
+    private bool canRun;
 
     private Vector2 directionAngle;
     private bool canRay = true;

@@ -17,13 +17,14 @@ public sealed class _Sc_TourelleAbsorbante : Component
     public float moneyTimer;
     public _Sc_bossRoomSpawnMoney? _spawnMoney;
     public Template? FxActivation;
-    public int currentCharge;
-    public int currentState;
+
     public bool moneyState;
     public bool canSpawnCash = true;
     public bool canIncrease = true;
-    public bool roomEnded;
 
+    private int currentCharge;
+    private int currentState;
+    private bool roomEnded;
     private Sequence cycle;
 
     private Entity Look => Entity[Entity.ChildCount - 1];

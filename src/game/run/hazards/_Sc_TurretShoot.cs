@@ -10,8 +10,9 @@ public sealed class _Sc_TurretShoot : Component, ITrap
 
     /// <summary>The turret switches itself on whenever it is enabled.</summary>
     public bool ObActivateAtStart;
-    public bool dead;
-    public bool active;
+
+    private bool dead;
+    private bool active;
 
     private List<_Sc_attkEnnemy> _attkArray = [];
     private Sequence nextVolley;

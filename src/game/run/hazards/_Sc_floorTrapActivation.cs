@@ -15,12 +15,13 @@ public sealed class _Sc_floorTrapActivation : Component, ITrap
 
     /// <summary>The seconds up, and the seconds down.</summary>
     public float delayLoop = 0.5f;
+    public bool useOwnColl;
 
     /// <summary>The hit box; with <see cref="useOwnColl"/>, the trap's second child.</summary>
     public Entity Spikes = null!;
-    public bool useOwnColl;
     public bool isActive;
-    public bool dead;
+
+    private bool dead;
 
     private Sequence nextMove;
     private Sequence arming;

@@ -5,10 +5,6 @@ public sealed class _Sc_LightIntensityCurve : Component
 {
     public bool activateOnAwake;
 
-    /// <summary>Whether it is playing.</summary>
-    public bool activateLights;
-    public float currentTime;
-
     /// <summary>The curve time at which it stops.</summary>
     public float totalTime;
 
@@ -24,6 +20,9 @@ public sealed class _Sc_LightIntensityCurve : Component
     public bool linkedToAnimation;
     public Component? skeleton;
 
+    /// <summary>Whether it is playing.</summary>
+    private bool activateLights;
+    private float currentTime;
     private Light? lightToUse;
 
     public void launchIntensityAnimation() => (currentTime, activateLights) = (0, true);

@@ -12,7 +12,8 @@ public sealed class _Sc_triggerEnterActivateLights : Component
     public string targetTag = Tags.Player;
     public bool isTorch;
     public bool isStatueTorch;
-    public bool isActivated;
+
+    private bool isActivated;
 
     private _Sc_LightIntensityCurve? _lighIntensityCurve => Entity.Parent!.Get<_Sc_LightIntensityCurve>();
 

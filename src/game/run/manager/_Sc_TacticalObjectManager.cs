@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Knows the mines that the player has laid, so that a new run can remove them.</summary>
 public sealed class _Sc_TacticalObjectManager : Singleton<_Sc_TacticalObjectManager>
 {
-    public readonly List<Entity> mineList = [];
+    private readonly List<Entity> mineList = [];
 
     public void addMine(bool add, Entity newMine)
     {

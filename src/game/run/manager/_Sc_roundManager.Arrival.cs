@@ -15,10 +15,11 @@ public sealed partial class _Sc_roundManager
 
     public _sc_SpawnRockAnimState _spawnRock = null!;
     public _sc_SpawnRockAnimState _spawnRock_biome3 = null!;
-    public bool firstLaunch = true;
 
     /// <summary>The focal length while the picture comes into focus: 50 is blurred and 0 sharp.</summary>
     public CurvePlayback dofCurve = null!;
+
+    private bool firstLaunch = true;
 
     private bool canChangeDof;
     private float focalLength;

@@ -16,25 +16,25 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
     public string cullDoorsTag = Tags.DoorCull;
     public List<biomenames> biomeNamesList = [];
     public Template? creditsScreen;
+
     public bool tuto;
 
     /// <summary>The tutorial's dungeon has yet to be generated.</summary>
     public bool mustCreateTutoBiome;
     public bool gameHasStarted;
 
-    /// <summary>Set from a restart until the new run's music begins.</summary>
-    public bool isWaitingForDungeon;
-
     /// <summary>Set from the start of the arrival until input comes back.</summary>
     public bool spawning;
     public _Sc_TriggerSalleEnemies? _BossRoomScript;
     public _Sc_onBoardingObjectiveTrigger? questStart;
     public Entity? introSpeechObj;
-    public readonly List<Entity> cullDoorList = [];
+
+    /// <summary>Set from a restart until the new run's music begins.</summary>
+    private bool isWaitingForDungeon;
+    private readonly List<Entity> cullDoorList = [];
 
     /// <summary>The objects of the dungeon's room controllers.</summary>
-    public readonly List<Entity> ennemisObject = [];
-
+    private readonly List<Entity> ennemisObject = [];
     private List<_Sc_spawnerRewardSpeedrun> spawnerRewardList = [];
 
     /// <summary>Whether the run under way is the tutorial; false while there is no run.</summary>

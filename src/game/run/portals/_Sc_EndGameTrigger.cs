@@ -6,12 +6,13 @@ public sealed class _Sc_EndGameTrigger : Component
     /// <summary>The way out of this biome leads through a speech.</summary>
     private const int BiomeBeforeTransition = 2;
 
-    /// <summary>Stays set once a portal is taken, or a change of body inside it would take it again.</summary>
-    public bool inTrigger;
     public float startUpTime = 0.5f;
 
     /// <summary>A portal is taken on entering it, and not by the interact action.</summary>
     public bool noInteractionNeeded = true;
+
+    /// <summary>Stays set once a portal is taken, or a change of body inside it would take it again.</summary>
+    public bool inTrigger;
 
     /// <summary>Allows one biome change in each biome.</summary>
     public bool canSendDatas = true;

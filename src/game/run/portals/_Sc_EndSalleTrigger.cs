@@ -8,8 +8,9 @@ public sealed class _Sc_EndSalleTrigger : Component
 
     /// <summary>The portal ends the game with a win, whatever <see cref="goToNextBiome"/> says.</summary>
     public bool endGame;
-    public int nextBiomeId = 4;
     public int maxBiome = 1;
+
+    public int nextBiomeId = 4;
 
     public void increaseBiomeDestination(bool reset)
     {

@@ -5,8 +5,8 @@ public sealed class _Sc_ExtractionpointAnimState : Component
 {
     public const int Idle = 0;
 
-    public bool idle;
-    public bool start;
+    private bool idle;
+    private bool start;
 
     public void setState(int state)
     {

@@ -6,7 +6,8 @@ public sealed class _Sc_fadeOutSprite : Component
     public float desiredAlphaValue;
     public float alphaSpeed;
     public float delayBeforeAlpha;
-    public bool canFadeOut;
+
+    private bool canFadeOut;
 
     protected override void OnStart() => RunAfter(delayBeforeAlpha, () => canFadeOut = true);
 

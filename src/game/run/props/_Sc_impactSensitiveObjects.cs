@@ -4,8 +4,8 @@ namespace Korvan.Game;
 public sealed class _Sc_impactSensitiveObjects : Component
 {
     public string tagToDetect = Tags.ImpactProp;
-    public readonly List<_Sc_ImpactSensitiveObjectAnim> objectList = [];
 
+    private readonly List<_Sc_ImpactSensitiveObjectAnim> objectList = [];
     private Entity? Player;
 
     public void createList()

@@ -9,12 +9,13 @@ public sealed class _Sc_rotateinOneDirection : Component
     public float min;
     public float max;
     public bool randomDir = true;
-    public bool canRun = true;
 
     /// <summary>Multiply the speed at each frame by <see cref="speedCurve"/>.</summary>
     public bool speedWithVelocity;
     public Curve speedCurve = Curve.Constant(1);
     public float speedOnCurve = 2;
+
+    public bool canRun = true;
 
     private float timeInMovement;
 

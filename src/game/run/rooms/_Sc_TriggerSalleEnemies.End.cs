@@ -11,9 +11,6 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     private static readonly Wait openCorouWFS = Wait.Seconds(0.3f);
 
-    /// <summary>The experience gathered from deaths and not yet paid.</summary>
-    public float xpToSend;
-
     /// <summary>The last death ends the fight. Some tutorial rooms wait for their objective instead.</summary>
     public bool canOpenDoorFromFight = true;
     public bool InstantiateObjectOnEnd;
@@ -27,12 +24,6 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public _Sc_VirivavoSpawnObject? _maghCrystal;
     public float timeBoss;
 
-    /// <summary>The boss clock runs.</summary>
-    public bool canRun;
-
-    /// <summary>The boss's entrance has yet to be played.</summary>
-    public bool canshake = true;
-
     /// <summary>An ordinary enemy stands in for the boss, so the end of the fight stamps the boss time.</summary>
     public bool placeHolderBoss;
 
@@ -40,6 +31,15 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public bool OnBoardingUnlockPsymDecrease;
     public bool canForceXp;
     public bool endFightOnBoardingProgress;
+
+    /// <summary>The experience gathered from deaths and not yet paid.</summary>
+    public float xpToSend;
+
+    /// <summary>The boss clock runs.</summary>
+    private bool canRun;
+
+    /// <summary>The boss's entrance has yet to be played.</summary>
+    private bool canshake = true;
 
     /// <summary>Silently ends every enemy shot of the scene.</summary>
     public static void RemoveEnemyShots()

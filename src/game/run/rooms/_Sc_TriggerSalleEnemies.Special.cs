@@ -3,7 +3,6 @@ namespace Korvan.Game;
 public sealed partial class _Sc_TriggerSalleEnemies
 {
     private const int LastS208ProgressWave = 2;
-
     private const float S042Damage = 35;
 
     private static readonly Wait forceDeathWFS = Wait.Seconds(0.2f);
@@ -30,11 +29,11 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public _Sc_interactS306? _sc_interactS306;
     public float delayBetweenS201Waves = 2;
 
-    /// <summary>The table's last wave is fought too.</summary>
-    public bool S303activated;
-
     public float S042Chance = 25;
     public int baseS042ReverseNumber = 5;
+
+    /// <summary>The table's last wave is fought too.</summary>
+    public bool S303activated;
 
     /// <summary>A special room with rules of its own for its fight and its doors.</summary>
     public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110;

@@ -28,8 +28,6 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
 
     // How it stands
     public int salleState;
-    public int playerCount;
-    public int playerCountMax;
     public bool playerIsHere;
     public bool hasBeenlaunched;
     public bool fightIsOver;
@@ -41,15 +39,18 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
     /// <summary>The enemies of the fight that have spawned and are still there.</summary>
     public readonly List<Entity> enemyTargets = [];
 
-    /// <summary>Every enemy of the current wave, spawned or not, alive or not.</summary>
-    public List<Entity> CurrentWave => currentWave < enemyTable.Count ? enemyTable[currentWave].ennemyList : [];
-
     /// <summary>Enemies of the room that are in no wave, such as a boss's clones.</summary>
     public readonly List<Entity> exteriorEnemies = [];
     public readonly List<Entity> spawners = [];
-    public readonly List<Entity> trapList = [];
 
+    private int playerCount;
+    private int playerCountMax;
+
+    private readonly List<Entity> trapList = [];
     private bool triggersAreOn = true;
+
+    /// <summary>Every enemy of the current wave, spawned or not, alive or not.</summary>
+    public List<Entity> CurrentWave => currentWave < enemyTable.Count ? enemyTable[currentWave].ennemyList : [];
 
     public BoxCollider? collSalle { get; private set; }
 

@@ -13,12 +13,13 @@ public sealed class _Sc_ChestSpawn : Component
 
     /// <summary>Keep <see cref="isRare"/> and <see cref="isLocked"/> as they are set.</summary>
     public bool forcedParameters;
-    public bool isRare;
-    public bool isLocked;
 
     /// <summary>A rare chest is locked.</summary>
     public bool canBelocked;
-    public Entity? newChest;
+
+    private bool isRare;
+    private bool isLocked;
+    private Entity? newChest;
 
     protected override void OnStart()
     {

@@ -3,8 +3,8 @@ namespace Korvan.Game;
 /// <summary>Sends a pilot who is hit in the tutorial back to the last marked checkpoint, once.</summary>
 public sealed class _Sc_CheckPointSystem : Component
 {
-    public Entity? lastCheckPoint;
-    public bool canReset = true;
+    private Entity? lastCheckPoint;
+    private bool canReset = true;
 
     public void Reset()
     {

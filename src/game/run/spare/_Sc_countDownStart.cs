@@ -3,9 +3,10 @@ namespace Korvan.Game;
 /// <summary>Counts down to the start of a speedrun.</summary>
 public sealed class _Sc_countDownStart : Singleton<_Sc_countDownStart>
 {
-    public int timeBeforeStart;
     public string startMessage = "";
     public float timeInterval = 1;
+
+    public int timeBeforeStart;
 
     private int originalstart;
 

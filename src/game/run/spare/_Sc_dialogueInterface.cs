@@ -5,16 +5,17 @@ public sealed class _Sc_dialogueInterface : Singleton<_Sc_dialogueInterface>
 {
     /// <summary>The seconds for each letter.</summary>
     public float textSpeed = 0.03f;
+
     public _Sc_pnj? currentPnj;
     public bool inDialogue;
-    public bool canOpenAnim = true;
-    public int dialogueIndex;
+
+    private bool canOpenAnim = true;
+    private int dialogueIndex;
 
     private float defaultTextSpeed;
     private bool canExit;
     private bool nextDialogue;
     private bool canInteract = true;
-
     private bool textAllVisible;
 
     private Entity nextButton => Entity[0];

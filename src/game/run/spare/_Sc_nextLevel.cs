@@ -4,8 +4,8 @@ namespace Korvan.Game;
 public sealed class _Sc_nextLevel : Component
 {
     public string targetTag = Tags.Player;
-    public int playersDone;
 
+    private int playersDone;
     private List<Entity> playerList = [];
 
     protected override void OnStart() =>

@@ -5,7 +5,8 @@ public sealed class _Sc_salleDoorTrigger : Component
 {
     /// <summary>The doors' tagged colliders.</summary>
     public readonly List<Entity> doorList = [];
-    public readonly List<Entity> enemyList = [];
+
+    private readonly List<Entity> enemyList = [];
 
     public static void setDoorTrueUnique(Entity door) => SetClosed(door, true);
 

@@ -3,12 +3,13 @@ namespace Korvan.Game;
 /// <summary>A simple room that closes its doors and spawns the enemies inside it when the player enters.</summary>
 public sealed class _Sc_salleTrigger : Component
 {
-    public List<Entity> spawnerList = [];
-    public int playerCount;
     public int playerCountMax = 1;
     public bool spawnSimultaneously;
     public float delaySpawnTime;
 
+    public List<Entity> spawnerList = [];
+
+    private int playerCount;
     private int spawnNumber;
 
     protected override void OnTriggerEnter(Collider other)

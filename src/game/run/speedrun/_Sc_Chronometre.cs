@@ -13,7 +13,7 @@ public sealed class _Sc_Chronometre : Singleton<_Sc_Chronometre>
     /// <summary>Until the run's timing has begun, nothing can make the clock run.</summary>
     public bool gamestarted;
     public bool CanRun;
-    public List<float> timeBiomeTable = [0, 0, 0, 0];
+    public readonly List<float> timeBiomeTable = [0, 0, 0, 0];
 
     /// <summary>The seconds of this run. It carries over from one biome to the next.</summary>
     public static float currentTime

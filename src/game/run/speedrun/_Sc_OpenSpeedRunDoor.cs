@@ -11,8 +11,9 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
     public bool isBoss;
     public float goalTime;
     public _Sc_simpleAudioEvent? openSound;
-    public bool canBeOpened;
-    public bool isOpen;
+
+    private bool canBeOpened;
+    private bool isOpen;
 
     private bool isInTrigger;
     private int currentBiomeSaved;

@@ -6,8 +6,9 @@ namespace Korvan.Game;
 public sealed class _Sc_spawnerRewardSpeedrun : Component
 {
     public bool fromShop = true;
-    public Entity? weaponRef;
-    public Entity? puceRef;
+
+    private Entity? weaponRef;
+    private Entity? puceRef;
 
     private Renderer? weaponMeshRef => MeshOf(weaponRef, PickupLayout.Weapon.Mesh);
 

@@ -26,11 +26,13 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     public Curve curve = Curve.Linear((0, 1), (1, 0));
     public float maxTime = 1;
     public float fadeSpeed = 1;
-    public int source;
+
     public int currentLine;
 
     /// <summary>A speech is on the screen.</summary>
     public bool canUseSpeech;
+
+    private int source;
 
     private dialogueData myDialogueDataToSend = null!;
     private bool isClosing;

@@ -20,8 +20,9 @@ public sealed class _Sc_introSpeechVisuals : Singleton<_Sc_introSpeechVisuals>
 
     /// <summary>The set's first picture has yet to be shown.</summary>
     public bool firstIllu = true;
-    public int currentIlluValue;
     public bool canUseSpeech = true;
+
+    private int currentIlluValue;
 
     private List<Sprite> illustrationsList = [];
     private bool isWiping;

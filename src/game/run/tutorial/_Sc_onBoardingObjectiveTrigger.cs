@@ -19,7 +19,6 @@ public sealed class _Sc_onBoardingObjectiveTrigger : Component
     public dialogueData? myDialogueDataToSend;
     public List<Entity> targetsList = [];
     public _Sc_TriggerSalleEnemies? roomToSend;
-    public bool alreadyInteract;
 
     public bool lockShot;
     public bool lockConcentration;
@@ -30,6 +29,8 @@ public sealed class _Sc_onBoardingObjectiveTrigger : Component
     public bool unlockXp;
     public bool unlockPickUpPsym;
     public bool unlockPickUpCt;
+
+    public bool alreadyInteract;
 
     private static _Sc_onBoardingObjectiveHud Tracker => _Sc_onBoardingObjectiveHud.instance;
 

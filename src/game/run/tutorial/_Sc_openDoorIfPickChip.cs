@@ -7,7 +7,8 @@ public sealed class _Sc_openDoorIfPickChip : Component
     private const int Opened = 2;
 
     public _Sc_DoorSystem? _doorsystem;
-    public int steps;
+
+    private int steps;
 
     protected override void OnTriggerEnter(Collider other)
     {

@@ -4,7 +4,8 @@ namespace Korvan.Game;
 public sealed class _Sc_trainingMarksCounter : Component
 {
     public _Sc_DoorSystem? _doorSystem;
-    public int counterMarks;
+
+    private int counterMarks;
 
     public void takeOutMark()
     {

@@ -11,6 +11,7 @@ public sealed class BDT_InflictDamageToSelf : AiAction
     public float dotDuration;
     public bool isStun;
     public float stunTime;
+
     private float lockedUntil;
 
     public bool canDealDamege => Time.Now >= lockedUntil;

@@ -20,6 +20,7 @@ public sealed class BDT_CreateClone : AiAction
     public bool fixedDestination = true;
     public Shared<Entity?> fixedDestinationObject = new();
     public bool callVariante;
+
     private _Sc_RandomPositionInCircle? _randomPosCircle;
 
     protected override void Act()

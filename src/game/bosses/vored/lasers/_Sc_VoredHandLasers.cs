@@ -11,10 +11,10 @@ public sealed class _Sc_VoredHandLasers : Component
     public float maxSpeed = 40;
 
     /// <summary>The beams slide.</summary>
-    public bool canRun;
+    private bool canRun;
 
     /// <summary>The beams are live.</summary>
-    public bool canDisplay;
+    private bool canDisplay;
 
     public void manualStart(_Sc_CharaHealthOpti enemyHealth)
     {

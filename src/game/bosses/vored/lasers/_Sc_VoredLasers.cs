@@ -6,15 +6,11 @@ public sealed class _Sc_VoredLasers : Component
     private const float BurnLag = 5;
 
     public List<VoredBeam> laserTable = [];
-    public bool canRun;
-    public bool canRotate;
     public LayerMask laserLayerMask;
 
     /// <summary>Degrees a second, against the time in <see cref="timeInMovement"/>.</summary>
     public Curve speedCurve = Curve.Constant(0);
     public float speedOnCurve = 2;
-    public float timeInMovement;
-    public float rotationSpeed;
 
     /// <summary>The curve time from which the speed stays as it is.</summary>
     public float rotationTime;
@@ -23,6 +19,12 @@ public sealed class _Sc_VoredLasers : Component
 
     /// <summary>Seconds for which the beams stay, still and live, after the sweep.</summary>
     public float recovery = 1;
+
+    public bool canRotate;
+    public float timeInMovement;
+    public float rotationSpeed;
+
+    private bool canRun;
     private float originalRotation;
 
     public void manualStart(_Sc_CharaHealthOpti enemyHealth)

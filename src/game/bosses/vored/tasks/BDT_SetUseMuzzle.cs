@@ -5,6 +5,7 @@ public sealed class BDT_SetUseMuzzle : AiAction
 {
     public Entity gunToUse = null!;
     public bool useMuzzle;
+
     private readonly List<_Sc_attkEnnemy> attks = [];
 
     protected override void OnAwake() => gunToUse.GetAll(attks);

@@ -4,6 +4,7 @@ namespace Korvan.Game;
 public abstract class VoredWeapon : Component
 {
     public _Sc_audioEvent? attkSound;
+
     private readonly List<_Sc_attkEnnemy> guns = [];
     private _Sc_CharaHealthOpti? enemyHealth;
 

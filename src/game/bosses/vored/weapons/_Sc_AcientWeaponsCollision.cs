@@ -11,8 +11,10 @@ public sealed class _Sc_AcientWeaponsCollision : Component
     /// <summary>The attacker that its hits report.</summary>
     public _Sc_CharaHealthOpti? enemyHealth;
     public bool canDealDamages = true;
+
     public bool canGetDamages;
     public float weaponHealth = FullHealth;
+
     private _Sc_dharuWeaponChuteAnimState? animState;
 
     public void SetWeaponValues(_Sc_CharaHealthOpti? enemyHealth)

@@ -8,12 +8,9 @@ public sealed class _Sc_VoredEspadon : VoredWeapon
         Recovering = 2;
     private const float VanishLead = 0.3f;
 
-    public bool canRun;
-
     /// <summary>Degrees a second, against the time in <see cref="timeInMovement"/>.</summary>
     public Curve speedCurve = Curve.Constant(0);
     public float speedOnCurve = 2;
-    public float timeInMovement;
     public float startUpRotation = 0.25f;
 
     /// <summary>How long the blade hurts, and the curve time at which it stops turning.</summary>
@@ -31,6 +28,10 @@ public sealed class _Sc_VoredEspadon : VoredWeapon
     /// <summary>Its gun stays silent.</summary>
     public bool isInactive = true;
     public _Sc_audioEvent? spawnSound;
+
+    public bool canRun;
+
+    private float timeInMovement;
 
     protected override Entity Edge => Entity[VoredLayout.Espadon.Edge];
     private Entity Pivot => Entity[VoredLayout.Espadon.Pivot];

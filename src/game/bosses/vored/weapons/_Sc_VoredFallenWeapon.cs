@@ -7,12 +7,13 @@ public sealed class _Sc_VoredFallenWeapon : FallingWeapon
 
     /// <summary>Seconds for which it stays planted.</summary>
     public float lifeTime = 2;
-    public int psymParticlesNumber = 3;
     public int minRemain = 1;
 
     /// <summary>One more than the most remains that it leaves.</summary>
     public int maxRemain = 5;
     public _Sc_audioEvent? spawnSound;
+
+    public int psymParticlesNumber = 3;
 
     protected override Entity Edge => Entity[VoredLayout.FallenWeapon.Edge];
     private _Sc_AcientWeaponsCollision Hit => Edge.Require<_Sc_AcientWeaponsCollision>();

@@ -10,8 +10,9 @@ public sealed class _Sc_VoredHammer : FallingWeapon
     public float delayProj = 1;
     public float recovery = 1;
     public float speed = 1;
-    public Entity? player;
-    public bool canRun;
+
+    private Entity? player;
+    private bool canRun;
 
     protected override Entity Edge => Entity[VoredLayout.Hammer.Edge];
 

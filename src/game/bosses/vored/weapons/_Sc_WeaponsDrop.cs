@@ -6,8 +6,9 @@ public sealed class _Sc_WeaponsDrop : SpotPicker
     public const int WeaponsInADrop = 3;
 
     public int maxTry = 100;
-    public int weaponCount;
     public float delayWeapon = 1;
+
+    private int weaponCount;
 
     /// <summary>Places one weapon and has the next follow. The rain ends with Vored.</summary>
     public void PickDestination(_Sc_CharaHealthOpti enmhealth)

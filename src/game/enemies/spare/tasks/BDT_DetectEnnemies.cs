@@ -4,7 +4,8 @@ namespace Korvan.Game;
 public sealed class BDT_DetectEnnemies : AiCondition
 {
     public string targetTag = Tags.Enemy;
-    public readonly List<Entity> targetList = [];
+
+    private readonly List<Entity> targetList = [];
 
     protected override void OnAwake()
     {

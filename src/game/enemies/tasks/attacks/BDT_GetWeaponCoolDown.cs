@@ -6,6 +6,7 @@ public sealed class BDT_GetWeaponCoolDown : AiAction
     public Shared<int> attackID = 0;
     public Entity? gunToUse;
     public Shared<float> attkCoolDown = 0;
+
     private _Sc_attkEnnemy? selected;
 
     protected override void Act()

@@ -8,6 +8,7 @@ public sealed class BDT_ShootSelectFire : AiAction
     /// <summary>Where the guns are; the enemy's root by default.</summary>
     public Entity? gunToUse;
     public bool checkIdForEachCall;
+
     private _Sc_attkEnnemy? _accessBasicAttk;
 
     protected override void OnAwake() => Select();

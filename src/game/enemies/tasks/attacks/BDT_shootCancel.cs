@@ -7,6 +7,7 @@ public sealed class BDT_shootCancel : AiAction
     public int attackID;
     public Entity? gunToUse;
     public bool killBurst = true;
+
     private _Sc_attkEnnemy? _attkEnemy;
 
     protected override void OnAwake() =>

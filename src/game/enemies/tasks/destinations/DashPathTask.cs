@@ -15,6 +15,7 @@ public abstract class DashPathTask : AiCondition
     public Shared<Entity?> dustSpawnPoint = new();
     public Shared<Vector2> finaldestination = Vector2.Zero;
     public Shared<bool> goesRight = new();
+
     private readonly List<Entity> possibleDestinations = [];
 
     protected override bool Holds()

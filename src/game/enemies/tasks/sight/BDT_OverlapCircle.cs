@@ -6,6 +6,7 @@ public sealed class BDT_OverlapCircle : AiCondition
     public Shared<Vector2> destination = Vector2.Zero;
     public float detectionRadius = 1;
     public string targettag = Tags.Player;
+
     private readonly List<Collider> found = [];
 
     protected override bool Holds()

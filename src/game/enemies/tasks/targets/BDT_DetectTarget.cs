@@ -13,6 +13,7 @@ public sealed class BDT_DetectTarget : AiAction
     /// <summary>Anything but 0 leaves the choice to other tasks.</summary>
     public int chaseCriteria;
     public bool isTheHandOfVeruvu;
+
     private readonly List<Entity> targetList = [];
 
     protected override void Act()

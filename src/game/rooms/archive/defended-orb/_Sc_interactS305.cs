@@ -11,11 +11,12 @@ public sealed class _Sc_interactS305 : Trial
 
     public _Sc_Health_S305 health = null!;
     public Animator healthHudAnim = null!;
-    public bool isDead;
     public _Sc_audioEvent? startSound;
     public _Sc_audioEvent? endRewardSound;
     public _Sc_audioEvent? endLoseSound;
     public _Sc_audioEvent? hitSound;
+
+    private bool isDead;
 
     private Entity healthHud => healthHudAnim.Entity;
 

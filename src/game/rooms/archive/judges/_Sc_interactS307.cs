@@ -21,7 +21,6 @@ public sealed class _Sc_interactS307 : Component
         EffectTags.PucePickUp,
     ];
 
-    public bool canInteract = true;
     public Animator ldoAnimator = null!;
     public Animator ldoAnimator2 = null!;
     public Entity rewardSpawnPoint = null!;
@@ -29,6 +28,8 @@ public sealed class _Sc_interactS307 : Component
     public _Sc_audioEvent? startSound2;
     public _Sc_audioEvent? endSound;
     public _Sc_audioEvent? spawnSound;
+
+    public bool canInteract = true;
 
     /// <summary>The reward for the branch with the most points. Chance settles ties.</summary>
     public static int KindFor(int survival, int attack, int energy)

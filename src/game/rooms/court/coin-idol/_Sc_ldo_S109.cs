@@ -6,12 +6,14 @@ public sealed class _Sc_ldo_S109 : _Sc_ldoSpeCollScript
     private const int FewestHits = 5;
     private const int MostHits = 9;
 
-    public int hitPoint = 10;
     public Entity spriteTransform = null!;
 
     /// <summary>The seconds between two hits that count.</summary>
     public float cooldown;
-    public bool canHit = true;
+
+    public int hitPoint = 10;
+
+    private bool canHit = true;
 
     public override void onLdoSpeHit()
     {

@@ -3,10 +3,6 @@ namespace Korvan.Game;
 /// <summary>A spark that flies along its own right and turns towards a target.</summary>
 public sealed class _Sc_HomeOntoObject : Component
 {
-    /// <summary>Never cleared, so a spark that is used again steers at once.</summary>
-    public bool canRun;
-    public Entity? target;
-
     /// <summary>In degrees a second.</summary>
     public float rotatingSpeed;
     public float speed;
@@ -15,6 +11,10 @@ public sealed class _Sc_HomeOntoObject : Component
 
     /// <summary>How close to the target it ends.</summary>
     public float desactivationInterval;
+
+    /// <summary>Never cleared, so a spark that is used again steers at once.</summary>
+    private bool canRun;
+    private Entity? target;
 
     public void activate(Entity target)
     {

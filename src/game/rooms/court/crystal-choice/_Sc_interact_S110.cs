@@ -12,7 +12,6 @@ public sealed class _Sc_interact_S110 : SetPiece
 
     public float delayCrystal;
     public int crystalType;
-    public bool wasChosen;
     public bool canShakeOnEnter;
     public _Sc_spawnObject_S103 _sc_objSpawner = null!;
     public _Sc_CrystalsManager_S110 _crystalManager = null!;
@@ -24,6 +23,8 @@ public sealed class _Sc_interact_S110 : SetPiece
     public Entity breakPoint = null!;
     public _Sc_audioEvent? ExploStart;
     public _Sc_audioEvent? ExploEnd;
+
+    public bool wasChosen;
 
     private Tint? OwnTint => Tints.ElementAtOrDefault(crystalType);
 

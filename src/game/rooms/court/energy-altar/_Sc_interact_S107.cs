@@ -13,7 +13,6 @@ public sealed class _Sc_interact_S107 : SetPiece
     /// <summary>The share of the maximum energy that one feeding takes.</summary>
     public float energyCost = 0.25f;
     public int energyNeeded = 4;
-    public int energyCount;
     public _Sc_spawnObject_S103 _sc_objSpawner = null!;
     public _Sc_ldoAnim_S107 _sc_ldoAnimS107 = null!;
 
@@ -22,6 +21,8 @@ public sealed class _Sc_interact_S107 : SetPiece
     public _Sc_audioEvent? interactSound;
     public _Sc_audioEvent? chargeSound;
     public _Sc_audioEvent? endSound;
+
+    public int energyCount;
 
     public bool IsFull => energyCount >= energyNeeded;
 

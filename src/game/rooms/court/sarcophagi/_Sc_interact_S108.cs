@@ -7,20 +7,21 @@ public sealed class _Sc_interact_S108 : SetPiece
 
     private static readonly Wait LidOpens = Wait.Seconds(0.5f);
 
-    public bool isCursed;
-
     /// <summary>The waves of money.</summary>
     public int crebukNumber = 1;
 
     /// <summary>Out of 20.</summary>
     public int naniteChance = 1;
-    public int moneyType = Currency.Crebuks;
     public _Sc_TriggerSalleEnemies? myCombatRoom;
     public _Sc_spawnObject_S103 _sc_spawnObjectS103 = null!;
     public _Sc_S108ldoAnim _sc_S108ldoAnim = null!;
     public _Sc_audioEvent? interactSound;
     public _Sc_audioEvent? ExploSound;
     public _Sc_audioEvent? ExploSound2;
+
+    public bool isCursed;
+
+    private int moneyType = Currency.Crebuks;
 
     private Vector2 Mouth => _sc_spawnObjectS103.Position;
 

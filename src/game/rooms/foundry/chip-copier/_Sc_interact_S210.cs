@@ -6,15 +6,17 @@ public sealed class _Sc_interact_S210 : SetPiece
     /// <summary>How much further than a real chip's the hologram's card is shown from.</summary>
     private const float HologramReach = 2;
 
-    public List<_Sc_puceData> chipSlotList = [];
     public Entity spawnPoint = null!;
 
     /// <summary>Shown when there is no chip to offer.</summary>
     public Entity emptyFx = null!;
     public _Sc_interactReward_S210 _sc_interactRewardS210 = null!;
-    public _Sc_puceObject? currentChipPreviewObj;
-    public int currentChipIndex;
     public _Sc_audioEvent? startSound;
+
+    public _Sc_puceObject? currentChipPreviewObj;
+
+    private List<_Sc_puceData> chipSlotList = [];
+    private int currentChipIndex;
 
     /// <summary>Lays down a pickup of exactly that chip, which stays put. Null from an empty pool.</summary>
     public static _Sc_puceObject? PlaceChip(_Sc_puceData data, Entity point, bool asHologram)

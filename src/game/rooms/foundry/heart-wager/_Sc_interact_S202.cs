@@ -7,21 +7,22 @@ public sealed class _Sc_interact_S202 : SetPiece
     private const int SunkenOrder = 10;
 
     public _Sc_TriggerSalleEnemies? myCombatRoom;
-    public bool combatLaunched;
 
     /// <summary>Bars the way to the prize.</summary>
     public Entity collBloquant = null!;
     public Entity FxParent = null!;
-
-    /// <summary>A hit on the pilot now loses the room.</summary>
-    public bool canBeHit;
-    public bool hasBeenHit;
     public _Sc_S202CoeurAnimations _sc_coeurAnimations = null!;
     public _Sc_S202PiquesAnimations _sc_piquesAnimations1 = null!;
     public _Sc_S202PiquesAnimations _sc_piquesAnimations2 = null!;
     public _Sc_audioEvent? startSound;
     public _Sc_audioEvent? endSoundCharge;
     public _Sc_audioEvent? endSound;
+
+    public bool combatLaunched;
+
+    /// <summary>A hit on the pilot now loses the room.</summary>
+    public bool canBeHit;
+    public bool hasBeenHit;
 
     private static _Sc_piloteHealth Pilot => ThePlayer.Hub._sc_piloteHealth;
 

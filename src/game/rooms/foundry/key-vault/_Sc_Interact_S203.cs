@@ -19,15 +19,15 @@ public sealed class _Sc_Interact_S203 : SetPiece
     public float openCollDelay;
     public float finalStompDelay;
     public int keyCost = 3;
-
-    /// <summary>The keys that are still needed.</summary>
-    public int currentKey;
     public Collider coll = null!;
     public _Sc_S203TerminalAnimState _terminalAnim = null!;
     public Template? keyFeedbackPrefab;
     public Entity keyFeeadBackSpawnPoint = null!;
     public _Sc_audioEvent? openSound;
     public _Sc_audioEvent? keySound;
+
+    /// <summary>The keys that are still needed.</summary>
+    public int currentKey;
 
     private int lockState;
 

@@ -8,16 +8,8 @@ public sealed class _Sc_Interact_S208 : SetPiece
     private static readonly string[] ProgressFlags = ["idle", "open", "up", "goDown"];
 
     public _Sc_TriggerSalleEnemies myCombatRoom = null!;
-    public bool combatLaunched;
-    public bool canSpawnWave = true;
-
-    /// <summary>The waves that have been cleared.</summary>
-    public int currentPhase;
     public _Sc_S208AnimState _sc_S208Anim = null!;
     public Entity FxParent = null!;
-
-    /// <summary>A wave runs, or has been called.</summary>
-    public bool inCombat;
 
     /// <summary>Heaps up the winnings.</summary>
     public Animator socleAnimator = null!;
@@ -28,6 +20,15 @@ public sealed class _Sc_Interact_S208 : SetPiece
     public _Sc_audioEvent? startSound;
     public _Sc_audioEvent? exploSound;
 
+    public bool canSpawnWave = true;
+
+    /// <summary>The waves that have been cleared.</summary>
+    public int currentPhase;
+
+    /// <summary>A wave runs, or has been called.</summary>
+    public bool inCombat;
+
+    private bool combatLaunched;
     private Sequence progressMove;
 
     public override void Interact()

@@ -17,10 +17,11 @@ public sealed class _Sc_interact_SalleSpe201 : SetPiece
     public Label s201Text = null!;
     public _Sc_chest102TimerAnimator TimerAnim = null!;
     public Entity rewardSpawnPoint = null!;
-    public bool timerOn;
     public _Sc_S201LdoAnimState _s201LdoAnimState = null!;
     public _Sc_audioEvent? startSound;
     public _Sc_audioEvent? endSound;
+
+    public bool timerOn;
 
     /// <summary>The time that is left at each step of the needle.</summary>
     private readonly float[] clockSteps = new float[_Sc_S201LdoAnimState.Eighths];

@@ -17,15 +17,7 @@ public sealed class _Sc_s206Visual : SetPiece
     public Color endColorValue = Color.White;
     public float endIntensityValue = 1;
     public Label crebukPrice = null!;
-
-    /// <summary>The steps that have been paid.</summary>
-    public int currentPhase;
-    public int currentPrice;
-
-    /// <summary>The shrine still takes payments.</summary>
-    public bool canUse = true;
     public PriceBubbleDriver priceBubble = null!;
-    public bool inCD;
     public _Sc_s206LdoAnimState ordiAnimState = null!;
     public _Sc_s206SocleLdoAnimState socleAnimState = null!;
     public _Sc_s206LevierLdoAnimState levierAnimState = null!;
@@ -34,6 +26,15 @@ public sealed class _Sc_s206Visual : SetPiece
     public _Sc_audioEvent? activationSoundAsset;
     public SoundSource machineLongSoundSource = null!;
     public _Sc_moneyDisplay _sc_moneyDisplayPlayer = null!;
+
+    /// <summary>The steps that have been paid.</summary>
+    public int currentPhase;
+
+    /// <summary>The shrine still takes payments.</summary>
+    public bool canUse = true;
+    public bool inCD;
+
+    private int currentPrice;
 
     /// <summary>The full price counts, whatever discount the wallet then grants.</summary>
     public bool CanAfford => _Sc_moneyManager.instance.crebuksCount >= currentPrice;
