@@ -48,7 +48,11 @@ public sealed unsafe class PadDriverTests
         Frame();
         Assert.Equal(kind, connected?.Kind);
 
-        SDL_SetJoystickVirtualButton(SDL_GetJoystickFromID(id), (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, true);
+        SDL_SetJoystickVirtualButton(
+            SDL_GetJoystickFromID(id),
+            (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH,
+            down: true
+        );
         SDL_SetJoystickVirtualAxis(
             SDL_GetJoystickFromID(id),
             (int)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY,

@@ -66,7 +66,7 @@ public sealed partial class Host
         hurtBox.Active = rig.Enabled = rig.Renderer.Enabled = true;
 
         Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(dummy, add: true);
-        _Sc_voraceTargets.instance.addTarget(life, true);
+        _Sc_voraceTargets.instance.addTarget(life, add: true);
         Frames(2);
         return life;
     }

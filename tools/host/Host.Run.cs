@@ -82,7 +82,7 @@ public sealed partial class Host
                         enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone
                         && enemy.Require<_Sc_CharaHealthOpti>() is { currentHealth: > 0 } health
                     )
-                        health.KillChara(false);
+                        health.KillChara(isFromSelfDestroy: false);
                 if (!earnExperience)
                     room.xpToSend = 0;
                 return room.salleState == _Sc_TriggerSalleEnemies.Cleared;

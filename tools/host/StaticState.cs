@@ -39,6 +39,6 @@ internal static class StaticState
         if (value is Array array && array.Clone() is Array copy)
             yield return () => copy.CopyTo(array, 0);
         else if (value is System.Collections.IEnumerable items && !items.Cast<object>().Any())
-            yield return () => items.GetType().GetMethod("Clear", [])?.Invoke(items, null);
+            yield return () => items.GetType().GetMethod("Clear", [])?.Invoke(items, parameters: null);
     }
 }

@@ -17,7 +17,7 @@ public static class Scenarios
             if (method.GetCustomAttribute<ScenarioAttribute>() is { } mark)
                 scenarios.Add(
                     mark.Name,
-                    host => method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [host], null)
+                    host => method.Invoke(null, BindingFlags.DoNotWrapExceptions, binder: null, [host], culture: null)
                 );
         }
         return scenarios;

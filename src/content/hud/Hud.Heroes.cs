@@ -16,7 +16,7 @@ public static partial class Hud
     private const float KeyCapSide = 34;
 
     private static readonly Template Heart = Vital("heart", "icons/heart-empty");
-    private static readonly Template Shield = Vital("shield", null);
+    private static readonly Template Shield = Vital("shield", empty: null);
 
     private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent, UiRect walletCorner)
     {

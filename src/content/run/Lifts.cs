@@ -21,7 +21,7 @@ public static class Lifts
                 .Glow(FxColor.Gold, 24)
                 .Off();
             Clip Beam(bool on) => new Clip().Active(beam, (0, on));
-            floor.Animated(States(Beam(false), Beam(false), Beam(true), Beam(false), Beam(true)));
+            floor.Animated(States(Beam(on: false), Beam(on: false), Beam(on: true), Beam(on: false), Beam(on: true)));
             floor.Add(
                 new Light
                 {

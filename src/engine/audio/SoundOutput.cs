@@ -106,7 +106,7 @@ public sealed class SoundOutput
             Log.Error($"The sound '{silent}' has no samples: it was not prepared at start-up.");
         if (order.Kind == VoiceOrderKind.OneShot)
             MakeRoom(order.Clip!.Name, CopiesOfOneSound);
-        MakeRoom(null, VoiceCap);
+        MakeRoom(sound: null, VoiceCap);
 
         // With none free, a voice that is dying away is cut short. Only loops can fill them all.
         var chosen =

@@ -12,7 +12,7 @@ internal sealed class DungeonPlanner(Rect limits, bool allowRepeats, RandomSourc
 
     public DungeonLayout? Plan(DungeonFlow flow)
     {
-        if (!Grow(null, Unroll(flow.MainPath)) || tiles.Count == 0)
+        if (!Grow(last: null, Unroll(flow.MainPath)) || tiles.Count == 0)
             return null;
         foreach (PlacedTile tile in tiles)
             tile.OnMainPath = true;

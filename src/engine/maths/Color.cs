@@ -19,7 +19,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         color = default;
         if (text is not ['#', .. var digits] || digits.Length is not (6 or 8))
             return false;
-        if (!uint.TryParse(digits, System.Globalization.NumberStyles.AllowHexSpecifier, null, out var value))
+        if (!uint.TryParse(digits, System.Globalization.NumberStyles.AllowHexSpecifier, provider: null, out var value))
             return false;
         color = digits.Length == 6 ? Hex((int)value) : Hex((int)(value >> 8), (value & 0xff) / 255f);
         return true;

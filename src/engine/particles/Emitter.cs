@@ -87,7 +87,7 @@ public sealed partial class Emitter : Renderer
             (IsEmitting, hasBurst, elapsed, owed) = (true, false, 0, 0);
         IsPaused = false;
         if (withChildren)
-            ForEachBelow(Entity, static emitter => emitter.Play(false));
+            ForEachBelow(Entity, static emitter => emitter.Play(withChildren: false));
     }
 
     /// <summary>Stops emitting; living particles finish.</summary>
@@ -95,14 +95,14 @@ public sealed partial class Emitter : Renderer
     {
         IsEmitting = IsPaused = false;
         if (withChildren)
-            ForEachBelow(Entity, static emitter => emitter.Stop(false));
+            ForEachBelow(Entity, static emitter => emitter.Stop(withChildren: false));
     }
 
     public void Pause(bool withChildren = true)
     {
         IsPaused = true;
         if (withChildren)
-            ForEachBelow(Entity, static emitter => emitter.Pause(false));
+            ForEachBelow(Entity, static emitter => emitter.Pause(withChildren: false));
     }
 
     /// <summary>Removes the living particles.</summary>
@@ -110,7 +110,7 @@ public sealed partial class Emitter : Renderer
     {
         Count = 0;
         if (withChildren)
-            ForEachBelow(Entity, static emitter => emitter.Clear(false));
+            ForEachBelow(Entity, static emitter => emitter.Clear(withChildren: false));
     }
 
     /// <summary>Moves the effect on by some seconds, whatever its simulation speed.</summary>
@@ -131,13 +131,13 @@ public sealed partial class Emitter : Renderer
     protected override void OnEnabled()
     {
         if (PlayOnEnable)
-            Play(false);
+            Play(withChildren: false);
     }
 
     protected override void OnDisabled()
     {
-        Stop(false);
-        Clear(false);
+        Stop(withChildren: false);
+        Clear(withChildren: false);
     }
 
     protected override void OnPose()

@@ -29,7 +29,7 @@ public abstract class SceneObject
     }
 
     /// <summary>Destroys this after a delay in game time.</summary>
-    public void Destroy(float delay) => World.Current.Calls.Schedule(null, Wait.Seconds(delay), Destroy);
+    public void Destroy(float delay) => World.Current.Calls.Schedule(owner: null, Wait.Seconds(delay), Destroy);
 
     public sealed override bool Equals(object? obj) => ReferenceEquals(this, obj);
 

@@ -15,7 +15,7 @@ internal static class Markup
     public static void Parse(ReadOnlySpan<char> text, TextStyle style, List<Letter> letters)
     {
         letters.Clear();
-        var plain = new Letter(' ', style.Weight, style.Slanted, 1, null, null);
+        var plain = new Letter(' ', style.Weight, style.Slanted, 1, Color: null, Icon: null);
         var pen = plain;
         for (var i = 0; i < text.Length; i++)
         {

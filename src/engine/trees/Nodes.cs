@@ -26,7 +26,7 @@ public static partial class Nodes
     public static Node Repeat(Shared<int> times, params Node[] body) => new RepeatNode(times, Body(body));
 
     /// <summary>Runs the body again whatever its result, beginning at most one round a tick.</summary>
-    public static Node Forever(params Node[] body) => new LoopNode(null, Body(body));
+    public static Node Forever(params Node[] body) => new LoopNode(until: null, Body(body));
 
     public static Node UntilSuccess(params Node[] body) => new LoopNode(NodeStatus.Success, Body(body));
 

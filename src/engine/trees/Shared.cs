@@ -18,5 +18,5 @@ public sealed class Shared<T>
     /// <summary>The tree's author gave the field neither a variable nor a constant.</summary>
     public bool IsUnbound { get; }
 
-    public static implicit operator Shared<T>(T constant) => new(constant, null);
+    public static implicit operator Shared<T>(T constant) => new(constant, name: null);
 }

@@ -65,7 +65,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
                 held.abilityCooldown,
                 held.abilityNumberOfUse,
                 held.rarityFromObject,
-                false,
+                fromkorvans: false,
                 0
             );
         else
@@ -77,7 +77,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
         if (!isReady)
         {
             RefreshCooldown();
-            Gauge.SetCdPilot(coolDownDuration, true);
+            Gauge.SetCdPilot(coolDownDuration, display: true);
         }
         else if (_sc_tacticalAbility != null)
             ButtonTriggered();
@@ -96,7 +96,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
         if (!Passive.Has(Passive.A041))
             return;
         _Sc_screenShakeTween.instance.Shake(0.35f, 1.5f);
-        A041Gun.launchSwitchAtk(false);
+        A041Gun.launchSwitchAtk(stalactite: false);
     }
 
     /// <summary>Called by a kind whose launch took effect: spends a use and starts the cooldown.</summary>
@@ -112,7 +112,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
             Hud.updateUses(UsesChange.Spent, _Sc_AbilitiesHud.AbilitySlot, spent);
         }
         RefreshCooldown();
-        Gauge.SetCdPilot(coolDownDuration, false);
+        Gauge.SetCdPilot(coolDownDuration, display: false);
         isReady = false;
     }
 

@@ -29,7 +29,7 @@ public static class Aftermath
         Effects
             .Play(EffectTags.ElectrochocArea, position, 0)
             ?.Get<_Sc_ElectrochocArea>()
-            ?.manualStart(spared, delayed, false);
+            ?.manualStart(spared, delayed, fromPassive: false);
 
     /// <summary>Leaves a mark on the floor, with a size and strength of its own. Only so many stay at once.</summary>
     public static void Scorch(string tag, Vector2 position)

@@ -27,10 +27,10 @@ public static class Loot
                 item.activation(fromShop, fromChest);
                 break;
             case _Sc_puceObject chip:
-                chip.activation(fromShop, true, fromChest);
+                chip.activation(fromShop, _puceIsRandom: true, fromChest);
                 break;
             case _Sc_weaponObject weapon:
-                weapon.activation(fromShop, false, fromChest);
+                weapon.activation(fromShop, reward: false, fromChest);
                 break;
             case _Sc_tacticalAbilityObject ability:
                 ability.activation(fromShop, fromChest);

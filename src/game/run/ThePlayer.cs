@@ -26,7 +26,7 @@ internal static class ThePlayer
     public static void StandStill()
     {
         Animation.changeMovementBool(false);
-        Animation.changeDashBool(false, 0, false);
+        Animation.changeDashBool(dashing: false, 0, canMove: false);
     }
 
     public static void MoveTo(Vector2 position) => Physics.Teleport(Hub.Entity, position);

@@ -84,7 +84,7 @@ public sealed unsafe class SoundDevice : IDisposable
         reserveKeeper?.Join();
         isLoading = true;
         TopUp();
-        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        SDL_SetAudioStreamGetCallback(stream, callback: null, 0);
         reserveKeeper = new Thread(KeepReserve) { IsBackground = true, Priority = ThreadPriority.Highest };
         reserveKeeper.Start();
     }

@@ -72,7 +72,7 @@ public sealed unsafe class PadDriver : IDisposable
         bool canRumble = SDL_GetBooleanProperty(
             SDL_GetGamepadProperties(handle),
             SDL_PROP_GAMEPAD_CAP_RUMBLE_BOOLEAN,
-            false
+            default_value: false
         );
         pads[id] = new Pad(SDL_GetGamepadName(handle) ?? "", kind, canRumble);
         Input.Devices.Connect(pads[id]);

@@ -18,7 +18,7 @@ internal sealed unsafe class MappedFile : MemoryManager<byte>
         const MemoryMappedFileAccess Access = MemoryMappedFileAccess.Read;
         using var map = MemoryMappedFile.CreateFromFile(
             file,
-            null,
+            mapName: null,
             0,
             Access,
             HandleInheritability.None,

@@ -97,7 +97,7 @@ public sealed class BossAttackTests
         var fight = new BossArena(host, map).WoundTo(health);
         Play(fight, attack, seconds);
 
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         // Shots take a moment to shrink away.
         host.Seconds(0.4f);
         for (float limit = Time.Now + 10; fight.Boss.Active && Time.Now < limit; host.Frames(3))
@@ -152,7 +152,7 @@ public sealed class BossAttackTests
         var fight = new BossArena(host, map).WoundTo(0.3f);
         host.Seconds(2);
 
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         fight.DieAndReturn();
 
         fight.Begin();
@@ -246,7 +246,7 @@ public sealed class BossAttackTests
                 .Where(enemy => enemy != fight.Health && !enemy.isObject && !enemy.isDead)
                 .ToArray()
         )
-            helper.KillChara(false);
+            helper.KillChara(isFromSelfDestroy: false);
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         Brain.EndStrikesAndBeams();
         host.MovePlayer(

@@ -109,7 +109,7 @@ public sealed class BossFightTests : IDisposable
 
     private void Kill(BossArena fight)
     {
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         host.Until(
             () =>
                 Scene

@@ -16,13 +16,13 @@ public sealed class BossPartTests : IDisposable
         Scene.Add(holder);
         IEnumerable<bool> Warned() => salvo.lasers.Select(laser => laser.laserLine.Enabled);
 
-        salvo.ManualStart(null);
+        salvo.ManualStart(charaSent: null);
         host.Seconds(1.5f * salvo.delayBetweenRays);
         Assert.Equal([true, true, false, false], Warned());
         salvo.cancelLasers();
         Assert.DoesNotContain(true, Warned());
 
-        salvo.ManualStart(null);
+        salvo.ManualStart(charaSent: null);
         host.Seconds(salvo.startUpShoot);
         Assert.DoesNotContain(false, Warned());
         Assert.Empty(Scene.All<_Sc_LaserShapeEnemy>());

@@ -14,7 +14,7 @@ public sealed class MiniBossTests : IDisposable
         var victim = new Victim(host);
         var satellites = host.Spawn(new _Sc_BossSateliteLists());
         var turret = Plant(satellites);
-        satellites.AddTurret(turret, true);
+        satellites.AddTurret(turret, add: true);
 
         host.Until(() => turret._lineRendSign.Enabled);
         Assert.Same(turret.signMaterial, turret._lineRendSign.Look);
@@ -35,13 +35,13 @@ public sealed class MiniBossTests : IDisposable
     public void ACancelledTurretComesBackWithoutItsLineOrBeam(bool whileFiring)
     {
         host.StartArena();
-        var turret = Plant(null);
+        var turret = Plant(satellites: null);
         host.Until(() => whileFiring ? turret.canSpin : turret.canSign);
         turret.cancelTurret();
         Assert.False(turret.Entity.Active);
 
         turret.Entity.Active = true;
-        turret.ManualStart(null);
+        turret.ManualStart(newBossSatelite: null);
         host.Seconds(turret.startUpSign / 2);
         Assert.False(
             turret._lineRendSign.Enabled
@@ -64,7 +64,7 @@ public sealed class MiniBossTests : IDisposable
         var turrets = fight.Boss.Require<_Sc_BossSateliteLists>()._turretList;
         host.Until(() => turrets is [{ canSpin: true }]);
         var turret = turrets[0];
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         host.Seconds(0.2f);
         Assert.False(turret.Entity.Active);
         Assert.Empty(turrets);
@@ -79,7 +79,7 @@ public sealed class MiniBossTests : IDisposable
         fight.Play("swarm", seconds);
         var drones = fight.Boss.Require<_Sc_BossSateliteLists>()._minions.ToList();
         Assert.NotEmpty(drones);
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         host.Until(() => !fight.Boss.Active);
         Assert.DoesNotContain(drones, drone => drone.Entity.Active);
         Assert.Empty(BossArena.Hazards);

@@ -54,7 +54,7 @@ public sealed class VirivavoTests : IDisposable
             Assert.Equal([phase], Shown());
         }
 
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         host.Seconds(_Sc_VirivavoDeathFeedback.SecondsToBlast + 0.3f);
         Assert.Empty(Shown());
     }
@@ -65,7 +65,7 @@ public sealed class VirivavoTests : IDisposable
         var fight = LateBossScenarios.VirivavoAt(host, health: 0.9f);
         var rain = fight.Arena.Room.Entity[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
         fight.Boss.Ticker().Halt();
-        rain.manualStart(fight.Health, null, 1, 0.1f, false);
+        rain.manualStart(fight.Health, targetSent: null, 1, 0.1f, addSound: false);
         host.MovePlayer(fight.Arena.Player.Position + new Vector2(20, 0));
         host.Seconds(0.3f);
         Assert.InRange(rain.Entity.DistanceTo(fight.Arena.Player.Entity), 0, 1);
@@ -83,7 +83,7 @@ public sealed class VirivavoTests : IDisposable
         Assert.Equal(handmaids.Length * handmaids.Length, arcs.Length);
         Assert.All(arcs, arc => Assert.True(arc.sign.Enabled && !arc.edgeColl.Enabled));
 
-        handmaids[1].KillChara(false);
+        handmaids[1].KillChara(isFromSelfDestroy: false);
         host.Seconds(0.7f);
         Assert.Equal(handmaids.Length, arcs.Count(arc => arc.edgeColl.Enabled));
         Assert.DoesNotContain(arcs, arc => arc.sign.Enabled);
@@ -117,7 +117,7 @@ public sealed class VirivavoTests : IDisposable
             host.Seconds(1.2f);
         }
 
-        summoner.minionsList[0].KillChara(false);
+        summoner.minionsList[0].KillChara(isFromSelfDestroy: false);
         host.Seconds(0.7f);
         Assert.Contains(Scene.All<_Sc_EnemyArcLink>(), arc => arc.edgeColl.Enabled);
     }

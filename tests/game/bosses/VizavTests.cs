@@ -39,8 +39,8 @@ public sealed class VizavTests : IDisposable
 
         var satellites = fight.Boss.Require<_Sc_BossSateliteManager>();
         int before = ++satellites.satelitesActive;
-        timer.DesactivateHand(false);
-        timer.DesactivateHand(false);
+        timer.DesactivateHand(isInstantaneous: false);
+        timer.DesactivateHand(isInstantaneous: false);
         Assert.Equal(before - 1, satellites.satelitesActive);
         host.Until(() => !portal.Active && portal.Parent == null, seconds: 1);
     }
@@ -71,7 +71,7 @@ public sealed class VizavTests : IDisposable
         fight.Play("relay", 0.2f);
         var relay = Scene.Find<_Sc_portalManager>()!;
         foreach (var clone in fight.Arena.Room.exteriorEnemies.ToArray())
-            clone.Require<_Sc_CharaHealthOpti>().KillChara(false);
+            clone.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         List<int> fired = [];
         host.Until(() =>
@@ -110,7 +110,7 @@ public sealed class VizavTests : IDisposable
         var clones = fight.Arena.Room.exteriorEnemies.ToArray();
         Assert.Equal(2, clones.Length);
 
-        clones[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        clones[0].Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Seconds(5);
         Assert.Equal([false, true], clones.Select(clone => clone.Active));
         host.Until(() => !clones[1].Active);

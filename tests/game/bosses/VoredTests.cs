@@ -54,7 +54,7 @@ public sealed class VoredTests : IDisposable
         for (int use = 0; use < 2; use++)
         {
             sword.Entity.Active = true;
-            sword.ManualStart(fight.Health, null);
+            sword.ManualStart(fight.Health, target: null);
             host.Until(() => FiringRange.LiveShots.Any());
             sword.cancelWeapon();
             _Sc_TriggerSalleEnemies.RemoveEnemyShots();
@@ -138,7 +138,7 @@ public sealed class VoredTests : IDisposable
         if (laser)
         {
             var wall = Probe.Ahead(muzzle, 1000, Masks.GhostLaser);
-            _Sc_LaserShape.Fire(muzzle, Vector2.UnitX, wall, Masks.GhostLaser, new() { damage = 30 }, null);
+            _Sc_LaserShape.Fire(muzzle, Vector2.UnitX, wall, Masks.GhostLaser, new() { damage = 30 }, pilot: null);
         }
         else
         {

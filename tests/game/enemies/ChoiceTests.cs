@@ -39,11 +39,11 @@ public sealed class ChoiceTests : IDisposable
     public void ARandomPatrolNeverStaysWhereItIs()
     {
         var patrol = new _Sc_EnemyRandomPatrol { positionList = [new("a"), new("b"), new("c")] };
-        var visits = Enumerable.Range(0, 40).Select(_ => patrol.getNextPosition(true, 0)).ToList();
+        var visits = Enumerable.Range(0, 40).Select(_ => patrol.getNextPosition(random: true, 0)).ToList();
         Assert.DoesNotContain(visits.Zip(visits.Skip(1)), step => step.First == step.Second);
         patrol.positionList = [new("only")];
         patrol.currentPosition = 0;
-        Assert.Null(patrol.getNextPosition(true, 0));
+        Assert.Null(patrol.getNextPosition(random: true, 0));
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public sealed partial class EnemyRulesTests
         var ward = Still(Roster.Cantor, 20, 10);
         var protector = Still("standard");
         Assert.True(ward.isProtected && !protector.isProtected);
-        protector.KillChara(false);
+        protector.KillChara(isFromSelfDestroy: false);
         Assert.False(ward.isProtected);
     }
 
@@ -29,7 +29,7 @@ public sealed partial class EnemyRulesTests
         first.SpawnTurret();
         var turret = first.turretList[0];
         // Killed before it wakes, so it never tells its drone.
-        turret.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        turret.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         turret.Entity.DeathHandler().desactivateEnem();
         second.SpawnTurret();
         Assert.Same(turret, second.turretList[0]);
@@ -39,7 +39,7 @@ public sealed partial class EnemyRulesTests
         host.Seconds(1);
         Assert.True(turret.Require<_Sc_CharaHealthOpti>().currentHealth > 0);
 
-        second.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        second.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Seconds(0.5f);
         Assert.Equal((0, 0), (second.currentTurretNumber, second.turretList.Count));
     }
@@ -53,11 +53,11 @@ public sealed partial class EnemyRulesTests
         host.Until(() => turrets.Count == 2, seconds: 20);
         host.Seconds(0.6f);
         var last = turrets[1].Entity;
-        turrets[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        turrets[0].Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Frames(4);
         Assert.Equal(drone.MaxHealth - last.Require<_Sc_DroneTurretObject>().damageToMaster, drone.currentHealth);
 
-        drone.KillChara(false);
+        drone.KillChara(isFromSelfDestroy: false);
         host.Until(() => !last.Active, seconds: 2);
     }
 
@@ -96,7 +96,7 @@ public sealed partial class EnemyRulesTests
         host.Seconds(1.5f);
         Assert.True(Vector2.Distance(start, goblin.Position) > 8);
         if (killed)
-            goblin.KillChara(false);
+            goblin.KillChara(isFromSelfDestroy: false);
 
         host.Until(() => !goblin.Entity.Active, seconds: 10);
         host.Seconds(1);
@@ -148,7 +148,7 @@ public sealed partial class EnemyRulesTests
     {
         var pilot = new Victim(host);
         var wire = EnemyPools.Tripwire(20).Spawn(arena.Player.Position - new Vector2(0, 10), 90);
-        wire.Require<_Sc_EnemyAttackHitBox>().manualStart(null, null, isLast: false);
+        wire.Require<_Sc_EnemyAttackHitBox>().manualStart(source: null, targetSent: null, isLast: false);
         host.Seconds(Balance.Enemies.WindUp);
         Assert.Equal(0, pilot.Hits);
         host.Until(() => wire == null, seconds: 3);
@@ -160,8 +160,8 @@ public sealed partial class EnemyRulesTests
     {
         _ = new Victim(host);
         var summoner = arena.Room.Entity[RoomLayout.RocketSummoner].Require<_Sc_PickRandomHitBoxPositions>();
-        summoner.manualStart(null, arena.Player.Entity, 0, 0.1f, addSound: false);
-        summoner.manualStart(null, null, 20, 0.1f, addSound: false);
+        summoner.manualStart(chara: null, arena.Player.Entity, 0, 0.1f, addSound: false);
+        summoner.manualStart(chara: null, targetSent: null, 20, 0.1f, addSound: false);
         var first = summoner.RocketsList[0];
         float distance = first.DistanceTo(arena.Player.Entity);
         host.Until(() => !first.Active);

@@ -90,7 +90,7 @@ public sealed partial class EnemyRulesTests
             seen = true;
             Assert.False(standard.Entity[EnemyLayout.HealthBar].Active);
             Assert.False(standard.Entity[EnemyLayout.ContactDamage].Require<Collider>().IsRunning);
-            standard.Require<_Sc_CharaHealthOpti>().KillChara(false);
+            standard.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         };
 
         arena.CallEnemy("standard", new(30, 0));
@@ -155,8 +155,8 @@ public sealed partial class EnemyRulesTests
         var pilot = new Victim(host);
         var kiln = arena.AddEnemy(kind, new(30, 0));
         host.Until(() => Count<_Sc_EnemyAttackHitBox>() + Count<_Sc_torpedo>() > 0);
-        kiln.KillChara(false);
-        arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        kiln.KillChara(isFromSelfDestroy: false);
+        arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Seconds(2);
         Assert.Equal((true, 0), (arena.Room.fightIsOver, pilot.Hits));
     }
@@ -168,7 +168,7 @@ public sealed partial class EnemyRulesTests
         var disk = Effects.Place<_Sc_grenade>(EffectTags.EliteDisk, arena.Player.Position + new Vector2(0, 4))!;
         (disk.speed, disk.lifetime) = (0, 2);
         disk.ManualStart();
-        arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Seconds(3);
         Assert.Equal((true, 0), (arena.Room.fightIsOver, pilot.Hits));
     }

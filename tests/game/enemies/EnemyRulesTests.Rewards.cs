@@ -13,7 +13,7 @@ public sealed partial class EnemyRulesTests
             Sc_ChipSlots.instance.forceEquipChip(0, Chips.Named("damage"));
         var boss = StartBoss();
 
-        boss.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        boss.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Seconds(2.1f);
         var reward = Scene.All<GearPickUp>().Single(gear => gear.Entity.DistanceTo(boss) < 10);
         Assert.Equal(rarity, reward.rarityType);

@@ -23,11 +23,11 @@ public sealed partial class EnemyRulesTests : IDisposable
         var speed = enemy.Require<BehaviourTree>().Variables.Get<float>(_Sc_EnemyState.MoveSpeedVariable);
         float full = speed.Value;
 
-        state.setIsSlowed(3, 1, false);
-        state.setIsSlowed(2, 5, false);
+        state.setIsSlowed(3, 1, fromZone: false);
+        state.setIsSlowed(2, 5, fromZone: false);
         Assert.Equal(2, state.slowValue);
-        state.setIsSlowed(7, 5, false);
-        state.setIsSlowed(2, 5, false);
+        state.setIsSlowed(7, 5, fromZone: false);
+        state.setIsSlowed(2, 5, fromZone: false);
         Assert.Equal(5, state.slowValue);
 
         host.Seconds(1.1f);
@@ -76,12 +76,12 @@ public sealed partial class EnemyRulesTests : IDisposable
         var piper = arena.AddEnemy("piper", new(30, 0));
         var gun = piper.Require<_Sc_attkEnnemy>();
         host.Until(() => gun.snakeHeadList.Count == 2);
-        piper.Require<_Sc_StunState>().StunFunction(1, false, false);
+        piper.Require<_Sc_StunState>().StunFunction(1, permaStun: false, useFx: false);
         host.Seconds(0.9f);
         Assert.Equal(2, gun.snakeHeadList.Count);
 
         host.Until(() => gun.snakeHeadList.Count == 1);
-        piper.KillChara(false);
+        piper.KillChara(isFromSelfDestroy: false);
         host.Seconds(0.5f);
         Assert.Single(gun.snakeHeadList);
     }
@@ -129,8 +129,8 @@ public sealed partial class EnemyRulesTests : IDisposable
         );
 
         Rng.Rules.Pinned = (roll + 0.5f) / 101;
-        enemy.KillChara(false);
-        enemy.Entity.DeathHandler().deathLaunch(false);
+        enemy.KillChara(isFromSelfDestroy: false);
+        enemy.Entity.DeathHandler().deathLaunch(isFromSelfDestroy: false);
         Rng.Rules.Pinned = null;
 
         Assert.Equal(
@@ -154,7 +154,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         var enemy = Still(Roster.Cantor);
         enemy.isPoisoned = true;
         Rng.Rules.Pinned = 0.2f;
-        enemy.KillChara(false);
+        enemy.KillChara(isFromSelfDestroy: false);
         Rng.Rules.Pinned = null;
         host.Until(() => Shots().Count == 10, seconds: 2);
     }
@@ -166,7 +166,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         var enemy = Still(Roster.Cantor);
         var grave = enemy.Position;
         Rng.Rules.Pinned = 0.2f;
-        enemy.KillChara(false);
+        enemy.KillChara(isFromSelfDestroy: false);
         Rng.Rules.Pinned = null;
         host.Seconds(0.2f);
         Assert.True(Vector2.Distance(grave, arena.Room.CurrentWave[0].Position) < 1);
@@ -179,7 +179,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         var (own, reused) = (Sounds.EnemyGrowl.PlayFlat()!, Sounds.EnemyGrowl.PlayFlat()!);
         sounds.Add(own);
         sounds.Add(reused);
-        reused.ManualStart(Sounds.DedavuRoar, 10, false, false, 1);
+        reused.ManualStart(Sounds.DedavuRoar, 10, useDistance: false, specialSpeed: false, 1);
 
         sounds.desacSound();
         host.Seconds(0.7f);
@@ -222,12 +222,12 @@ public sealed partial class EnemyRulesTests : IDisposable
     public void AnEnemyThatIsResetWhileItDiesCanDieAgain()
     {
         var enemy = Still(Roster.Cantor);
-        enemy.KillChara(false);
+        enemy.KillChara(isFromSelfDestroy: false);
         host.Frames(3);
         enemy.Require<_Sc_EnemyRespawner>().ManualStop();
         enemy.Require<_Sc_EnemyRespawner>().ManualReStart();
         host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
-        enemy.KillChara(false);
+        enemy.KillChara(isFromSelfDestroy: false);
         host.Until(() => !enemy.Entity.Active, seconds: 1);
     }
 
@@ -235,8 +235,8 @@ public sealed partial class EnemyRulesTests : IDisposable
     public void KillsButNotEscapesAreSavedWithTheLastKillOfTheFight()
     {
         var record = _Sc_RealAchievementsToSave.instance;
-        Still(Roster.Cantor).KillChara(false);
-        Still(Roster.Magpie).KillChara(true);
+        Still(Roster.Cantor).KillChara(isFromSelfDestroy: false);
+        Still(Roster.Magpie).KillChara(isFromSelfDestroy: true);
         host.WinFight(arena.Room);
         record.loadAchievements();
         Assert.Equal(2, record.killCountN);
@@ -263,7 +263,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         var wave = arena.Room.enemyTable[arena.Room.currentWave];
         bool Rewarded() => Scene.All<GearPickUp>().Exists(gear => gear.Entity.DistanceTo(boss) < 10);
 
-        boss.Require<_Sc_CharaHealthOpti>().KillChara(false);
+        boss.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.Seconds(1.8f);
         Assert.False(Rewarded());
         host.Until(Rewarded, seconds: 0.3f);

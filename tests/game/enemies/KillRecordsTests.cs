@@ -17,7 +17,7 @@ public sealed class KillRecordsTests
         var fight = new BossArena(host, map).Begin();
         bool asKorvan = map == Vored.Map;
         Sc_Cerveau.instance.sc_switch.charActif = asKorvan ? 1 : 0;
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         Sc_Cerveau.instance.sc_switch.charActif = 0;
         host.Seconds(2.5f);
 

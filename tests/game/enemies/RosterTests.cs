@@ -24,7 +24,7 @@ public sealed class RosterTests
         Assert.True(enemy.Entity.Ticker().activeTicking);
 
         var start = enemy.Position;
-        enemy.Require<_Sc_StunState>().StunFunction(1.5f, false, true);
+        enemy.Require<_Sc_StunState>().StunFunction(1.5f, permaStun: false, useFx: true);
         host.Seconds(1.4f);
         Assert.True(state.stun);
         Assert.True(Vector2.Distance(start, enemy.Position) < 2);
@@ -44,7 +44,7 @@ public sealed class RosterTests
             host.Seconds(0.9f);
             Assert.Same(bystander.Entity, tree.Variables.Get<Entity?>("target").Value);
             enemy.Entity.DeathHandler().forceSpawnPsym = true;
-            enemy.KillChara(false);
+            enemy.KillChara(isFromSelfDestroy: false);
             Assert.NotEmpty(Scene.All<_Sc_energiePack>());
         }
         host.Until(() => !enemy.Entity.Active);

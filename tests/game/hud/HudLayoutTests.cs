@@ -17,7 +17,7 @@ public sealed class HudLayoutTests
             HudScenarios.Crowded(host);
         var objective = _Sc_onBoardingObjectiveHud.instance;
         var bossBar = _Sc_HealthBossDisplay.instance;
-        bossBar.exteriorfade(false);
+        bossBar.exteriorfade(active: false);
         objective.setNewObjective(new() { ObjectiveTextTitle = "hudDamage" });
         AssertTidy(host);
 
@@ -28,9 +28,9 @@ public sealed class HudLayoutTests
 
         // Only a real run, which has no objectives, has bosses and can gather so many shields.
         objective.idleVideAnim();
-        bossBar.exteriorfade(true);
+        bossBar.exteriorfade(active: true);
         for (int i = 0; i < 40; i++)
-            Sc_Cerveau.instance._sc_piloteHealth.addShield(1, false);
+            Sc_Cerveau.instance._sc_piloteHealth.addShield(1, usefx: false);
         AssertTidy(host);
         Assert.True(nameLine.Active);
     }

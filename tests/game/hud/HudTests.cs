@@ -139,8 +139,8 @@ public sealed class HudTests : IDisposable
             Hurt();
         Assert.Equal(("Feeee", true), (Row, FirstFlickers()));
 
-        Pilot.addShield(1, false);
-        Pilot.addShield(1, false);
+        Pilot.addShield(1, usefx: false);
+        Pilot.addShield(1, usefx: false);
         host.Seconds(0.5f);
         Assert.Equal(("FeeeeSS", false), (Row, FirstFlickers()));
 
@@ -163,7 +163,7 @@ public sealed class HudTests : IDisposable
         void Set(float energy)
         {
             _Sc_energieRobot.currentEnergy = energy;
-            _Sc_energieRobotHud.instance.updateEnergy(false, false, false);
+            _Sc_energieRobotHud.instance.updateEnergy(isFromPassive01: false, fromAttack: false, isDecrease: false);
         }
 
         Set(Hub._sc_energieRobot.maxEnergy - 0.5f);
@@ -352,7 +352,7 @@ public sealed class HudTests : IDisposable
         var fight = new BossArena(host, Vizav.Map).Begin();
         var bar = _Sc_HealthBossDisplay.instance;
         host.Until(() => bar.isActive);
-        fight.Health.KillChara(false);
+        fight.Health.KillChara(isFromSelfDestroy: false);
         host.Until(() => !bar.isActive, seconds: 3);
         Assert.Equal(0, bar.gauge.healthGauge.Fill);
     }

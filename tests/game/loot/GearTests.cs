@@ -174,5 +174,8 @@ public sealed class GearTests : LootTest
         Fields
             .Of(attack)
             .Where(field => field.FieldType.IsPrimitive)
-            .ToDictionary(field => field.Name, field => MathF.Round(Convert.ToSingle(field.GetValue(attack), null), 3));
+            .ToDictionary(
+                field => field.Name,
+                field => MathF.Round(Convert.ToSingle(field.GetValue(attack), provider: null), 3)
+            );
 }

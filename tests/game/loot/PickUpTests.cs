@@ -88,7 +88,7 @@ public sealed class PickUpTests : LootTest
         Press();
         Assert.Equal((SystemMessage.Wanted, label.wantedColor), (Message, label.currentColor));
 
-        Passive.Set(Passive.S011, false);
+        Passive.Set(Passive.S011, learnt: false);
         Passive.Set(Passive.S013);
         label.setTextValue(label.baseValue);
         Assert.Equal(("135", label.bonusColor), (label.priceText.Text, label.currentColor));

@@ -110,7 +110,7 @@ public sealed class StationTests : LootTest
         Passive.Set(Passive.S013);
         Menu.setFerailleInfos(fromFeraille: false, fromUpgrade: false);
         Assert.Equal("525", Menu.crebukPrice.Text);
-        Passive.Set(Passive.S013, false);
+        Passive.Set(Passive.S013, learnt: false);
     }
 
     [Fact]

@@ -146,7 +146,7 @@ public sealed class AttackTests : PlayerFixture
         var enemy = Host.SpawnDummy(Hub.Position + new Vector2(20, 0));
         for (var hit = 1; hit < Gun.komboSliceMax; hit++)
             Gun.UpdateKomboSlice(enemy);
-        Gun.UpdateKomboSlice(null);
+        Gun.UpdateKomboSlice(newEnm: null);
         Gun.UpdateKomboSlice(enemy);
         Assert.False(enemy.isbeingSliced);
 

@@ -127,11 +127,11 @@ public sealed class RoomFightTests : IDisposable
         // The start room's door is exempt from culling.
         door[DoorLayout.Culling].Require<_Sc_doorCulling>().isStart = false;
         door[DoorLayout.Culling].Require<_Sc_doorCulling>().startCull();
-        arena.Room._sc_salleDoorTrigger.Doorculling(true);
-        behind.Doorculling(true);
+        arena.Room._sc_salleDoorTrigger.Doorculling(display: true);
+        behind.Doorculling(display: true);
 
-        behind.Doorculling(false);
-        behind.Doorculling(false);
+        behind.Doorculling(display: false);
+        behind.Doorculling(display: false);
 
         Assert.True(door[DoorLayout.Blocker].Require<Collider>().IsRunning);
     }

@@ -82,7 +82,7 @@ public sealed class RunFlowTests : IDisposable
         _Sc_weaponObject? taken;
         do taken = Effects.Place(EffectTags.WeaponPickUpObject, Vector2.Zero)!.GetInChildren<_Sc_weaponObject>();
         while (taken != weapon);
-        weapon.activation(false, false, false);
+        weapon.activation(fromshop: false, reward: false, fromChest: false);
         var onSale = weapon.weaponData;
         host.UntilPlayable();
 
@@ -328,7 +328,7 @@ public sealed class RunFlowTests : IDisposable
         _Sc_roundManager.instance.tuto = true;
         _Sc_PlayerRespawnManager.instance.setNewCheckPoin(room.cheatTeleporter!, room);
         host.Until(() => room.hasBeenlaunched && room.enemyTargets[0].Require<_Sc_enemySpawnSteps>().spawningIsDone);
-        room.enemyTargets[0].Require<_Sc_CharaHealthOpti>().KillChara(false);
+        room.enemyTargets[0].Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
         host.MovePlayer(arena.Player.Position + new Vector2(10, 0));
 
         pilot.KillChara();

@@ -159,7 +159,7 @@ public sealed class TutorialTests : IDisposable
 
         player._sc_piloteHealth.KillChara();
         host.Frames(framesEarlier);
-        fight.CurrentWave.ForEach(enemy => enemy.Require<_Sc_CharaHealthOpti>().KillChara(false));
+        fight.CurrentWave.ForEach(enemy => enemy.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false));
         host.Seconds(6);
 
         Assert.DoesNotContain(fight.CurrentWave, enemy => enemy.Require<_Sc_enemySpawnSteps>().isActive);

@@ -32,7 +32,7 @@ public sealed class TreePass : ILintPass
     public IEnumerable<string> ProblemsOf(Entity entity)
     {
         foreach (var component in entity.Components)
-            FindTemplates(component, null);
+            FindTemplates(component, itself: null);
         return
         [
             .. checks.SelectMany(check => check.ProblemsOf(entity)).Select(problem => $"{entity.Path}: {problem}"),
@@ -62,7 +62,7 @@ public sealed class TreePass : ILintPass
             )
                 FindTemplates(held, held);
             else if (Authored.IsData(value))
-                FindTemplates(value, null);
+                FindTemplates(value, itself: null);
         }
     }
 }

@@ -19,7 +19,9 @@ public static class CombatScenarios
 
         Label("chain", new(24, -21));
         FiringRange.Fire(ChipSamples.With("chain") with { speed = 4 }, new(14, -18));
-        FiringRange.Fire(ChipSamples.With("chain") with { speed = 4 }, new(30, -18)).ChainBullet(false, null);
+        FiringRange
+            .Fire(ChipSamples.With("chain") with { speed = 4 }, new(30, -18))
+            .ChainBullet(manualChain: false, targetToChain: null);
         Label("cage", new(40, 22));
         Label("rune", new(40, -2));
         FiringRange.Fire(ChipSamples.With("cage", "rune"), new(30, 12));
@@ -59,14 +61,14 @@ public static class CombatScenarios
             ("bleeding", e => e.DealDamage(new() { sharpDamages = 2 })),
             ("stun", e => e.Stun(5)),
             ("freeze", e => e.Slow(1, 5)),
-            ("curse", e => e.ApplyCurse(5, 0, false)),
-            ("brand", e => e.brandEnemy(true)),
-            ("pinata", e => e.SetAsPinata(5, true)),
+            ("curse", e => e.ApplyCurse(5, 0, shareAfflictSent: false)),
+            ("brand", e => e.brandEnemy(active: true)),
+            ("pinata", e => e.SetAsPinata(5, active: true)),
             ("radioactive", e => e.applyRadioActive()),
             ("shock", e => e.Electrochoc()),
             ("impious", e => e.DealImpiousDamage(10)),
             ("burning", e => _Sc_FlameTrailManager.instance.LayFlame(e.Position - new Vector2(0, 3))),
-            ("charm", e => e.State!.setAsCharmed(false)),
+            ("charm", e => e.State!.setAsCharmed(noTimer: false)),
         ];
         var targets = statuses
             .Select((_, i) => arena.AddEnemy(Roster.Cantor, new(i % 6 * 12 - 30, i < 6 ? 10 : -11), awake: false))

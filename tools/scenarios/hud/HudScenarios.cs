@@ -52,7 +52,7 @@ public static class HudScenarios
         var hub = Begin(host);
         var pilot = hub._sc_piloteHealth;
         pilot.DealDamage();
-        pilot.addShield(1, false);
+        pilot.addShield(1, usefx: false);
         hub.sc_player_fire.myWeaponData = Weapons.Named("sunspike").Copy();
         hub.sc_player_fire.myWeaponData.puceSlotNumber = 4;
         hub.sc_player_fire.checkWeapon();
@@ -99,7 +99,12 @@ public static class HudScenarios
     {
         BossBar(host);
         _Sc_TimeStamps.instance.OpenDashboardButtonDown();
-        _Sc_tutoNotif.instance.DisplayTutoBox("Dash", "Nothing can hurt you while you dash.", ActionType.Dash, true);
+        _Sc_tutoNotif.instance.DisplayTutoBox(
+            "Dash",
+            "Nothing can hurt you while you dash.",
+            ActionType.Dash,
+            hasInputTip: true
+        );
         SystemMessage.instance.timeToDisplay = 60;
         SystemMessage.instance.DisplayMessage(SystemMessage.Wanted);
         GameEvents.ShowLevelUpButton?.Invoke(true);
@@ -139,7 +144,12 @@ public static class HudScenarios
     {
         Seasoned(host);
         TutorialHelper.instance.SetArrowTarget(_Sc_energieRobotHud.instance.SwitchFillbar.Entity, useCircle: true);
-        _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get("objectiveDash"), Texts.Get("tipDash"), ActionType.Dash, true);
+        _Sc_tutoNotif.instance.DisplayTutoBox(
+            Texts.Get("objectiveDash"),
+            Texts.Get("tipDash"),
+            ActionType.Dash,
+            hasInputTip: true
+        );
         host.Seconds(1.5f);
     }
 

@@ -29,7 +29,7 @@ public static class ProgressionScenarios
             Sc_EndStats.instance.KillCounter(isBoss: false);
             _Sc_KorvansExperience.instance.AddXp(_Sc_KorvansExperience.Kills, 1);
         }
-        _Sc_moneyManager.instance.addMoney(420, 30, 0, false);
+        _Sc_moneyManager.instance.addMoney(420, 30, 0, Multiplier: false);
         Sc_ChipSlots.instance.forceEquipChip(0, Chips.Named("poison"));
         host.Seconds(1);
         hub._sc_piloteHealth.KillChara();
@@ -41,7 +41,7 @@ public static class ProgressionScenarios
     public static void Won(Host host)
     {
         host.StartRun(biome: _Sc_roundManager.LastBiome);
-        Pause.instance.EndPause(true);
+        Pause.instance.EndPause(win: true);
         host.Seconds(1);
     }
 

@@ -134,7 +134,7 @@ public sealed class Visit
     private bool KillSpawned()
     {
         foreach (var enemy in Enemies.Where(enemy => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone))
-            enemy.KillChara(false);
+            enemy.KillChara(isFromSelfDestroy: false);
         return Room.fightIsOver || Room.interactS208 is { inCombat: false };
     }
 }

@@ -224,7 +224,9 @@ public sealed partial class Intios
                 var place =
                     centre + Maths.Direction(360f * i / count) * radius * new Vector2(1, EffectRecipes.FloorSquash);
                 if (!Physics.Line(centre, place, Masks.Walls))
-                    Effects.Place<_Sc_EnemyAttackHitBox>(Eruption, place)?.manualStart(body.Health, null, false);
+                    Effects
+                        .Place<_Sc_EnemyAttackHitBox>(Eruption, place)
+                        ?.manualStart(body.Health, targetSent: null, isLast: false);
             }
         }
 

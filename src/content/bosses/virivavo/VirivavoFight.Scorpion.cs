@@ -21,7 +21,7 @@ public sealed partial class VirivavoFight
         );
         var line = body.Marker.AddChild("Cannon's line").AsWallLine(body.Aim);
         var shell = Finally(
-            () => line.manualStart(false),
+            () => line.manualStart(active: false),
             new BDT_LineRendActivation { lineRend = line, setColor = true },
             new BDT_LineRendActivation { lineRend = line },
             Announce(Scorpion, "canonStartup"),

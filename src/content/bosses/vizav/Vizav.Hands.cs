@@ -28,7 +28,9 @@ public sealed partial class Vizav
                 new _Sc_trailLifeTime { lifeTime = TrailHandWarning + TrailHandSeconds, deathTime = HandSinkSeconds }
             );
             hand.Add(
-                new BehaviourTree(_ => Sequence(Do(() => strike.manualStart(null, null, false)), Idle()))
+                new BehaviourTree(_ =>
+                    Sequence(Do(() => strike.manualStart(source: null, targetSent: null, isLast: false)), Idle())
+                )
                 {
                     TicksItself = true,
                 }

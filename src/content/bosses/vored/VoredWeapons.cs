@@ -149,15 +149,15 @@ internal static class VoredWeapons
                         (look, type) =>
                             AsFigure(
                                 root.Ensure(new(_Sc_dharuWeaponChuteAnimState.FirstSkeletonChild + type), look),
-                                Sheet(look, false),
+                                Sheet(look, unbound: false),
                                 0.62f,
-                                false,
+                                unbound: false,
                                 _Sc_dharuWeaponChuteAnimState.SkeletonScales[type]
                             )
                     )
                     .ToList();
                 AddFalling(root, figures[0]);
-                AddSigns(root, Size, Warning, false, Vector2.Zero);
+                AddSigns(root, Size, Warning, unbound: false, Vector2.Zero);
                 AddRing(root, 1);
                 root.Add(
                     new _Sc_VoredFallenWeapon

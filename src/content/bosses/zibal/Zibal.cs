@@ -205,7 +205,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
     {
         var line = brain.Body.Marker.AddChild("Thrust line").AsWallLine(brain.Body.Aim);
         line.setSignColo(goRed: true);
-        return Finally(() => line.manualStart(false), Do(() => line.manualStart(true)), steps);
+        return Finally(() => line.manualStart(active: false), Do(() => line.manualStart(active: true)), steps);
     }
 
     /// <summary>Dashes along the aim with the sword out, and stops short of whatever is in the way.</summary>

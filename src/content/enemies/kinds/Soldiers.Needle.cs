@@ -105,7 +105,7 @@ public static partial class Soldiers
             brain.Tell(1, Sounds.EnemySniperAim),
             brain.Drive(SnipeLoop),
             brain.Locked(
-                Do(() => line.changeMaterial(false, 0)),
+                Do(() => line.changeMaterial(timer: false, 0)),
                 Delay(0.3f),
                 brain.Drive(Snipe),
                 brain.Fire(0),

@@ -88,7 +88,7 @@ public static partial class Soldiers
             tripwire
                 .Spawn(body.Root.Position, (brain.Spot.Value - body.Root.Position).Angle())
                 .Require<_Sc_EnemyAttackHitBox>()
-                .manualStart(body.Health, null, isLast: false);
+                .manualStart(body.Health, targetSent: null, isLast: false);
         return Succeed(
             brain.SpotClearOfPlayer(path, 15),
             Do(LayWire),

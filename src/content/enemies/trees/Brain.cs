@@ -34,7 +34,7 @@ public sealed partial class Brain(EnemyBody body, TreeVariables variables, float
                 new BDT_checkEnnemyDeath(),
                 [
                     Stop(),
-                    Do(() => Body.GunGroup.cutAllAttks(true)),
+                    Do(() => Body.GunGroup.cutAllAttks(desactivate: true)),
                     new BDT_stopSoundOnDeath(),
                     .. lastWishes,
                     Pose(EnemyStates.Dying),

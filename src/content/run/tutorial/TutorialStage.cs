@@ -41,6 +41,6 @@ public sealed class TutorialStage : Component
         (pilot.launchObjective, pilot.successObjective) = (false, true);
 
         // A quick player boards before the pointer comes up, and nothing else would take it away.
-        TutorialHelper.instance.SetArrowTarget(null, true);
+        TutorialHelper.instance.SetArrowTarget(target: null, useCircle: true);
     }
 }

@@ -112,7 +112,7 @@ public sealed class Picture
         pass.Lights.Reset(view);
         pass.Unlit.Reset(view);
         pass.Ambient = Newest(ambients, camera)?.Color ?? AmbientLight.Neutral;
-        pass.Post = camera.IsMain ? Newest(posts, null) : null;
+        pass.Post = camera.IsMain ? Newest(posts, seenBy: null) : null;
         pass.AboveGround.Clear();
         pass.Rings.Clear();
         foreach (var ring in rings)

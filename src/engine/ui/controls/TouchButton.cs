@@ -18,13 +18,13 @@ public sealed class TouchButton : Selectable
     public override void OnPointerUp(Pointer pointer)
     {
         base.OnPointerUp(pointer);
-        Feed(false);
+        Feed(down: false);
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        Feed(false);
+        Feed(down: false);
     }
 
     private void Feed(bool down)

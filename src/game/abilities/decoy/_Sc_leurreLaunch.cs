@@ -23,7 +23,7 @@ public sealed class _Sc_leurreLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         instantiate();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void instantiate() => Make(leurreObj, Position).Require<_Sc_leurreCerveau>().setStats(this);

@@ -47,7 +47,7 @@ public sealed class _Sc_Bomb : Explosive
             other.Entity is { Layer: Layers.Player, Tag: Tags.PlayerContact }
             && other.Entity.GetInParents<Sc_Dash>() is { dashing: true } dash
         )
-            manualStart(dash.dashDirection, Vector2.Zero, true);
+            manualStart(dash.dashDirection, Vector2.Zero, fromDash: true);
     }
 
     private static void RaiseDust(float speed, Emitter behindIfPositive, Emitter behindIfNegative)

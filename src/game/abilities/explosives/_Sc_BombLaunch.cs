@@ -17,6 +17,6 @@ public sealed class _Sc_BombLaunch : Component
             bomb.setStats(bombDamage, bombForceBonus, bombLifeTime);
             bomb.startTimer();
         }
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -54,7 +54,7 @@ public sealed class _Sc_grenadeTrigger : Component
         };
         if (AbilityHits.HandOf(other) is { } hand)
         {
-            hand.damageHand(flask.damage * hand.damageMultiplicator, flask.canDot, flask.canStun, true);
+            hand.damageHand(flask.damage * hand.damageMultiplicator, flask.canDot, flask.canStun, crit: true);
             (hit.critChance, hit.critBonus) = (BossHands.CritChance, BossHands.CritBonus);
         }
         AbilityHits.OwnerOf(other)?.DealDamage(hit);

@@ -29,7 +29,7 @@ public sealed class _Sc_mine : Explosive
 
     public void destroyMine()
     {
-        _Sc_TacticalObjectManager.instance.addMine(false, Entity);
+        _Sc_TacticalObjectManager.instance.addMine(add: false, Entity);
         ActivateExplosion(Entity);
         Entity.Active = false;
     }
@@ -49,7 +49,7 @@ public sealed class _Sc_mine : Explosive
     {
         mineVisual.Angle = 0;
         RunAfter(SlideSeconds, () => canMove = false);
-        _Sc_TacticalObjectManager.instance.addMine(true, Entity);
+        _Sc_TacticalObjectManager.instance.addMine(add: true, Entity);
     }
 
     protected override void OnFrame()

@@ -21,7 +21,7 @@ public sealed class _Sc_mineLaunch : Component
     {
         foreach (var point in fan.Volley(mineNumber))
             setGrenadeStats(minePrefab.Spawn(point.Position, point.Angle).Require<_Sc_mine>());
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     public void setGrenadeStats(_Sc_mine mine)

@@ -6,7 +6,7 @@ public sealed class _Sc_mineTrigger : Component
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Entity.Layer == Layers.PlayerProj)
-            other.Entity.Root.Get<_Sc_pistolBullet>()?.DestroyProjectile(1, false);
+            other.Entity.Root.Get<_Sc_pistolBullet>()?.DestroyProjectile(1, fromEnm: false);
         else if (!AbilityHits.IsHurtBox(other))
             return;
         var mine = Entity.Parent!.Require<_Sc_mine>();

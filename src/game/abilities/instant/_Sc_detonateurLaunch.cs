@@ -9,7 +9,7 @@ public sealed class _Sc_detonateurLaunch : Component
     {
         Effects.Play(EffectTags.DetonateurStartFx, Position, parent: Entity.Parent);
         Run(Detonate(Sc_Cerveau.instance.lastTriggerSalleEnnmies));
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private IEnumerator<Wait> Detonate(_Sc_TriggerSalleEnemies? currentRoom)

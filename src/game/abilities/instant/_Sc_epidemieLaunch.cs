@@ -12,7 +12,7 @@ public sealed class _Sc_epidemieLaunch : Component
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Run(Spread(Sc_Cerveau.instance.lastTriggerSalleEnnmies));
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         _Sc_screenShakeTween.instance.Shake(0.5f, 2, 20, 50);
         Effects.Play(EffectTags.EpidemiePlayerFx, Position, parent: Entity.Parent);
         epidemieSound.PlayAt(Position);

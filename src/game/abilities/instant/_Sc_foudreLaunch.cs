@@ -11,7 +11,7 @@ public sealed class _Sc_foudreLaunch : Component
         var currentRoom = Sc_Cerveau.instance.lastTriggerSalleEnnmies;
         RunAfter(0.8f, () => _Sc_screenShakeTween.instance.Shake(0.25f, 4.5f, 20, 50));
         RunAfter(0.2f, () => Strike(currentRoom));
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         Effects.Play(EffectTags.FoudreCtstartFx, Position, parent: Entity.Parent);
     }
 
@@ -21,6 +21,6 @@ public sealed class _Sc_foudreLaunch : Component
             Effects
                 .Play(EffectTags.ElectrochocArea, enemy.Position, Entity.Angle)
                 ?.GetInChildren<_Sc_ElectrochocArea>()
-                ?.manualStart(null, false, false);
+                ?.manualStart(spared: null, delayedSent: false, fromPassive: false);
     }
 }

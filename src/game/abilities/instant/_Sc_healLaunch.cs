@@ -20,9 +20,9 @@ public sealed class _Sc_healLaunch : Component
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         if (_myCharHealth != null && _otherCharHealth != null && healCharacter(_myCharHealth, _otherCharHealth))
-            abilityLauncher.reduceNumberOfUse(false);
+            abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         if (_sc_piloteHealth != null && healPilote(_sc_piloteHealth))
-            abilityLauncher.reduceNumberOfUse(false);
+            abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private bool healCharacter(_Sc_CharaHealthOpti own, _Sc_CharaHealthOpti other)
@@ -41,7 +41,7 @@ public sealed class _Sc_healLaunch : Component
         else if (healVieRecuperableOnly)
             body.InstantBlueHealCharacter(healValue);
         else
-            body.InstantHealCharacter(healValue, true);
+            body.InstantHealCharacter(healValue, hasCursor: true);
         return true;
     }
 

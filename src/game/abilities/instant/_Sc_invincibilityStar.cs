@@ -11,7 +11,7 @@ public sealed class _Sc_invincibilityStar : Component
     {
         charParent = Get<_Sc_abilityGetInfo>()?.character;
         Entity.SetParent(charParent);
-        Protect(true);
+        Protect(isInvincible: true);
         Entity.Destroy(invincibilityTime);
     }
 
@@ -19,7 +19,7 @@ public sealed class _Sc_invincibilityStar : Component
     protected override void OnDestroyed()
     {
         if (charParent != null && !charParent.GetAllInChildren<_Sc_invincibilityStar>().Exists(star => star != this))
-            Protect(false);
+            Protect(isInvincible: false);
     }
 
     private void Protect(bool isInvincible)

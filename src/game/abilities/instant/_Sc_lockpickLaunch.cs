@@ -9,7 +9,7 @@ public sealed class _Sc_lockpickLaunch : Component
         if (terminal != null && terminal is { canInteract: true, unlock: false, currentKey: > 0 })
         {
             terminal.forceOpen();
-            abilityLauncher.reduceNumberOfUse(false);
+            abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         }
         if (
             Sc_Cerveau.instance._sc_chestInteractList is [var reach, ..]
@@ -17,8 +17,8 @@ public sealed class _Sc_lockpickLaunch : Component
             && reach._sc_ChestToOpen.isLocked
         )
         {
-            reach.PickUpAction(true);
-            abilityLauncher.reduceNumberOfUse(false);
+            reach.PickUpAction(forceOpen: true);
+            abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         }
     }
 }

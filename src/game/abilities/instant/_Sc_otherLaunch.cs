@@ -8,6 +8,6 @@ public sealed class _Sc_otherLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Make(abilityObj, Position);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

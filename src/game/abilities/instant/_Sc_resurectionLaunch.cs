@@ -7,7 +7,7 @@ public sealed class _Sc_resurectionLaunch : Component
     {
         var bodies = Entity.Root.Children;
         if (TryRevive(bodies[^2], "RezC1") || TryRevive(bodies[^1], "RezC2"))
-            abilityLauncher.reduceNumberOfUse(false);
+            abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private static bool TryRevive(Entity body, string report)

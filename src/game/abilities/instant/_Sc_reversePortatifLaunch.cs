@@ -15,6 +15,6 @@ public sealed class _Sc_reversePortatifLaunch : Component
             .Place(EffectTags.ReverseAreaObj, Position)
             ?.GetInChildren<_Sc_ReverseArea>()
             ?.ManualStart(ExtraSize, Damage);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -22,7 +22,7 @@ public sealed class _Sc_shockwaveLaunch : Component
             if (spawn.isActive)
                 Strike(spawn.Entity);
         }
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void Strike(Entity enemy)
@@ -44,6 +44,6 @@ public sealed class _Sc_shockwaveLaunch : Component
         if (!canStun || enemy.GetInChildren<_Sc_StunState>() is not { } stun)
             return;
         Log.Info("sendStun");
-        stun.StunFunction(stunTime, false, true);
+        stun.StunFunction(stunTime, permaStun: false, useFx: true);
     }
 }

@@ -84,7 +84,7 @@ public sealed class _Sc_Bolas : Explosive
         yield return Wait.Seconds(rotTime);
         bolasAnim.SetState(_Sc_bolasAnimState.Closing);
         yield return Wait.Seconds(0.233f);
-        Explode(Entity, Blast(2 * damage), Inflicting(true, StunSeconds));
+        Explode(Entity, Blast(2 * damage), Inflicting(canStun: true, StunSeconds));
         Entity.Active = false;
         ResetBolas();
     }

@@ -21,6 +21,6 @@ public sealed class _Sc_KatanaLaunch : Component
         var katana = drawn[0].Require<_Sc_katana>();
         katana.setStats(damage, startUp, lifeTime, recovery);
         katana.ManualStart();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -21,7 +21,7 @@ public sealed class _Sc_ScytheLaunch : Singleton<_Sc_ScytheLaunch>
             return;
         scythe.setStats(damage, speed, spinTime);
         scythe.ManualStart();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         scytheOn = true;
     }
 }

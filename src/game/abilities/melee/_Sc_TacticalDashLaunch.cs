@@ -14,7 +14,7 @@ public sealed class _Sc_TacticalDashLaunch : Singleton<_Sc_TacticalDashLaunch>
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Activate();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     public void Activate() =>

@@ -14,7 +14,7 @@ public sealed class _Sc_bolasLaunch : Component
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         instantiate();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void instantiate()

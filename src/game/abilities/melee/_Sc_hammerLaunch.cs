@@ -19,7 +19,7 @@ public sealed class _Sc_hammerLaunch : Component
         Effects.Play(EffectTags.MarteauStartFx, spawnpoint.Position, 0, spawnpoint);
         Effects.Place<_Sc_hammerAnimations>(EffectTags.MarteauObj, spawnpoint.Position, 0, spawnpoint)?.manualStart();
         RunAfter(WindUpSeconds, Stomp);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void Stomp()

@@ -24,7 +24,7 @@ public sealed class _Sc_minikazeLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Run(spawnMissiles());
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private IEnumerator<Wait> spawnMissiles()

@@ -99,7 +99,7 @@ public sealed class _Sc_missileBarrage : Component
         missile.bulletExplodeDamage = exploDamage;
         missile.bulletLifeTime = lifetime;
         missile.bulletSpeed = speed / Rng.Rules.Range(6f, 8f);
-        missile.Activation(true, null);
+        missile.Activation(fromPool: true, enemySourceNew: null);
         missile.RunAfter(Rng.Rules.Range(0.75f, 1), () => missile.bulletSpeed = speed * Rng.Rules.Range(1.5f, 2));
     }
 }

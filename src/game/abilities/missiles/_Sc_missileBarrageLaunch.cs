@@ -16,6 +16,6 @@ public sealed class _Sc_missileBarrageLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Make(prefab, Position).Require<_Sc_missileBarrage>().setStats(this);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

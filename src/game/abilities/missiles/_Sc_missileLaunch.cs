@@ -21,7 +21,7 @@ public sealed class _Sc_missileLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Run(CallStrikes());
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private IEnumerator<Wait> CallStrikes()

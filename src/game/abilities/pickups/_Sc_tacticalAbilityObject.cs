@@ -73,7 +73,7 @@ public sealed class _Sc_tacticalAbilityObject : GearPickUp
 
     protected override void Shake(Entity visual) => visual.ShakeScale(0.75f, 0.85f, 15, 60);
 
-    private void notFromPoolActivation() => RunAfter(0.1f, () => activation(false, false));
+    private void notFromPoolActivation() => RunAfter(0.1f, () => activation(fromShop: false, fromChest: false));
 
     private void randomizeAbility()
     {

@@ -26,6 +26,6 @@ public sealed class _Sc_gravityProjLaunch : MakingLaunch
         if (MakeUnlessCarried<_Sc_gravityProj>(projectileObj, offset) is not { } ring)
             return;
         ring.setStats(this);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -62,7 +62,7 @@ public sealed class _Sc_projectileLaunch : Component
         else
             foreach (var point in fan.Volley(projectileNumber))
                 FireNew(point);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void FireModes()
@@ -133,7 +133,7 @@ public sealed class _Sc_projectileLaunch : Component
         if (IsOrb)
             shot.Entity.ShakeScale(0.5f, 0.5f, 50, 75);
         shot.Entity.Active = true;
-        shot.Activation(false, null);
+        shot.Activation(fromPool: false, enemySourceNew: null);
         if (!projRandomProperties)
             Afflict(shot);
         if (IsOrb || isJavelot)

@@ -39,7 +39,7 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
             Run(canGravityCD());
         }
         shootProj(orbits);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     public void cleanShuriken()
@@ -94,7 +94,7 @@ public sealed class _Sc_projectileShurikenLaunch : Singleton<_Sc_projectileShuri
         shot.bulletIsSet = true;
         shot.bulletLifeTime = orbits ? projectileLifetimeGrav : projectileLifetime;
         shuriken.Active = true;
-        shot.Activation(false, null);
+        shot.Activation(fromPool: false, enemySourceNew: null);
         shuriken.LocalScale = new(orbits ? OrbitScale : ThrownScale * Rng.Rules.Range(0.7f, 1.4f));
     }
 }

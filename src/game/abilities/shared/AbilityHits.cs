@@ -19,7 +19,7 @@ public static class AbilityHits
     {
         var owner = OwnerOf(hurtBox);
         if (HandOf(hurtBox) is { } hand)
-            hand.damageHand(damage * hand.damageMultiplicator, false, false, true);
+            hand.damageHand(damage * hand.damageMultiplicator, isDot: false, isStun: false, crit: true);
         return owner;
     }
 
@@ -37,9 +37,9 @@ public static class AbilityHits
             interval,
             BossHands.CritChance,
             BossHands.CritBonus,
-            true
+            fromSatelite: true
         );
-        hand.loopDamage(tick.damageToDeal * hand.damageMultiplicator, tick.isDot, tick.isStun, true, interval);
+        hand.loopDamage(tick.damageToDeal * hand.damageMultiplicator, tick.isDot, tick.isStun, isCrit: true, interval);
     }
 
     public static void LeaveArea(Collider hurtBox) => OwnerOf(hurtBox)?.removeFlamme();

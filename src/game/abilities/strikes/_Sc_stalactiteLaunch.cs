@@ -21,6 +21,6 @@ public sealed class _Sc_stalactiteLaunch : Component
             area.damage = damage;
             area.manualStart();
         }
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -18,7 +18,7 @@ public sealed class _Sc_torpedoLauncher : Component
     {
         if (Effects.Place<_Sc_torpedo>(EffectTags.TorpedoObj, spawnPoint.Position) is { } strike)
             SetTorpedo(strike);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
         torpedoDamage *= torpedoUseNumberBonusDamage;
     }
 
@@ -34,6 +34,6 @@ public sealed class _Sc_torpedoLauncher : Component
             torpedoUseNumberBonusDamage,
             torpedoUseNumberBonusSize
         );
-        strike.manualStart(false);
+        strike.manualStart(fromEnm: false);
     }
 }

@@ -14,11 +14,23 @@ public sealed class _Sc_ArcTeslaCollider : Component
             return;
         if (AbilityHits.HandOf(other) is not { } hand)
         {
-            AbilityHits.HealthOf(other)?.launchArcDamageLoop(damage, damageInterval, 0, 0, false);
+            AbilityHits.HealthOf(other)?.launchArcDamageLoop(damage, damageInterval, 0, 0, fromSatelite: false);
             return;
         }
-        hand._bossHealth.launchArcDamageLoop(damage, damageInterval, BossHands.CritChance, BossHands.CritBonus, false);
-        hand.launchArcDamageLoop(damage, damageInterval, BossHands.CritChance, BossHands.CritBonus, false);
+        hand._bossHealth.launchArcDamageLoop(
+            damage,
+            damageInterval,
+            BossHands.CritChance,
+            BossHands.CritBonus,
+            fromSatelite: false
+        );
+        hand.launchArcDamageLoop(
+            damage,
+            damageInterval,
+            BossHands.CritChance,
+            BossHands.CritBonus,
+            fromSatelite: false
+        );
     }
 
     protected override void OnTriggerExit(Collider other)

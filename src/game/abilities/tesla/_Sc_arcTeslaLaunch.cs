@@ -24,7 +24,7 @@ public sealed class _Sc_arcTeslaLaunch : Component
         pylon.setStats(teslaDamage, teslaKillBullets);
         pylon.manualStart(this);
         spawnedPike.Add(pylon);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     public void removePike(_Sc_ArcTesla pike) => spawnedPike.Remove(pike);

@@ -50,7 +50,7 @@ public sealed class _Sc_TotemCollider : Component
         switch (totem.drawn)
         {
             case TotemAffliction.Charm when state is { isCharmed: false }:
-                state.setAsCharmed(false);
+                state.setAsCharmed(noTimer: false);
                 break;
             case TotemAffliction.Stun:
                 health.StunUnlessCharmed(stunDuration);

@@ -18,7 +18,7 @@ public sealed class _Sc_TotemLaunch : Component
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         instantiate();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void instantiate()

@@ -49,7 +49,7 @@ public sealed class _Sc_tourelleLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         instantiate();
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
     private void instantiate()

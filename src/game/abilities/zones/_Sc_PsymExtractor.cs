@@ -66,7 +66,7 @@ public sealed class _Sc_PsymExtractor : Component
         shot.noDeathFx = true;
         var trigger = shot.Entity[ShotLayout.Trigger].Require<_Sc_bulletTriggerEnemy>();
         trigger.psymRemainEffect();
-        trigger.DestroyBullet(false, true);
+        trigger.DestroyBullet(isEnnemy: false, useDeathFx: true);
         Effects.Play(EffectTags.ProjExtractionFx, shot.Position);
     }
 }

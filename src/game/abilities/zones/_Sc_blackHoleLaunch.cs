@@ -11,6 +11,6 @@ public sealed class _Sc_blackHoleLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Make(blackHoleObj, playerParent.Position + offset).Require<_Sc_blackHole>().setStats(lifetime);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -36,6 +36,6 @@ public sealed class _Sc_impulsionLaunch : MakingLaunch
                 shock = shock,
             }
         );
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

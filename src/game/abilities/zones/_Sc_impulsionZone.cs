@@ -92,7 +92,7 @@ public sealed class _Sc_impulsionZone : Component
             && wave.charmChances > 0
             && Roll.From0To99.AtMost(wave.charmChances / state.charmResistance);
         if (charms)
-            state.setAsCharmed(false);
+            state.setAsCharmed(noTimer: false);
         Afflict(health);
         float damage = health.WithAfflictionBonus(wave.damage, wave.afflictionRatio, Brought);
         if (Roll.From0To99.AtMostIfAny(wave.radioChance))
@@ -120,11 +120,11 @@ public sealed class _Sc_impulsionZone : Component
     private void Afflict(_Sc_CharaHealthOpti health)
     {
         if (wave.brand)
-            health.brandEnemy(true);
+            health.brandEnemy(active: true);
         if (wave.canStun)
             health.StunUnlessCharmed(wave.stunTime);
         if (wave.pinata && Roll.From0To99.AtMost(wave.pinataChances))
-            health.SetAsPinata(wave.pinataTime, true);
+            health.SetAsPinata(wave.pinataTime, active: true);
         if (wave.freeze)
             health.Slow(wave.freezeForce, wave.freezeTime);
         if (wave.shock)

@@ -10,6 +10,6 @@ public sealed class _Sc_psymExtractorLaunch : Component
         if (Effects.Place<_Sc_PsymExtractor>(EffectTags.PsymExPref, Position) is not { } extractor)
             return;
         extractor.manualStart(psymExtGainPerTarget);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -17,8 +17,8 @@ public sealed class _Sc_shieldLaunch : Component
                 shieldLifePoints,
                 shieldDestroyPlayerProj
             );
-            dome.manualStart(false);
+            dome.manualStart(isEnemy: false);
         }
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -12,6 +12,6 @@ public sealed class _Sc_slowZoneLaunch : MakingLaunch
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         Make(slowZoneObj, playerParent.Position + offset).Require<_Sc_slowZone>().setStats(lifetime, speedMalus);
-        abilityLauncher.reduceNumberOfUse(false);
+        abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 }

@@ -107,7 +107,7 @@ public sealed class _Sc_ArkruxTurret : Component
         canSpin = false;
         yield return Wait.Seconds(deathTime);
         if (bossSateliteList != null)
-            bossSateliteList.AddTurret(this, false);
+            bossSateliteList.AddTurret(this, add: false);
         Entity.Active = false;
     }
 

@@ -16,7 +16,7 @@ public sealed class _Sc_dedavuLavaOrb : Component
 
     public void ManualStart()
     {
-        Register(true);
+        Register(add: true);
         Run(Live());
     }
 
@@ -50,7 +50,7 @@ public sealed class _Sc_dedavuLavaOrb : Component
         yield return Wait.Seconds(StoppingSeconds);
 
         getInSound.PlayAt(Position);
-        Register(false);
+        Register(add: false);
         Sink();
     }
 

@@ -26,7 +26,7 @@ public sealed class _Sc_BossSateliteLists : Component
         else if (id == Minions)
         {
             foreach (var minion in _minions.ToArray())
-                minion.KillChara(false);
+                minion.KillChara(isFromSelfDestroy: false);
         }
     }
 

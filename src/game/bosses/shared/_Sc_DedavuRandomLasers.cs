@@ -66,7 +66,7 @@ public sealed class _Sc_DedavuRandomLasers : Component
     {
         StopAll();
         for (int i = 0; i < lasers.Count; i++)
-            callSign(false, i);
+            callSign(activate: false, i);
     }
 
     public void callSign(bool activate, int sentId)
@@ -131,7 +131,7 @@ public sealed class _Sc_DedavuRandomLasers : Component
         {
             if (currentLaser > 0)
                 yield return Wait.Seconds(delayBetweenRays);
-            callSign(false, currentLaser);
+            callSign(activate: false, currentLaser);
             Fire(lasers[currentLaser]);
             if (orbSource != null && currentLaser == Math.Min(1, lasers.Count - 1))
                 RunAfter(laserLifetime * (lasers.Count + 1), () => orbSource.launchDestroyBullet("fromDedavuLaser"));
@@ -144,7 +144,7 @@ public sealed class _Sc_DedavuRandomLasers : Component
     {
         canRun = true;
         setSignColo(goRed: false, lasers[index].laserLine);
-        callSign(true, index);
+        callSign(activate: true, index);
         RunAfter(startUpFx, () => PlayCharge(lasers[index].laserParent));
     }
 
@@ -194,7 +194,7 @@ public sealed class _Sc_DedavuRandomLasers : Component
     private bool Shine(string pool, Entity origin, Vector2 end)
     {
         var shape = Effects.Place(pool, origin.Position)?.Get<_Sc_LaserShapeEnemy>();
-        shape?.manualStart(origin, end, enmSource, corrupted, isLenghty: false, duration: 0, null);
+        shape?.manualStart(origin, end, enmSource, corrupted, isLenghty: false, duration: 0, targetTransformSent: null);
         return shape != null;
     }
 

@@ -76,7 +76,7 @@ public sealed class _Sc_VirivAvoCleavers() : StateDriver("idle", "leftCut", "rig
         setState(Idle);
     }
 
-    private void Cut(_Sc_EnemyAttackHitBox hitBox) => hitBox.manualStart(enmSource, null, false);
+    private void Cut(_Sc_EnemyAttackHitBox hitBox) => hitBox.manualStart(enmSource, targetSent: null, isLast: false);
 
     private void LetFollow(bool follows)
     {

@@ -29,7 +29,7 @@ public sealed class _Sc_VirivavoDeathFeedback : Component
 
         Tremor.ShakeCamera(BlastSeconds, 7.5f);
         virivavoSkel.Active = false;
-        Require<_Sc_virivavoAnimState>().changePhase(1, false);
+        Require<_Sc_virivavoAnimState>().changePhase(1, isStart: false);
         yield return Wait.Seconds(BlastSeconds);
         Tremor.ShakeCamera(6, 1);
     }

@@ -16,7 +16,7 @@ public sealed class _Sc_VirivavoMinionLink : Component
         {
             // The arcs of an earlier ring are about to be laid elsewhere.
             minion.Require<_Sc_MinionArcList>().ClearLinks();
-            minion.Require<_Sc_StunState>().StunFunction(1, true, false);
+            minion.Require<_Sc_StunState>().StunFunction(1, permaStun: true, useFx: false);
             minion.Require<_Sc_VirivavoMinionAnimState>().setState(_Sc_VirivavoMinionAnimState.Idle);
             AnchorOf(minion).Active = true;
             RunAfter(LinkDelay, LayRing);

@@ -53,7 +53,7 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
     public void cancelLaser()
     {
         StopAll();
-        callSign(false);
+        callSign(activate: false);
         foreach (var beam in lasersSpawned)
             beam.cancelLaser();
         lasersSpawned.Clear();
@@ -61,7 +61,7 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
 
     protected override void OnDeactivated()
     {
-        callSign(false);
+        callSign(activate: false);
         lasersSpawned.Clear();
     }
 
@@ -84,7 +84,7 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
     {
         yield return Wait.Seconds(startUpSpawn);
         Colour(yellowmat);
-        callSign(true);
+        callSign(activate: true);
         RunAfter(startUpFx, Charge);
         yield return Wait.Seconds(startUpShoot);
         Colour(redMat);
@@ -93,7 +93,7 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
         yield return Wait.Seconds(delayFxOnShuriken);
 
         _Sc_screenShakeTween.instance.Shake(0.15f, 1.5f);
-        callSign(false);
+        callSign(activate: false);
         foreach (var laserParent in lasers)
             Fire(laserParent);
         Entity.Parent?.Find(ShotLayout.ShurikenVisual)?.Active = false;
@@ -124,6 +124,14 @@ public sealed class _Sc_VirivavoShurikenLaser : Component
             return;
 
         lasersSpawned.Add(beam);
-        beam.manualStart(laserParent, hit.Point, enmSource, false, false, 0, null);
+        beam.manualStart(
+            laserParent,
+            hit.Point,
+            enmSource,
+            canDotSent: false,
+            isLenghty: false,
+            0,
+            targetTransformSent: null
+        );
     }
 }

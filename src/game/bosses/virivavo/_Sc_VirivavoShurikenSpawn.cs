@@ -97,7 +97,7 @@ public sealed class _Sc_VirivavoShurikenSpawn : SpotPicker
         Jolt();
         shuriken.GetStats(shurikenStats);
         shuriken.hasAcceleration = true;
-        shuriken.Activation(false, null);
+        shuriken.Activation(fromPool: false, enemySourceNew: null);
         shuriken.Entity.GetInChildren<_Sc_ParticleManager>()?.manualStart();
         ShurikensList.Add(shuriken);
     }

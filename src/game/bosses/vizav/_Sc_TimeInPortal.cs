@@ -36,7 +36,7 @@ public sealed class _Sc_TimeInPortal : Component
         // Both of a hand's timers may end it, and it must be counted off once.
         bool isLeaving = withdrawal.IsRunning;
         if (!isLeaving)
-            Portal.Parent?.Get<_Sc_BossSateliteManager>()?.SateliteActiveNumber(false);
+            Portal.Parent?.Get<_Sc_BossSateliteManager>()?.SateliteActiveNumber(add: false);
         if (isInstantaneous)
             PutAway();
         else if (!isLeaving)

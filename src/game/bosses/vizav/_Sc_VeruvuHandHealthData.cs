@@ -46,7 +46,7 @@ public sealed class _Sc_VeruvuHandHealthData : Component
             : isStun ? _Sc_damageDisplay.Stun
             : isDot ? _Sc_damageDisplay.Dot
             : _Sc_damageDisplay.Normal;
-        numbers.instantiateTextDamage(damages, kind, crit, false);
+        numbers.instantiateTextDamage(damages, kind, crit, isChirurgical: false);
         bool poisoned = kind == _Sc_damageDisplay.Dot;
         if (kind != _Sc_damageDisplay.Stun)
             Portal
@@ -71,7 +71,13 @@ public sealed class _Sc_VeruvuHandHealthData : Component
             return;
         isAlreadyInArc = true;
         Log.Info("damageArcLaunched");
-        Run(HitWhile(() => isAlreadyInArc, () => damageHand(damageValue, false, false, true), damageInterval));
+        Run(
+            HitWhile(
+                () => isAlreadyInArc,
+                () => damageHand(damageValue, isDot: false, isStun: false, crit: true),
+                damageInterval
+            )
+        );
     }
 
     public void removeArc()

@@ -26,7 +26,7 @@ public sealed class _Sc_A039Aoe : Component
         if (other.Entity.Tag == Tags.HandBox)
         {
             var hand = other.Require<_Sc_VeruvuHandHealthData>();
-            hand.damageHand(damage * hand.damageMultiplicator, false, hasStun, true);
+            hand.damageHand(damage * hand.damageMultiplicator, isDot: false, hasStun, crit: true);
             hand._bossHealth?.DealDamage(slash);
         }
         else if (other.OnParent<_Sc_CharaHealthOpti>() is { } enemy)

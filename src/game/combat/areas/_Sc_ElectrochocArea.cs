@@ -40,7 +40,7 @@ public sealed class _Sc_ElectrochocArea : TimedArea
         Effects
             .Play(EffectTags.ElectrochocHitFx, enemy.HitPoint, enemy.Entity.Angle)
             ?.Get<_Sc_psymRemainsPickUp>()
-            ?.manualStart(true);
+            ?.manualStart(hasforce: true);
         enemy.DealDamage(Hit.Plain(isDelayed ? damageDelayed : damage));
         enemy.Electrochoc();
     }

@@ -183,7 +183,7 @@ public sealed class _Sc_explosion : Component
         var hit = HitOf(damage * hand.damageMultiplicator);
         if (hand.affectDots)
             hit.dotDamages *= hand.damageMultiplicator;
-        hand.damageHand(hit.damageToDeal, CanDot, CanStun, true);
+        hand.damageHand(hit.damageToDeal, CanDot, CanStun, crit: true);
         hand._bossHealth?.DealDamage(hit);
     }
 

@@ -19,7 +19,7 @@ public sealed class _Sc_flameTrailCollider : BurningGround
     protected override void OnDeactivated()
     {
         if (_Sc_FlameTrailManager.Exists)
-            _Sc_FlameTrailManager.instance.updateList(false, this);
+            _Sc_FlameTrailManager.instance.updateList(add: false, this);
     }
 
     protected override void OnTriggerEnter(Collider other)

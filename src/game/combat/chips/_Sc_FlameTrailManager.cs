@@ -12,7 +12,7 @@ public sealed class _Sc_FlameTrailManager : Singleton<_Sc_FlameTrailManager>
             recycledFlame();
         if (Effects.Play(EffectTags.FlameTrail, position)?.Require<_Sc_flameTrailCollider>() is not { } flame)
             return;
-        updateList(true, flame);
+        updateList(add: true, flame);
         flame.ManualStart();
     }
 

@@ -16,7 +16,7 @@ public sealed class _Sc_FragmentaionChain : Singleton<_Sc_FragmentaionChain>
                 continue;
             if (App.IsDeveloper)
                 Log.Info($"ChainFrag_ Set{i}");
-            from.Require<_Sc_pistolBullet>().ChainBullet(true, to);
+            from.Require<_Sc_pistolBullet>().ChainBullet(manualChain: true, to);
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class _Sc_TrailProjectileList : Singleton<_Sc_TrailProjectileList>
             fieldProjs.RemoveAt(0);
             oldest.isTrailBullet = false;
             if (!oldest.isDying)
-                oldest.DestroyProjectile(0, false);
+                oldest.DestroyProjectile(0, fromEnm: false);
         }
         fieldProjs.Add(newProj);
     }

@@ -41,6 +41,6 @@ public sealed class _Sc_enemyProjectileList : Singleton<_Sc_enemyProjectileList>
         yield return Wait.Seconds(TheftTime);
         if (Passive.Has(Passive.A011))
             trigger.Get<_Sc_bulletTriggerEnemy>()?.psymRemainEffect();
-        stolen.DestroyProjectile(0, false);
+        stolen.DestroyProjectile(0, fromEnm: false);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class _Sc_hitEnnemyFeedback
             if (!isBoss)
                 crebukSpawnNumber = Rng.Rules.Range(minCrebukSpawnNew, maxCrebukSpawnNew + 1);
             if (crebukSpawnNumber > 0)
-                instantiateCash(crebukSpawnNumber, false);
+                instantiateCash(crebukSpawnNumber, isPinata: false);
         }
         if (spawnNanite && !naniteSpawned)
         {
@@ -66,7 +66,7 @@ public sealed partial class _Sc_hitEnnemyFeedback
                 Figure.Position,
                 Currency.Nanites,
                 naniteSpawnNumber,
-                false
+                ispinata: false
             );
         }
     }

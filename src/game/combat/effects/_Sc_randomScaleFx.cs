@@ -15,7 +15,7 @@ public sealed class _Sc_randomScaleFx : Component
     {
         Draw();
         if (_Sc_ExplosionImpactsList.Exists)
-            _Sc_ExplosionImpactsList.instance.updateList(this, true);
+            _Sc_ExplosionImpactsList.instance.updateList(this, add: true);
     }
 
     protected override void OnStart() => Draw();

@@ -25,7 +25,14 @@ public partial class _Sc_CharaHealthOpti
         if (!isFromSelfDestroy)
             PayDeathEffects();
         ClearStatuses();
-        _hitEnnemyFeedBack?.SendHit(isdead: true, false, false, false, false, 1);
+        _hitEnnemyFeedBack?.SendHit(
+            isdead: true,
+            isPoison: false,
+            isDot: false,
+            isSharp: false,
+            fromArmorSpike: false,
+            1
+        );
         FreeChildrenOf(parentToQuit);
 
         if (isPlayer)
@@ -49,9 +56,9 @@ public partial class _Sc_CharaHealthOpti
     public void LeaveFight()
     {
         if (_Sc_voraceTargets.Exists)
-            _Sc_voraceTargets.instance.addTarget(this, false);
-        brandEnemy(false);
-        SetAsPinata(0, false);
+            _Sc_voraceTargets.instance.addTarget(this, add: false);
+        brandEnemy(active: false);
+        SetAsPinata(0, active: false);
         isCursed = false;
         if (isPoisoned)
             stopPoison();
@@ -75,7 +82,7 @@ public partial class _Sc_CharaHealthOpti
         if (!isBoss)
             setProtected(false);
         if (minionMaster != null)
-            minionMaster.AddMinion(this, false);
+            minionMaster.AddMinion(this, add: false);
         desactivateFxs();
         SetContagious(false);
         foreach (
@@ -120,7 +127,7 @@ public partial class _Sc_CharaHealthOpti
     {
         isProtected = isCursed = false;
         currentDotStack = 0;
-        brandEnemy(false);
+        brandEnemy(active: false);
         SetShocked(false);
         SetRadioactive(false);
     }
@@ -158,7 +165,7 @@ public partial class _Sc_CharaHealthOpti
         int count = int.PopCount((int)afflictions) + (isRadioactive ? 1 : 0);
         if (!Roll.From0To100.AtMostIfAny(count * S019ChancePerAffliction))
             return;
-        Sc_Cerveau.instance._sc_piloteHealth.addShield(1, false);
+        Sc_Cerveau.instance._sc_piloteHealth.addShield(1, usefx: false);
         Sc_Cerveau.instance._sc_energieRobot.gainShieldExterior();
     }
 
@@ -167,7 +174,7 @@ public partial class _Sc_CharaHealthOpti
         if (Effects.Play(EffectTags.E034Orb, Position) is not { } orb)
             return;
         orb.Find(OrbCore)?.Get<_Sc_ThunderOrb>()?.Activation();
-        orb.Get<_Sc_pistolBullet>()?.Activation(false, null);
+        orb.Get<_Sc_pistolBullet>()?.Activation(fromPool: false, enemySourceNew: null);
         orb.ShakeScale(1.5f, strength: 2);
     }
 
@@ -176,9 +183,9 @@ public partial class _Sc_CharaHealthOpti
         RunAfter(HitLockDelay, () => canLaunchHit = !IsKilled);
         RunAfter(DeadFlagDelay, () => isDead = IsKilled);
         if (Sc_Cerveau.Exists)
-            Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(Entity, false);
+            Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(Entity, add: false);
         if (_Sc_voraceTargets.Exists)
-            _Sc_voraceTargets.instance.addTarget(this, false);
+            _Sc_voraceTargets.instance.addTarget(this, add: false);
         Entity.Find(EnemyLayout.DeathHandler)?.Get<_Sc_deathType>()?.deathLaunch(isFromSelfDestroy);
     }
 

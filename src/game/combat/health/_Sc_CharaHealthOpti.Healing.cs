@@ -38,7 +38,7 @@ public partial class _Sc_CharaHealthOpti
             return;
         currentHealth = MathF.Min(currentHealth + instantHealthToGive, MaxHealth);
         potentialHealth = MathF.Max(potentialHealth, currentHealth);
-        _sc_enemyHealthBar?.updateHealthDisplay(currentHealth, MaxHealth, false, hasCursor);
+        _sc_enemyHealthBar?.updateHealthDisplay(currentHealth, MaxHealth, hasRemnance: false, hasCursor);
     }
 
     public void InstantBlueHealCharacter(float instantBlueHealthToGive)
@@ -93,7 +93,7 @@ public partial class _Sc_CharaHealthOpti
     {
         isDead = isResurecting = isInFrameInvincible = false;
         currentHealth = potentialHealth = MaxHealth / healthAtRezRatio;
-        Get<_Sc_switchBoost>()?.activeValue(false);
+        Get<_Sc_switchBoost>()?.activeValue(isActifReceived: false);
     }
 
     private IEnumerator<Wait> HealOverTime(float amount, float steps, bool toPotential)
@@ -144,6 +144,6 @@ public partial class _Sc_CharaHealthOpti
         if (bodies.currentCharaAlive > 0)
             Entity.Root.Require<Sc_Switch>().ForceSwitch();
         if (bodies.currentCharaAlive <= 0)
-            _Sc_roundManager.instance.GameOver(false);
+            _Sc_roundManager.instance.GameOver(victory: false);
     }
 }

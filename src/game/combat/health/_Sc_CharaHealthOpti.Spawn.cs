@@ -42,7 +42,7 @@ public partial class _Sc_CharaHealthOpti
             return;
         bar.setStarthealth(MaxHealth);
         refillHealth();
-        bar.updatePoisonStack(0, true);
+        bar.updatePoisonStack(0, clear: true);
         bar.setStunStatus(false);
         ShowImpious();
     }
@@ -50,7 +50,7 @@ public partial class _Sc_CharaHealthOpti
     public void refillHealth()
     {
         currentHealth = MaxHealth;
-        _sc_enemyHealthBar?.updateHealthDisplay(MaxHealth, MaxHealth, false, true);
+        _sc_enemyHealthBar?.updateHealthDisplay(MaxHealth, MaxHealth, hasRemnance: false, hasCursor: true);
     }
 
     public void reduceHealthSpawn()

@@ -82,7 +82,7 @@ public partial class _Sc_CharaHealthOpti
             Stun(seconds);
     }
 
-    public void Slow(float force, float seconds) => State?.setIsSlowed(force, seconds, false);
+    public void Slow(float force, float seconds) => State?.setIsSlowed(force, seconds, fromZone: false);
 
     /// <summary>A second curse only shows the effect again.</summary>
     public void ApplyCurse(float curseTime, float curseRatioSent, bool shareAfflictSent)
@@ -104,7 +104,7 @@ public partial class _Sc_CharaHealthOpti
         isPinata = active;
         pinataEffect.SetActive(active);
         if (active)
-            RunAfter(time, () => SetAsPinata(0, false));
+            RunAfter(time, () => SetAsPinata(0, active: false));
     }
 
     public void brandEnemy(bool active)
@@ -207,12 +207,12 @@ public partial class _Sc_CharaHealthOpti
         if (shared.isStun)
             mate.Stun(shared.stunTime);
         if (IsCharmed)
-            mate.State?.setAsCharmed(false);
+            mate.State?.setAsCharmed(noTimer: false);
         if (State is { isSlowed: true })
             mate.Slow(State.slowValue, SharedStatusTime);
         if (isPinata)
-            mate.SetAsPinata(SharedStatusTime, true);
+            mate.SetAsPinata(SharedStatusTime, active: true);
         if (isBranded)
-            mate.brandEnemy(true);
+            mate.brandEnemy(active: true);
     }
 }

@@ -48,7 +48,14 @@ public partial class _Sc_CharaHealthOpti
             DropPinataMoney(isPinata, asPinataLoot: false);
             originalDotDamage = MathF.Max(originalDotDamage, lastHitDotDamages);
             dotToDeal = AfterProtection(originalDotDamage * BrandMultiplier);
-            _hitEnnemyFeedBack?.SendHit(false, isPoison: true, isDot: true, false, false, hitStopReducer);
+            _hitEnnemyFeedBack?.SendHit(
+                isdead: false,
+                isPoison: true,
+                isDot: true,
+                isSharp: false,
+                fromArmorSpike: false,
+                hitStopReducer
+            );
             TakeTick(dotToDeal, PoisonNumber, isRed: false);
         }
         if (SurvivesTick())
@@ -69,7 +76,14 @@ public partial class _Sc_CharaHealthOpti
         Aftermath.Harvest(Position, harvestChances);
         DropPinataMoney(isPinata && Roll.From0To99.AtMost(BleedingMoneyChance), asPinataLoot: false);
         sharpDamage = originalSharpDamage * BrandMultiplier;
-        _hitEnnemyFeedBack?.SendHit(false, false, false, isSharp: true, false, 0);
+        _hitEnnemyFeedBack?.SendHit(
+            isdead: false,
+            isPoison: false,
+            isDot: false,
+            isSharp: true,
+            fromArmorSpike: false,
+            0
+        );
         TakeTick(sharpDamage, NormalNumber, isRed: true);
         if (SurvivesTick())
             Run(SharpLoop(sharpDamage, sharpDuration, hitStopReducer, harvestChances, originalSharpDamage));
@@ -179,8 +193,8 @@ public partial class _Sc_CharaHealthOpti
 
     private void ShowPoisonStacks(int change)
     {
-        BossDisplay?.updatePoisonStack(change, false);
-        _sc_enemyHealthBar?.updatePoisonStack(change, false);
+        BossDisplay?.updatePoisonStack(change, clean: false);
+        _sc_enemyHealthBar?.updatePoisonStack(change, clear: false);
     }
 
     private void SetContagious(bool contagious)

@@ -49,7 +49,7 @@ public sealed partial class _Sc_bulletTrigger
         if (Shot.electrochoc)
             target.Electrochoc();
         if (Shot.canPinata && Roll.From0To99.AtMost(Shot.pinataChances))
-            target.SetAsPinata(Shot.pinataTime, true);
+            target.SetAsPinata(Shot.pinataTime, active: true);
         bool charmed = TryCharm(target);
         damage = target.WithAfflictionBonus(damage, Shot.afflictionMasterBonus, Shot.Stats.Brought);
         if (fromShuriken)
@@ -77,7 +77,7 @@ public sealed partial class _Sc_bulletTrigger
     {
         var hand = collision.Require<_Sc_VeruvuHandHealthData>();
         float handDamage = Shot.bulletDamage * hand.damageMultiplicator / (fromShuriken ? Shot.shurikenRatio : 1);
-        hand.damageHand(handDamage, Shot.bulletCanDot, Shot.bulletCanStun, true);
+        hand.damageHand(handDamage, Shot.bulletCanDot, Shot.bulletCanStun, crit: true);
         float multiplicateurrPoison = Shot.bulletDotDamage * (hand.affectDots ? hand.damageMultiplicator : 1);
         var boss = hand._bossHealth;
         boss?.DealDamage(
@@ -144,7 +144,7 @@ public sealed partial class _Sc_bulletTrigger
             || !Roll.From0To99.AtMost(Shot.charmChance / state.charmResistance)
         )
             return false;
-        state.setAsCharmed(false);
+        state.setAsCharmed(noTimer: false);
         return true;
     }
 
@@ -200,13 +200,13 @@ public sealed partial class _Sc_bulletTrigger
     private void FollowUp(_Sc_CharaHealthOpti target)
     {
         CountThrownHit();
-        target.SetKnife(false);
+        target.SetKnife(isReset: false);
         if (Roll.From0To99.AtMostIfAny(Shot.runeChances))
             _Sc_RunesManager.instance.createList(target, Shot.bulletDamage, Shot._sc_piloteHealth, Shot.bulletHoming);
         if (Roll.From0To99.AtMostIfAny(Shot.vorace))
             createVorace(target.HomingPoint, target);
         if (Shot.bulletCanBrand)
-            target.brandEnemy(true);
+            target.brandEnemy(active: true);
     }
 
     private void CountThrownHit()
@@ -231,7 +231,7 @@ public sealed partial class _Sc_bulletTrigger
         if (canBounce && (Shot.isImmortal || (Shot.bulletDestroyOnEnemy && !hasEndEffect)))
             Shot.BounceOffEnemy(hurtBox);
         else if (Shot.bulletDestroyOnEnemy)
-            Shot.DestroyProjectile(1, true);
+            Shot.DestroyProjectile(1, fromEnm: true);
         else if (Shot.isImmortal)
             DeathEffectExteriorCall();
     }
@@ -240,18 +240,18 @@ public sealed partial class _Sc_bulletTrigger
     {
         if (Shot.bulletBulletOnDestruction)
         {
-            Shot.SpreadOnDestroy(1, false);
+            Shot.SpreadOnDestroy(1, isImmortal: false);
             if (!bossIsDead)
                 DestroyBullet(hand);
         }
         else if (Shot.sparking)
-            Shot.laserFromDeath(false, true);
+            Shot.laserFromDeath(immortal: false, halfCircle: true);
         else if (Shot.delayedLightning)
-            Shot.delayedLightingSpawn(false);
+            Shot.delayedLightingSpawn(immortal: false);
         else if (bossIsDead)
             return;
         else if (Shot.bulletExplode)
-            Shot.ExplosionOnDestroy(false);
+            Shot.ExplosionOnDestroy(immortal: false);
         else
             DestroyBullet(hand);
     }

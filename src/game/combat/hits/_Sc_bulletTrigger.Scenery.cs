@@ -29,7 +29,7 @@ public sealed partial class _Sc_bulletTrigger
     {
         if (fromShuriken || collision.Get<_Sc_bulletTriggerEnemy>() is not { } enemyShot)
             return;
-        enemyShot.bullet.DestroyProjectile(1, false);
+        enemyShot.bullet.DestroyProjectile(1, fromEnm: false);
         StopAt(collision, fromShuriken, "Spike_ hitWall and bool OK 2");
     }
 
@@ -47,7 +47,7 @@ public sealed partial class _Sc_bulletTrigger
     public void colidedWithBoomerang(Collider collision, bool fromShuriken)
     {
         if (!fromShuriken)
-            DestroyBullet(null);
+            DestroyBullet(enemy: null);
     }
 
     public void colidedWithSuperWall() => Shot.roomDestroyProjectiles();
@@ -61,24 +61,24 @@ public sealed partial class _Sc_bulletTrigger
             return;
         if (Shot.bulletBulletOnDestruction)
         {
-            Shot.SpreadOnDestroy(1, false);
-            DestroyBullet(null);
+            Shot.SpreadOnDestroy(1, isImmortal: false);
+            DestroyBullet(enemy: null);
         }
         else if (Shot.bulletExplode)
-            Shot.ExplosionOnDestroy(false);
+            Shot.ExplosionOnDestroy(immortal: false);
         else if (Shot.delayedLightning)
-            Shot.delayedLightingSpawn(false);
+            Shot.delayedLightingSpawn(immortal: false);
         else if (Shot.sparking)
-            Shot.laserFromDeath(false, true);
+            Shot.laserFromDeath(immortal: false, halfCircle: true);
         else if (Shot.bulletBounceNumber <= 0)
-            DestroyBullet(null);
+            DestroyBullet(enemy: null);
     }
 
     public void colidedWithAnimatedLdo(Collider collision, bool fromShuriken)
     {
         if (fromShuriken)
             return;
-        DestroyBullet(null);
+        DestroyBullet(enemy: null);
         collision.Get<_Sc_ldoSpeCollScript>()?.onLdoSpeHit();
     }
 
@@ -115,7 +115,7 @@ public sealed partial class _Sc_bulletTrigger
         if (triggeredWithBomb)
             return;
         triggeredWithBomb = true;
-        collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, Shot.Entity.Right, false);
+        collision.Get<_Sc_Bomb>()?.manualStart(collision.Position - Position, Shot.Entity.Right, fromDash: false);
         StopAt(collision, fromShuriken, spikeLine: null);
     }
 
@@ -125,7 +125,7 @@ public sealed partial class _Sc_bulletTrigger
         if (fromShuriken || collision.Entity.GetInParents<_Sc_shield>() is not { destroyPlayerProj: true })
             return;
         Log.Info("shieldenemy_ callDestroy");
-        DestroyBullet(null);
+        DestroyBullet(enemy: null);
     }
 
     private void StopAt(Collider collision, bool fromShuriken, string? spikeLine)
@@ -143,7 +143,7 @@ public sealed partial class _Sc_bulletTrigger
         }
         ShowWallHit();
         if (Shot.bulletBounceNumber <= 0)
-            Shot.DestroyProjectile(1, false);
+            Shot.DestroyProjectile(1, fromEnm: false);
     }
 
     private void ShowWallHit()
@@ -157,7 +157,7 @@ public sealed partial class _Sc_bulletTrigger
         if (!Shot.unbreakableFromWalls)
         {
             Shot.hitaWall = true;
-            colidedWithWall(wall, false);
+            colidedWithWall(wall, fromShuriken: false);
         }
         if (Shot.isJavelot)
             Effects.PlayAt(EffectTags.JavelotHitWallFx, Shot.javelotHitSpawnPosition ?? Entity);
@@ -166,7 +166,7 @@ public sealed partial class _Sc_bulletTrigger
     private void EndThrow(Collider collision, Entity? mark)
     {
         Shot.CallBoomerangVanishFx();
-        colidedWithWall(collision, false);
+        colidedWithWall(collision, fromShuriken: false);
         mark.SetActive(false);
     }
 

@@ -62,14 +62,14 @@ public sealed partial class _Sc_bulletTrigger
         if (isAVorace)
             hunt.enemies.AddRange(Shot.Require<_Sc_VoraceEnemyList>().enemies);
         hunt.setUnsensitivity(newEnm);
-        hunt.addTarget(newEnm, true);
+        hunt.addTarget(newEnm, add: true);
         if (
             voraceCount <= 0
             || _Sc_voraceTargets.instance.getVoraceTarget(spawnPoisition, hunt.enemies) is not { } prey
         )
             return;
         hunt.setDesignatedTarget(prey);
-        hunt.addTarget(prey, true);
+        hunt.addTarget(prey, add: true);
         Shot.canVorace = false;
 
         var root = hunter.Entity;

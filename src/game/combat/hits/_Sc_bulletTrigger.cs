@@ -27,13 +27,13 @@ public sealed partial class _Sc_bulletTrigger : Component
     {
         Shot.RollReverse();
         if (Shot.bulletBulletOnDestruction)
-            Shot.SpreadOnDestroy(1, true);
+            Shot.SpreadOnDestroy(1, isImmortal: true);
         if (Shot.delayedLightning)
-            Shot.delayedLightingSpawn(true);
+            Shot.delayedLightingSpawn(immortal: true);
         if (Shot.sparking)
-            Shot.laserFromDeath(true, true);
+            Shot.laserFromDeath(immortal: true, halfCircle: true);
         if (Shot.bulletExplode)
-            Shot.ExplosionOnDestroy(true);
+            Shot.ExplosionOnDestroy(immortal: true);
         Shot.LeaveRailMark();
         if (Shot.LeaveFire())
             Shot.callDelayMolotov();

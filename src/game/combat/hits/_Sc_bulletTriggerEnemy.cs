@@ -86,7 +86,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
             case Tags.Katana:
                 ShowEaten();
                 if (other.OnParent<_Sc_pistolBullet>() is { isGravitatng: true } orbiter)
-                    orbiter.DestroyProjectile(0, false);
+                    orbiter.DestroyProjectile(0, fromEnm: false);
                 bullet.roomDestroyProjectiles();
                 break;
             case Tags.PlayerContact:
@@ -149,7 +149,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
                 other.Get<_Sc_animatedEnviro>()?.hitAnim();
                 break;
             case Tags.BlackHole when other.Get<_Sc_blackHole>() != null:
-                bullet.DestroyProjectile(0, false);
+                bullet.DestroyProjectile(0, fromEnm: false);
                 break;
             case Tags.BlackHole when other.Get<_Sc_blackHoleZone>() != null:
                 bullet.FallInto(other.Entity, BlackHoleTurnFactor);
@@ -268,9 +268,9 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
     private void End(bool spreads, bool dies)
     {
         if (spreads)
-            bullet.SpreadOnDestroy(1, false);
+            bullet.SpreadOnDestroy(1, isImmortal: false);
         if (!spreads && bullet.bulletExplode)
-            bullet.ExplosionOnDestroy(false);
+            bullet.ExplosionOnDestroy(immortal: false);
         else if (dies)
             DestroyBullet();
     }

@@ -43,7 +43,9 @@ public sealed class _Sc_objDestrucRandomSkin : Component
             return;
         }
         if (isOnBoardingTarget && lootType != Scrap)
-            Entity.GetInChildren<_Sc_onBoardingTarget>()?.targetValidation(false, null, false, null);
+            Entity
+                .GetInChildren<_Sc_onBoardingTarget>()
+                ?.targetValidation(hasDial: false, myDial: null, startFight: false, roomFight: null);
         destroyed = true;
         destroySound.PlayAt(Position);
         foreach (
@@ -84,5 +86,6 @@ public sealed class _Sc_objDestrucRandomSkin : Component
         }
     }
 
-    private void Drop(int currency) => _Sc_debugMoneySpawner.instance.instantiateMoney(Position, currency, 1, false);
+    private void Drop(int currency) =>
+        _Sc_debugMoneySpawner.instance.instantiateMoney(Position, currency, 1, ispinata: false);
 }

@@ -178,7 +178,7 @@ public sealed partial class _Sc_pistolBullet
     {
         yield return Wait.Frame;
         if (previousTaregt != null)
-            target.ChainBullet(true, previousTaregt);
+            target.ChainBullet(manualChain: true, previousTaregt);
         lastFieldBullet = target.Entity;
     }
 

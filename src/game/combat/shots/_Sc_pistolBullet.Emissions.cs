@@ -43,7 +43,7 @@ public sealed partial class _Sc_pistolBullet
         if (spawnPointUp != null)
             ActivateBullet(Pools.Take(FieldPool()), spinning ? Hull : Entity, isField: true, isSide: false);
         if (canLaser)
-            FireLasers(1, false);
+            FireLasers(1, halfCircle: false);
         RunAfter(fieldInterval / (bulletSpeed * 0.5f), layField!);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class _Sc_pistolBullet
             return;
         ActivateBullet(child, spinning ? Hull : point, isField: false, isSide: true);
         if (canLaser)
-            FireLasers(1, false);
+            FireLasers(1, halfCircle: false);
     }
 
     private void delayFlameTrail() => RunAfter(flameTrailStartUp, layFlame ??= instantiateFlameTrail);

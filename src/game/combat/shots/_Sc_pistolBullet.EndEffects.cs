@@ -95,13 +95,13 @@ public sealed partial class _Sc_pistolBullet
         if (!fromEnm)
             RollReverse();
         if (bulletBulletOnDestruction)
-            SpreadOnDestroy(type, false);
+            SpreadOnDestroy(type, isImmortal: false);
         LeaveRailMark();
         if (bulletExplode)
-            ExplosionOnDestroy(false);
+            ExplosionOnDestroy(immortal: false);
         if (delayedLightning)
-            delayedLightingSpawn(false);
+            delayedLightingSpawn(immortal: false);
         if (sparking)
-            laserFromDeath(false, type != 0);
+            laserFromDeath(immortal: false, type != 0);
     }
 }

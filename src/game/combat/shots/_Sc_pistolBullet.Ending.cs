@@ -89,7 +89,7 @@ public sealed partial class _Sc_pistolBullet
         RetireKind();
         DropBlade();
         if (komboSlice && komboSliceTarget == null && originBasicAttk != null)
-            originBasicAttk.UpdateKomboSlice(null);
+            originBasicAttk.UpdateKomboSlice(newEnm: null);
         Release();
         Entity.Active = false;
     }
@@ -136,7 +136,7 @@ public sealed partial class _Sc_pistolBullet
     private void Expire()
     {
         if (!spiked)
-            DestroyProjectile(0, false);
+            DestroyProjectile(0, fromEnm: false);
     }
 
     private void ShowDeathParticle()
@@ -147,7 +147,7 @@ public sealed partial class _Sc_pistolBullet
 
     private void Vanish()
     {
-        ListAsEnemyShot(false);
+        ListAsEnemyShot(listed: false);
         LeaveChainRegistry();
         LeaveLastEffort();
         StopAll();
@@ -167,7 +167,7 @@ public sealed partial class _Sc_pistolBullet
         isInPlay = false;
         CancelCalls();
         DestroyPulsar();
-        ListAsEnemyShot(false);
+        ListAsEnemyShot(listed: false);
         LeaveChainRegistry();
         LeaveLastEffort();
         LeaveTrailList();
@@ -188,10 +188,10 @@ public sealed partial class _Sc_pistolBullet
         if (isGravitatng && Entity.Parent is { } anchor)
             anchor.GetInParents<_Sc_GravitatingBullets>()?.RemoveBullet(anchor);
         if (storingManager != null)
-            storingManager.addProj(this, false);
+            storingManager.addProj(this, add: false);
         if (snakeMaster != null)
             snakeMaster.snakeHeadList.Remove(Entity);
         if (_sateliteManager != null)
-            _sateliteManager.SateliteActiveNumber(false);
+            _sateliteManager.SateliteActiveNumber(add: false);
     }
 }

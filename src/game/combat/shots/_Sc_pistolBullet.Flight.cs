@@ -136,7 +136,7 @@ public sealed partial class _Sc_pistolBullet
         rb?.Velocity = Entity.Right * (bulletSpeed * BoomerangPull);
         // One that turned back inside the player's catch never enters it.
         if (bulletSpeed > 0 && Vector2.Distance(player, Position) < ArrivalReach)
-            playerTrigger?.DestroyBullet(null);
+            playerTrigger?.DestroyBullet(enemy: null);
     }
 
     private void Move(float delta)

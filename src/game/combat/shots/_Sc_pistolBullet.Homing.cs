@@ -147,7 +147,7 @@ public sealed partial class _Sc_pistolBullet
             if (Vector2.Distance(Position, missileBarrageTarget) >= ArrivalReach)
                 Chase(missileBarrageTarget, isNaturalField ? 0 : bulletSpeed);
             else if (!isDying)
-                DestroyProjectile(0, false);
+                DestroyProjectile(0, fromEnm: false);
         }
         else if (IsPresent(closestTarget))
         {

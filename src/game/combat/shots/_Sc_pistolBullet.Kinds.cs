@@ -96,7 +96,7 @@ public sealed partial class _Sc_pistolBullet
         if (!shurikenSnake)
         {
             ShurikenLaser?.source = this;
-            ShurikenLaser?.ManualStart(null, null);
+            ShurikenLaser?.ManualStart(_charaSent: null, target: null);
         }
         else if (maghShurikenTarget == null)
         {
@@ -106,7 +106,7 @@ public sealed partial class _Sc_pistolBullet
         {
             var gun = Entity[ShotLayout.SnakeGun];
             gun.Face(maghShurikenTarget.Position);
-            gun.Require<_Sc_attkEnnemy>().checkTirLaunch(null);
+            gun.Require<_Sc_attkEnnemy>().checkTirLaunch(newSource: null);
             RunAfter(SnakeFarewell, delayMaghShuriken);
         }
     }
@@ -156,7 +156,7 @@ public sealed partial class _Sc_pistolBullet
     {
         maghBladeBossAnchor = maghBladeBossSpawnClose;
         if (isEnmShuriken)
-            ShurikenLaser?.callSign(false);
+            ShurikenLaser?.callSign(activate: false);
         if (isDedavulaserorb)
         {
             desactivateLasers();
@@ -204,10 +204,10 @@ public sealed partial class _Sc_pistolBullet
         }
         if (!isBurstOrb && !hasAcceleration)
             return;
-        _sc_accelerationProj?.Actiavtion(false, 0);
+        _sc_accelerationProj?.Actiavtion(activate: false, 0);
         if (enemyProj)
             return;
-        Sc_Cerveau.instance._sc_switchAoe.InstantiateAoe(true);
+        Sc_Cerveau.instance._sc_switchAoe.InstantiateAoe(isAbility: true);
         if (isBurstOrb)
             PlayBurst(EffectTags.BurstCt);
         else if (A031 && !A042)
@@ -234,11 +234,12 @@ public sealed partial class _Sc_pistolBullet
         Effects
             .Place(EffectTags.VirivavoSlashAoe, place, Entity.Angle)
             ?.Get<_Sc_EnemyAttackHitBox>()
-            ?.manualStart(enemySource, null, false);
+            ?.manualStart(enemySource, targetSent: null, isLast: false);
         if (enemySource != null)
             enemySource.setlasetProjdeath(place);
         PlayBurst(EffectTags.MGMSlashDeathFx);
     }
 
-    private void PlayBurst(string tag) => Effects.PlayAt(tag, Entity)?.Get<_Sc_BurstLaunchEffect>()?.manualStart(false);
+    private void PlayBurst(string tag) =>
+        Effects.PlayAt(tag, Entity)?.Get<_Sc_BurstLaunchEffect>()?.manualStart(fromPassive: false);
 }

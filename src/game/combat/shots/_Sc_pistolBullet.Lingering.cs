@@ -96,7 +96,7 @@ public sealed partial class _Sc_pistolBullet
         if (canLastEffort)
             Run(lastEffortCorou());
         else
-            DestroyProjectile(AgainstSomething, false);
+            DestroyProjectile(AgainstSomething, fromEnm: false);
     }
 
     private void ExpireIntoLastEffort()
@@ -106,7 +106,7 @@ public sealed partial class _Sc_pistolBullet
         if (MayHoldLastEffort)
             Run(lastEffortCorou());
         else
-            DestroyProjectile(0, false);
+            DestroyProjectile(0, fromEnm: false);
     }
 
     private IEnumerator<Wait> lastEffortCorou()
@@ -114,16 +114,16 @@ public sealed partial class _Sc_pistolBullet
         bulletSpeed = 0;
         holdsLastEffort = canLastEffort;
         if (holdsLastEffort)
-            _Sc_LastEffortList.instance.updateList(true, this);
+            _Sc_LastEffortList.instance.updateList(add: true, this);
         yield return Wait.Seconds(canLastEffort ? LastEffortHold : maghTwinOrbEffortTime);
         LeaveLastEffort();
-        DestroyProjectile(0, false);
+        DestroyProjectile(0, fromEnm: false);
     }
 
     private void LeaveLastEffort()
     {
         if (holdsLastEffort && _Sc_LastEffortList.Exists)
-            _Sc_LastEffortList.instance.updateList(false, this);
+            _Sc_LastEffortList.instance.updateList(add: false, this);
         holdsLastEffort = false;
     }
 

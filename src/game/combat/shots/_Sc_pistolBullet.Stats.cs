@@ -135,7 +135,7 @@ public sealed partial class _Sc_pistolBullet
             bulletSpeed = 0;
         bulletDamage += CrowdBonus();
         if (_sateliteManager != null)
-            _sateliteManager.SateliteActiveNumber(true);
+            _sateliteManager.SateliteActiveNumber(add: true);
     }
 
     /// <summary>Every slow is equally strong on a shot.</summary>

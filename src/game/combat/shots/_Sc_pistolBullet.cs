@@ -127,9 +127,9 @@ public sealed partial class _Sc_pistolBullet : Component
     private void Register()
     {
         if (enemyProj)
-            ListAsEnemyShot(true);
+            ListAsEnemyShot(listed: true);
         else if (canChain)
-            ChainRegistry?.addTarget(Entity, true);
+            ChainRegistry?.addTarget(Entity, add: true);
     }
 
     private void ListAsEnemyShot(bool listed)
@@ -141,6 +141,6 @@ public sealed partial class _Sc_pistolBullet : Component
     private void LeaveChainRegistry()
     {
         if (canChain && !enemyProj)
-            ChainRegistry?.addTarget(Entity, false);
+            ChainRegistry?.addTarget(Entity, add: false);
     }
 }

@@ -63,9 +63,9 @@ public sealed partial class CheatGeneral
 
     private void ForgetRooms(string scene)
     {
-        SetBossRoom(null);
-        SetShopRoom(null);
-        SetRewardRoom(null);
+        SetBossRoom(point: null);
+        SetShopRoom(point: null);
+        SetRewardRoom(point: null);
         HideRoomButtons(m_RoomButton.Count);
         if (DebugInfo.Exists)
             DebugInfo.instance.tRoom.Text = "";

@@ -111,8 +111,8 @@ public sealed partial class CheatGeneral : CheatPanel
             set(hub, state);
             (on.Entity.Active, off.Entity.Active) = (!state, state);
         }
-        Bind(on, hub => Turn(hub, true));
-        Bind(off, hub => Turn(hub, false));
+        Bind(on, hub => Turn(hub, state: true));
+        Bind(off, hub => Turn(hub, state: false));
         off.Entity.Active = false;
     }
 
@@ -129,8 +129,8 @@ public sealed partial class CheatGeneral : CheatPanel
     {
         BindSwitch(m_ButtonOneShotKill_On, m_ButtonOneShotKill_Off, SetOneShotKill);
         BindSwitch(m_ButtonGodMode_On, m_ButtonGodMode_Off, (hub, on) => hub._sc_piloteHealth.godMode = on);
-        Bind(m_ButtonAddMoney, _ => _Sc_moneyManager.instance.addMoney(1000, 100, 100, false));
-        Bind(m_ButtonAddEnergy, hub => hub._sc_energieRobot.incrementEnergyPickUp(1000, false));
+        Bind(m_ButtonAddMoney, _ => _Sc_moneyManager.instance.addMoney(1000, 100, 100, Multiplier: false));
+        Bind(m_ButtonAddEnergy, hub => hub._sc_energieRobot.incrementEnergyPickUp(1000, fromOnBoarding: false));
         Bind(m_ButtonAddSkillPoint, hub => hub._sc_playerExperience.levelUp());
         Bind(m_ButtonAddExperience, _ => _Sc_KorvansExperience.instance.AddXp(BonusXp, 3000));
         m_ButtonSensitivityPlus.Clicked += () => ChangeSensitivity(1);

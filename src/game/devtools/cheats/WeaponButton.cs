@@ -71,7 +71,7 @@ public sealed class WeaponButton : Component
         if (CheckChips(chip))
             Sc_ChipSlots.instance.removePuceFromInventory(chip);
         else if (Inventory.Count < Sc_ChipSlots.instance.inventoryLimit)
-            Sc_ChipSlots.instance.addPuceToInventory(chip, null);
+            Sc_ChipSlots.instance.addPuceToInventory(chip, _puceObj: null);
         Entity.GetInParents<CheatChips>()!.SetCount(Inventory.Count);
     }
 
@@ -79,7 +79,7 @@ public sealed class WeaponButton : Component
     {
         if (!Sc_Cerveau.Exists || CheckPassives(passive))
             return;
-        Sc_Cerveau.instance._sc_playerPassiveStats.unlockPassive(passive.branch, passive.passiveRef, true);
+        Sc_Cerveau.instance._sc_playerPassiveStats.unlockPassive(passive.branch, passive.passiveRef, isForced: true);
         OnLearntSkillDelegate.LearnedSkill(passive);
     }
 }

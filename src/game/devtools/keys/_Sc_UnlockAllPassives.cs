@@ -9,7 +9,7 @@ public sealed class _Sc_UnlockAllPassives : Component
         hub._sc_playerPassivesEnergy.activateAll();
         hub._sc_playerPassivesAttack.activateAll();
         hub._sc_playerPassivesSurvival.activateAll();
-        hub._sc_playerPassiveStats.forceAllPassives(true, true, true);
+        hub._sc_playerPassiveStats.forceAllPassives(survi: true, soldi: true, scienti: true);
     }
 
     protected override void OnFrame()
@@ -22,7 +22,7 @@ public sealed class _Sc_UnlockAllPassives : Component
         if (DebugKeys.Pressed(Key.J))
         {
             hub._sc_playerPassivesAttack.activateAll();
-            hub._sc_playerPassiveStats.forceAllPassives(false, true, false);
+            hub._sc_playerPassiveStats.forceAllPassives(survi: false, soldi: true, scienti: false);
         }
         if (DebugKeys.Pressed(Key.B))
             hub._sc_playerPassivesAttack.activateTesPassif();

@@ -98,7 +98,7 @@ public sealed class _Sc_dash : Component
     private void SetDashing(bool on)
     {
         _sc_playerMovement.stopReceive = dashing = on;
-        _sc_playerAnimState?.changeDashBool(on, direction, false);
+        _sc_playerAnimState?.changeDashBool(on, direction, canMove: false);
         _sc_playerAnimState?.showGun(!on);
     }
 

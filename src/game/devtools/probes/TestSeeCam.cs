@@ -40,7 +40,7 @@ public sealed class TestSeeCam : Component
     protected override void OnStart()
     {
         roomNbr = Scene.All<SendToMapList>().Count;
-        Activation(false);
+        Activation(active: false);
     }
 
     private Entity MakeButton(Entity sprite)

@@ -64,7 +64,7 @@ public sealed class Health_Player : BaseClass_Health
         isDead = isInvincible = true;
         deathCount?.reduceCountChara();
         if (deathCount?.currentCharaAlive == 0)
-            _Sc_roundManager.instance.GameOver(false);
+            _Sc_roundManager.instance.GameOver(victory: false);
         Log.Info(CharacterDeathString());
     }
 
@@ -92,7 +92,7 @@ public sealed class Health_Player : BaseClass_Health
         isRepairing = isDead = isInvincible = false;
         deathCount.addCountChara();
         currentHealth = potentialHealth = maxHealth * healthAtRezRatio;
-        switchBoost?.activeValue(false);
+        switchBoost?.activeValue(isActifReceived: false);
     }
 
     /// <summary>All three are percentages.</summary>

@@ -59,7 +59,7 @@ public sealed class _Sc_PickRandomHitBoxPositions : Summoner
     {
         if (!Effects.IsNamed(RocketName) || Effects.Place(RocketName, spot) is not { } newRocket)
             return false;
-        newRocket.Get<_Sc_EnemyAttackHitBox>()?.manualStart(attacker, target, false);
+        newRocket.Get<_Sc_EnemyAttackHitBox>()?.manualStart(attacker, target, isLast: false);
         if (addedSound)
             newRocket.Get<_Sc_PlaySound>()?.ManualStart();
         RocketsList.Add(newRocket);

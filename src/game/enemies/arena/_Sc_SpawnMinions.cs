@@ -49,7 +49,7 @@ public sealed class _Sc_SpawnMinions : Summoner
         health.maxhealth = health.currentHealth = _Sc_EnemiesHealthManager.instance.getLife(minionName, health.isBoss);
         if (master != null && master.Get<_Sc_BossSateliteLists>() is { } satellites)
         {
-            satellites.AddMinion(health, true);
+            satellites.AddMinion(health, add: true);
             health.minionMaster = satellites;
         }
         spawn.spawnEnnemyFX();

@@ -11,6 +11,6 @@ public sealed class _Sc_ShieldEnmCollider : Component
             && shot.Layer == Layers.PlayerProj
             && Entity.Parent!.Parent!.Require<_Sc_shield>().destroyPlayerProj
         )
-            shot.Get<_Sc_bulletTrigger>()?.DestroyBullet(null);
+            shot.Get<_Sc_bulletTrigger>()?.DestroyBullet(enemy: null);
     }
 }

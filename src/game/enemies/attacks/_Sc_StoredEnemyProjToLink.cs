@@ -22,7 +22,7 @@ public sealed class _Sc_StoredEnemyProjToLink : Component
         for (int i = 0; i < bulletsToChain.Count; i++)
             bulletsToChain[i]
                 .Require<_Sc_pistolBullet>()
-                .ChainBullet(true, bulletsToChain[(i + 1) % bulletsToChain.Count]);
+                .ChainBullet(manualChain: true, bulletsToChain[(i + 1) % bulletsToChain.Count]);
     }
 
     // The shots of one life must not join a ring of the next.

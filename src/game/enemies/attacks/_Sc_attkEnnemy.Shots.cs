@@ -103,7 +103,7 @@ public sealed partial class _Sc_attkEnnemy
         if (teleportingBullet)
             projectile.Get<_Sc_TeleportingProjectile>()?.getOriginalPosition(ennemyparent);
         if (storeForchain)
-            _linkinScript.addProj(true, projectile);
+            _linkinScript.addProj(add: true, projectile);
         projectile.Active = true;
 
         var shot = projectile.Require<_Sc_pistolBullet>();
@@ -112,12 +112,12 @@ public sealed partial class _Sc_attkEnnemy
         if (healthEnmSource == null)
             healthEnmSource = Shooter.Get<_Sc_CharaHealthOpti>();
         projectile.SetParent(spawnAsChild ? muzzle : null);
-        shot.Activation(true, healthEnmSource);
+        shot.Activation(fromPool: true, healthEnmSource);
 
         snakeHead = projectile;
         snakeHeadList.Add(projectile);
         if (storeProj && healthEnmSource != null)
-            healthEnmSource.Require<_Sc_StoredProjectiles>().addProj(shot, true);
+            healthEnmSource.Require<_Sc_StoredProjectiles>().addProj(shot, add: true);
         shot.fromTurret = true;
         if (Get<_Sc_EnemyState>() is { isSlowed: true } slowed)
             shot.setSlowBullet(slowed.slowValue - (slowed.isInSlowZone ? SlowZoneRelief : 0));

@@ -135,7 +135,12 @@ public sealed class _Sc_enemyContact : Component
         if (Passive.Has(Passive.S040))
             dash.setDashReussis();
         if (Passive.Has(Passive.S016) && Roll.From0To99.AtMost(S016chance))
-            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Currency.Crebuks, S016crebukValue, false);
+            _Sc_debugMoneySpawner.instance.instantiateMoney(
+                Position,
+                Currency.Crebuks,
+                S016crebukValue,
+                ispinata: false
+            );
     }
 
     private void TakeThorns()
@@ -168,7 +173,12 @@ public sealed class _Sc_enemyContact : Component
         if (_anubishand != null)
             Enemy[2]
                 .Require<_Sc_damageDisplay>()
-                .instantiateTextDamage(shownDamage * _anubishand.damageMultiplicator, 0, false, false);
+                .instantiateTextDamage(
+                    shownDamage * _anubishand.damageMultiplicator,
+                    0,
+                    crit: false,
+                    isChirurgical: false
+                );
         Run(resetCollider());
     }
 
@@ -185,5 +195,5 @@ public sealed class _Sc_enemyContact : Component
             RetractHand();
     }
 
-    private void RetractHand() => Enemy.Parent![1].Require<_Sc_TimeInPortal>().DesactivateHand(false);
+    private void RetractHand() => Enemy.Parent![1].Require<_Sc_TimeInPortal>().DesactivateHand(isInstantaneous: false);
 }

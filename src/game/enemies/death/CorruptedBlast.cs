@@ -9,7 +9,7 @@ public static class CorruptedBlast
         if (Effects.Play(EffectTags.CorruptedExplo, position) is not { } blast)
             return false;
         var area = blast[0].Require<_Sc_CorruptedArea>();
-        area.setStats(true, 0, 0, source);
+        area.setStats(dotBonus: true, 0, 0, source);
         area.ManualStart();
         return true;
     }

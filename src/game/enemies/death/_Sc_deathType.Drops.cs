@@ -96,12 +96,17 @@ public sealed partial class _Sc_deathType
             if (roomToOpen != null)
                 roomToOpen.destroyEnmProjectiles();
             ability._sc_onBoardingTarget.objectiveStart();
-            ability._sc_onBoardingTarget.targetValidation(true, ability.onBoardingDial, false, null);
+            ability._sc_onBoardingTarget.targetValidation(
+                hasDial: true,
+                ability.onBoardingDial,
+                startFight: false,
+                roomFight: null
+            );
             ability.roomToOpenOnBoarding = roomToOpen;
         }
         pickup.Position = getRandomPosition();
         pickup.Active = true;
-        ability.activation(false, false);
+        ability.activation(fromShop: false, fromChest: false);
         pickup.Get<_Sc_pickUpMovement>()?.spawnMovement();
     }
 
@@ -162,7 +167,7 @@ public sealed partial class _Sc_deathType
         _Sc_Chronometre.instance.EndTiming();
         if (Sc_Cerveau.instance.lastTriggerSalleEnnmies is { } room)
             room.stopTimeBoss();
-        _Sc_TimeStamps.instance.setStepTime(true, _Sc_Chronometre.currentTime, 0);
+        _Sc_TimeStamps.instance.setStepTime(isBiome: true, _Sc_Chronometre.currentTime, 0);
         _Sc_Chronometre.instance.checkFinalTime();
         _Sc_TimeStamps.instance.sendTotalTime();
         _Sc_AchievmentsManager.Report(Achievement.GameFinished, _Sc_Chronometre.currentTime);

@@ -30,7 +30,7 @@ public sealed partial class _Sc_deathType
                 ?.GetInChildren<_Sc_stalactiteLaunchArea>()
                 ?.manualStart();
         if (Passive.Has(Passive.A037) && _charaHealthOpti.sharped)
-            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Currency.Feraille, 1, false);
+            _Sc_debugMoneySpawner.instance.instantiateMoney(Position, Currency.Feraille, 1, ispinata: false);
         if (Passive.Has(Passive.A039) && _charaHealthOpti.sharped)
         {
             Effects.Place(EffectTags.A039Aoe, Position)?.GetInChildren<_Sc_A039Aoe>()?.manualStart();

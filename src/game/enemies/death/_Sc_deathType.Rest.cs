@@ -71,7 +71,7 @@ public sealed partial class _Sc_deathType
     {
         if (isSoldier)
             enemy[EnemyLayout.LeftSocket].EndEffects();
-        enemy.Get<_Sc_enemyLaser>()?.callSign(false);
+        enemy.Get<_Sc_enemyLaser>()?.callSign(activate: false);
         enemy[EnemyLayout.HurtBox].DeactivateChildren();
         if (isVirivavo)
         {
@@ -107,7 +107,7 @@ public sealed partial class _Sc_deathType
             vizavPortalAnchor[0].Active = false;
             var last = boss[boss.ChildCount - 1];
             if (last.Get<_Sc_vizavHandAnimState>() != null)
-                last[1].Require<_Sc_TimeInPortal>().DesactivateHand(true);
+                last[1].Require<_Sc_TimeInPortal>().DesactivateHand(isInstantaneous: true);
         }
         boss.Get<_Sc_BossSateliteManager>()?.ResetSatelites();
         boss.Get<_Sc_ResetSatelites>()?.desactivateObjects();

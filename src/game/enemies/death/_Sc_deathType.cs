@@ -82,7 +82,7 @@ public sealed partial class _Sc_deathType : Component
 
         if (killed)
             RollMassGrave();
-        parentObject.Get<_Sc_buffTroops>()?.callBuffs(false);
+        parentObject.Get<_Sc_buffTroops>()?.callBuffs(activate: false);
         if (killed)
             CountKill();
         MarkGround();
@@ -99,7 +99,9 @@ public sealed partial class _Sc_deathType : Component
         LeaveSpoils(killed);
 
         if (isAnObjectiveStep)
-            parentObject.GetInChildren<_Sc_onBoardingTarget>()?.targetValidation(false, null, false, null);
+            parentObject
+                .GetInChildren<_Sc_onBoardingTarget>()
+                ?.targetValidation(hasDial: false, myDial: null, startFight: false, roomFight: null);
         if (Passive.Has(Passive.A034))
             StopSpreadingPoison();
     }
@@ -206,7 +208,7 @@ public sealed partial class _Sc_deathType : Component
     private void BlowUp()
     {
         var blast = Effects.Place(EffectTags.MinionExplo, Position, Entity.Angle);
-        blast?.Require<_Sc_EnemyAttackHitBox>().manualStart(_charaHealthOpti, null, false);
+        blast?.Require<_Sc_EnemyAttackHitBox>().manualStart(_charaHealthOpti, targetSent: null, isLast: false);
         blast?.Get<_Sc_PlaySound>()?.ManualStart();
     }
 

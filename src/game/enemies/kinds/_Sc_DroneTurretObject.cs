@@ -29,7 +29,7 @@ public sealed class _Sc_DroneTurretObject : Component
 
     public void DestroyTurret()
     {
-        Require<_Sc_StunState>().StunFunction(delayDestroyTurret + 0.1f, false, true);
+        Require<_Sc_StunState>().StunFunction(delayDestroyTurret + 0.1f, permaStun: false, useFx: true);
         RunAfter(delayDestroyTurret, Explode);
     }
 

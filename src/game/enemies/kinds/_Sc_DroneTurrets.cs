@@ -57,7 +57,7 @@ public sealed class _Sc_DroneTurrets : Component
         if (mode != CharmEffect)
             return;
         foreach (var turret in LiveTurrets())
-            turret.Require<_Sc_EnemyState>().setAsCharmed(false);
+            turret.Require<_Sc_EnemyState>().setAsCharmed(noTimer: false);
     }
 
     protected override void OnDeactivated() => Forget();

@@ -54,7 +54,7 @@ public sealed class _Sc_LutinDropLoot : Component
     private void Pay(int currency)
     {
         Burst();
-        _Sc_debugMoneySpawner.instance.instantiateMoney(Position, currency, lootNumber, false);
+        _Sc_debugMoneySpawner.instance.instantiateMoney(Position, currency, lootNumber, ispinata: false);
     }
 
     private void Drop(string pool, int rarity)

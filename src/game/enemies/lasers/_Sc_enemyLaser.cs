@@ -75,7 +75,7 @@ public sealed class _Sc_enemyLaser : Component
     /// <summary>Puts out the warning and the beam, for an enemy that is stunned or dies in mid-attack.</summary>
     public void Cancel()
     {
-        callSign(false);
+        callSign(activate: false);
         if (beam != null && beam.Entity.Active && beam.enmSource == Get<_Sc_CharaHealthOpti>())
             beam.cancelLaser();
         beam = null;

@@ -67,7 +67,7 @@ public sealed partial class _Sc_enemySpawnSteps
         var driver = Require<_Sc_virivavoAnimState>();
         driver.disableComponents();
         driver.resetStates();
-        driver.changePhase(1, true);
+        driver.changePhase(1, isStart: true);
         state.resetFacing();
         Entity.Skeleton(disjointed: true).Require<Rig>().Renderer.Enabled = false;
         aura.Active = true;

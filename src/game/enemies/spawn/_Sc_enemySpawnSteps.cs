@@ -196,8 +196,8 @@ public sealed partial class _Sc_enemySpawnSteps : Component
         state.activateVisual();
         ShowSkeleton();
 
-        Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(Entity, true);
-        _Sc_voraceTargets.instance.addTarget(_sc_charaHealthOpti, true);
+        Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(Entity, add: true);
+        _Sc_voraceTargets.instance.addTarget(_sc_charaHealthOpti, add: true);
         _sc_charaHealthOpti.resoreHealth();
         isActive = true;
         if (isBoss)
@@ -234,7 +234,7 @@ public sealed partial class _Sc_enemySpawnSteps : Component
         if (Get<_Sc_buffTroops>() is { } _bufftroops)
         {
             _bufftroops.createTargetsList();
-            _bufftroops.callBuffs(true);
+            _bufftroops.callBuffs(activate: true);
         }
         if (!isBoss)
             ShowHealthBar();

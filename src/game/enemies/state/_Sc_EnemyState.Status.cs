@@ -101,7 +101,7 @@ public sealed partial class _Sc_EnemyState
     public IEnumerator<Wait> delayCharm()
     {
         yield return Wait.Seconds(CharmDelay);
-        setAsCharmed(false);
+        setAsCharmed(noTimer: false);
     }
 
     public void endCharm()

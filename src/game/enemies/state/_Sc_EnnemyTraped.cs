@@ -77,6 +77,6 @@ public sealed class _Sc_EnnemyTraped : Component
                 critBonusReceived = stats.critBonus,
             }
         );
-        _exploToActivate.activation(true);
+        _exploToActivate.activation(isTraped: true);
     }
 }

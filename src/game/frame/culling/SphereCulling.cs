@@ -17,7 +17,7 @@ public abstract class SphereCulling : Component
         Cull(seen = IsSeen(Position));
     }
 
-    public void desacRenderer() => Cull(false);
+    public void desacRenderer() => Cull(visible: false);
 
     protected abstract void Cull(bool visible);
 

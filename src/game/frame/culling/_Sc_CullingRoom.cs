@@ -41,7 +41,7 @@ public sealed class _Sc_CullingRoom : Component
     public void forceCulling()
     {
         Content.Active = true;
-        _doorSys?.Doorculling(true);
+        _doorSys?.Doorculling(display: true);
         RunExtractors(true);
     }
 

@@ -31,7 +31,7 @@ public sealed class SceneAdapter : Component
     {
         PlayingPlayers.instance.manualStart();
         _Sc_camera.instance.manualStart();
-        Pause.instance.ManualStart(true);
+        Pause.instance.ManualStart(needInit: true);
         MenuPassif.instance.ManualStart();
         _Sc_energieRobotHud.instance.manualStart();
         _Sc_moneyManager.instance.manualStart();

@@ -99,16 +99,16 @@ public sealed class SceneLoader : SurvivingSingleton<SceneLoader>
             PlayerData.instance.Clear();
         if (!CheatGeneral.Exists)
             return;
-        CheatGeneral.instance.SetBossRoom(null);
-        CheatGeneral.instance.SetShopRoom(null);
-        CheatGeneral.instance.SetRewardRoom(null);
+        CheatGeneral.instance.SetBossRoom(point: null);
+        CheatGeneral.instance.SetShopRoom(point: null);
+        CheatGeneral.instance.SetRewardRoom(point: null);
     }
 
     private void Load(string sceneName, bool useFadeOut)
     {
         IsLoading = true;
         // The menu underneath is still there during the fade, and must not answer a second press.
-        UiEvents.Select(null);
+        UiEvents.Select(entity: null);
         ShowScreen().Then(() => Run(LoadScene(sceneName, useFadeOut)));
     }
 

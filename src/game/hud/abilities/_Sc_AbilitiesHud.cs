@@ -84,7 +84,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         }
         AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.Close);
         slot.PendingClear.Stop();
-        slot.PendingClear = RunAfter(ClearSeconds, () => Show(slot, new(SlotContent.Tactical, null)));
+        slot.PendingClear = RunAfter(ClearSeconds, () => Show(slot, new(SlotContent.Tactical, Icon: null)));
     }
 
     /// <summary>Has no effect: a slot empties when its last use is spent.</summary>

@@ -43,7 +43,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
     {
         animator.SetBool(flag, true);
         yield return Wait.Seconds(0.1f);
-        animator.SetOnly(null, "Start", "Idle");
+        animator.SetOnly(chosen: null, "Start", "Idle");
         yield return Wait.Seconds(0.15f);
         animator.SetBool("Ready", false);
     }
@@ -65,7 +65,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
     private void Empty(CooldownDial dial)
     {
         dial.Empty();
-        dial.Animator.SetOnly(null, "Start", "Ready", "Idle");
+        dial.Animator.SetOnly(chosen: null, "Start", "Ready", "Idle");
         this.Pulse(dial.Animator, "idleVide", Wait.Seconds(0.1f));
     }
 

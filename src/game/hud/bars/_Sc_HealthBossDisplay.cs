@@ -37,7 +37,7 @@ public sealed class _Sc_HealthBossDisplay : SingleWidget<_Sc_HealthBossDisplay>
         gauge.healthGauge.Fill = 1;
         nomBoss.setText(bossTable[bossid].bossName);
         picture.Sprite = bossTable[bossid].pictoBoss;
-        exteriorfade(true);
+        exteriorfade(active: true);
         myAnimator.ResetTrigger("end");
         myAnimator.SetTrigger("start");
         myAnimator.Play("bossHealthBarStart");

@@ -26,7 +26,7 @@ public sealed class _Sc_enemyHealthBar : Component
     {
         enableCanvas(display);
         if (display)
-            _Sc_EnemiesUIManager.instance?.addToList(Entity, true);
+            _Sc_EnemiesUIManager.instance?.addToList(Entity, add: true);
         gauge.healthGauge.Enabled = gauge.healthGaugeRemnant.Enabled = healthGaugeBG.Enabled = display;
     }
 
@@ -44,7 +44,7 @@ public sealed class _Sc_enemyHealthBar : Component
         displayHealth(true);
         gauge.Push(current, max, hasRemnance, hasCursor);
         if (current <= 0)
-            _Sc_EnemiesUIManager.instance?.addToList(Entity, false);
+            _Sc_EnemiesUIManager.instance?.addToList(Entity, add: false);
     }
 
     public void updatePoisonStack(int quantity, bool clear)

@@ -30,7 +30,7 @@ public sealed class _Sc_energieRobotHud : Singleton<_Sc_energieRobotHud>
     {
         myAudioSource = Get<SoundSource>();
         EnergyBarreFillImage.Fill = 0;
-        updateEnergy(false, false, false);
+        updateEnergy(isFromPassive01: false, fromAttack: false, isDecrease: false);
     }
 
     public void updateEnergy(bool isFromPassive01, bool fromAttack, bool isDecrease)

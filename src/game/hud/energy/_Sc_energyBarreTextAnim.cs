@@ -9,7 +9,7 @@ public sealed class _Sc_energyBarreTextAnim : WidgetDriver
 
     public void energyDamage()
     {
-        myAnimator.SetOnly(null, "gain", "gainAttack");
+        myAnimator.SetOnly(chosen: null, "gain", "gainAttack");
         this.Pulse(myAnimator, "energyDamage", Wait.Seconds(1.25f));
     }
 

@@ -11,7 +11,7 @@ public sealed class _Sc_korvansIconAnimator : WidgetDriver
         CallLater(1.5f, resetUnlock);
     }
 
-    public void korvansNotReady() => myAnimator.SetOnly(null, "ready", "unlock");
+    public void korvansNotReady() => myAnimator.SetOnly(chosen: null, "ready", "unlock");
 
     private void resetUnlock() => myAnimator.SetBool("unlock", false);
 }

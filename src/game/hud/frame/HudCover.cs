@@ -16,7 +16,7 @@ public sealed class HudCover : Singleton<HudCover>
     {
         miniMapCanvasGroup.Require<Animator>().Enabled = true;
         SetShown(false);
-        _Sc_TimeStamps.instance.exteriorFade(false);
+        _Sc_TimeStamps.instance.exteriorFade(active: false);
     }
 
     public void Show() => SetShown(true);
@@ -30,7 +30,7 @@ public sealed class HudCover : Singleton<HudCover>
             return;
         }
         Show();
-        _Sc_TimeStamps.instance.exteriorFade(true);
+        _Sc_TimeStamps.instance.exteriorFade(active: true);
     }
 
     public void ShowHints(bool shown) => hintCanvasGroupAnim?.SetOnly(shown ? "Open" : "Close", "Open", "Close");

@@ -10,7 +10,7 @@ public sealed class _Sc_iconSwitchHudAnim : HudGroupDriver<_Sc_iconSwitchHudAnim
     public override void setState(int state)
     {
         if (state == HudGroup.Hidden)
-            _viePilotHud.gameStartSetHearts(false);
+            _viePilotHud.gameStartSetHearts(activate: false);
         base.setState(state);
     }
 
@@ -21,5 +21,5 @@ public sealed class _Sc_iconSwitchHudAnim : HudGroupDriver<_Sc_iconSwitchHudAnim
             delayActivateHearts();
     }
 
-    private void delayActivateHearts() => RunAfter(RevealDelay, () => _viePilotHud.gameStartSetHearts(true));
+    private void delayActivateHearts() => RunAfter(RevealDelay, () => _viePilotHud.gameStartSetHearts(activate: true));
 }

@@ -54,7 +54,7 @@ public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
         {
             var fill = FillOf(heartList[i]);
             fill.Entity.Active = i < currenthealth;
-            fill.ActivateLastObject(false);
+            fill.ActivateLastObject(activation: false);
             fill.setfull();
             fill.gauge.Color = baseColor;
         }
@@ -94,7 +94,7 @@ public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
     public void takeOutHealth(int damage)
     {
         if (heartList.ElementAtOrDefault(Pilot.CurrentHealth) is { } heart)
-            LoseHealthAnim(heart[Fill], false);
+            LoseHealthAnim(heart[Fill], isShield: false);
     }
 
     public void takeOutShield(int damage)
@@ -102,7 +102,7 @@ public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
         if (shieldList.FindLast(icon => !leavingShields.Contains(icon)) is not { } shield)
             return;
         leavingShields.Add(shield);
-        LoseHealthAnim(shield[Fill], true);
+        LoseHealthAnim(shield[Fill], isShield: true);
     }
 
     public void heal(int prevHealth, int heal)
@@ -200,6 +200,6 @@ public sealed class _Sc_viePiloteHud : Singleton<_Sc_viePiloteHud>
     private void WarnOfLastHeart(float health)
     {
         if (health == 1 && shieldList.Count == 0 && heartList.Count > 0)
-            FillOf(heartList[0]).ActivateLastObject(true);
+            FillOf(heartList[0]).ActivateLastObject(activation: true);
     }
 }

@@ -25,14 +25,14 @@ public sealed class _Sc_PucesDisplay : Component
     }
 
     public void displayTypePuceSeleceted(_Sc_puceData? _pucedataSelected) =>
-        current.Fill(_pucedataSelected ?? _puceDataVide, true);
+        current.Fill(_pucedataSelected ?? _puceDataVide, shown: true);
 
     public void HideTypePuceSeleceted() => current.Show(false);
 
     public void reverseDisplay(int display, _Sc_puceData _pucedataSelected, int currentPuces, _Sc_puceData puceData)
     {
-        current.Fill(puceData, true);
-        floor.Fill(_pucedataSelected, true);
+        current.Fill(puceData, shown: true);
+        floor.Fill(_pucedataSelected, shown: true);
     }
 
     protected override void OnStart()

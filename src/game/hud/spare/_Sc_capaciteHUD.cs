@@ -33,7 +33,7 @@ public sealed class _Sc_capaciteHUD : WidgetDriver
 
     public void resetUi()
     {
-        ShowPicture(null);
+        ShowPicture(picto: null);
         ShowFillOf(0);
         startCdCapacite = false;
         resetCD(0);
@@ -79,7 +79,7 @@ public sealed class _Sc_capaciteHUD : WidgetDriver
         originalColor = capaciteRarityBg.Color;
         if (pictoCapacite.Sprite != null)
             return;
-        ShowPicture(null);
+        ShowPicture(picto: null);
         ShowFillOf(0);
     }
 

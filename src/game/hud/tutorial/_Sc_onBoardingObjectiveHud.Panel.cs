@@ -58,17 +58,17 @@ public sealed partial class _Sc_onBoardingObjectiveHud
         switch (objective)
         {
             case SwitchObjective:
-                pointer.SetArrowTarget(_Sc_energieRobotHud.instance.SwitchFillbar.Entity, true);
+                pointer.SetArrowTarget(_Sc_energieRobotHud.instance.SwitchFillbar.Entity, useCircle: true);
                 break;
             case ShieldObjective:
-                pointer.SetArrowTarget(_Sc_energieRobotHud.instance.ShieldFillbar.Entity, true);
+                pointer.SetArrowTarget(_Sc_energieRobotHud.instance.ShieldFillbar.Entity, useCircle: true);
                 break;
             case InventoryObjective:
                 var pilot = _Sc_pilotPortrait.instance.characterTable[_Sc_pilotPortrait.TutorialPilot];
-                pointer.SetArrowTarget(pilot.portaitSprite.Entity, true);
+                pointer.SetArrowTarget(pilot.portaitSprite.Entity, useCircle: true);
                 break;
             case LevelUpObjective when _Sc_playerPassiveStats.availableSkillPoints > 0:
-                pointer.SetArrowTarget(_Sc_levelUpNotif.instance.pointerTarget, false);
+                pointer.SetArrowTarget(_Sc_levelUpNotif.instance.pointerTarget, useCircle: false);
                 break;
         }
     }

@@ -9,7 +9,7 @@ public sealed class _Sc_tutoNotifAnimations : WidgetDriver
 
     private void Signal(string flag)
     {
-        myAnimator.SetOnly(null, "Open", "Close");
+        myAnimator.SetOnly(chosen: null, "Open", "Close");
         this.Pulse(myAnimator, flag, Wait.Seconds(0.1f));
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class _Sc_Chest
         if (!S102CombatIsOver || S102chestTime <= 0)
             return false;
         desactivate102Text();
-        _Sc_EnemiesUIManager.instance.addToChestList(Entity, false);
+        _Sc_EnemiesUIManager.instance.addToChestList(Entity, add: false);
         Open(chestOpenLockedSound);
         return true;
     }
@@ -74,7 +74,7 @@ public sealed partial class _Sc_Chest
     private void StartCountdown()
     {
         Visual.Require<_sc_chestS102animation>().chestActivation();
-        _Sc_EnemiesUIManager.instance.addToChestList(Entity, true);
+        _Sc_EnemiesUIManager.instance.addToChestList(Entity, add: true);
         _Sc_screenShakeTween.instance.Shake(2, 1.5f);
         S102TimerTextParent.Active = timerOn = combatLaunched = true;
         if (myCombatRoom != null)
@@ -97,7 +97,7 @@ public sealed partial class _Sc_Chest
         Effects.Play(EffectTags.BurstImpact, Position);
         Effects.Play(EffectTags.ChestS102ExploFx, Position);
         Chest102ExploEnd.PlayFlat();
-        _Sc_EnemiesUIManager.instance.addToChestList(Entity, false);
+        _Sc_EnemiesUIManager.instance.addToChestList(Entity, add: false);
         Root.Destroy();
     }
 }

@@ -125,7 +125,7 @@ public sealed partial class _Sc_Chest : Component, IWorldOverlay
         if (_minimapdisplay != null)
             _minimapdisplay.changeChestSprite();
         if (openRoomDoor && _triggersalle != null)
-            _triggersalle.SetDoorInactive(false);
+            _triggersalle.SetDoorInactive(fromTriggerSalle: false);
         sound.PlayFlat();
     }
 }

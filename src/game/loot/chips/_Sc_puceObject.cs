@@ -24,7 +24,7 @@ public sealed class _Sc_puceObject : GearPickUp
     protected override void OnStart()
     {
         if (!fromPool && !init)
-            activation(false, puceIsRandom, false);
+            activation(fromshop: false, puceIsRandom, fromChest: false);
     }
 
     /// <summary>Arms the chip, unpriced even for a shop: the seller sets the price afterwards.</summary>
@@ -50,7 +50,7 @@ public sealed class _Sc_puceObject : GearPickUp
     {
         (puceBrand, puceRarity) = (puceData.brandAppartenance, puceData.rarityFromObject);
         changeSprite();
-        Entity.GetInChildren<_Sc_pucePopUp>()?.setPuce(puceData, false, crebukPriceTextComp);
+        Entity.GetInChildren<_Sc_pucePopUp>()?.setPuce(puceData, hasPrice: false, crebukPriceTextComp);
     }
 
     protected override void Forget()

@@ -52,7 +52,13 @@ public sealed class _Sc_pucePickUp()
     // The tutorial goes on with the room's doors after a purchase, and with the inventory after a gift.
     private static void EndLesson(_Sc_puceObject chip, bool wasBought)
     {
-        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(true, chip.onBoardingPuceDial, false, null, false);
+        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(
+            hasDial: true,
+            chip.onBoardingPuceDial,
+            startFight: false,
+            roomFight: null,
+            enableRecap: false
+        );
         if (wasBought)
         {
             if (chip.roomToOpen != null)

@@ -49,7 +49,7 @@ public sealed class _Sc_pucesBonus : Singleton<_Sc_pucesBonus>
         secondary.cdTime += cdTimeMalus * chipsNumber;
     }
 
-    public void removeLegacyEffects() => ShareWithKorvan(null);
+    public void removeLegacyEffects() => ShareWithKorvan(legacy: null);
 
     public void getChipsNumber() =>
         chipsNumber = Sc_ChipSlots.Exists ? Sc_ChipSlots.instance.PucesList.Count(chip => chip is not null) : 0;

@@ -21,7 +21,7 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
     {
         if (giveFullEnergy)
             energieToGive = MissingEnergy;
-        Sc_Cerveau.instance._sc_energieRobot.incrementEnergyPickUp(energieToGive, false);
+        Sc_Cerveau.instance._sc_energieRobot.incrementEnergyPickUp(energieToGive, fromOnBoarding: false);
         energyPickUpSound.PlayFlat();
         energyPickUpSound2.PlayFlat();
         Consume(alwaysRestocks: false);
@@ -43,7 +43,7 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
     protected override void Vanish()
     {
         if (myParent.GetInChildren<_Sc_onBoardingTarget>() is { } target)
-            target.targetValidation(false, null, false, null);
+            target.targetValidation(hasDial: false, myDial: null, startFight: false, roomFight: null);
         base.Vanish();
     }
 }

@@ -166,7 +166,7 @@ public abstract class PricedPickUp : PickUp
             return;
         Log.Info("S018_ ChancesOk");
         if (_ownSpawnShop != null)
-            _ownSpawnShop.launchSpawn(true, true, false);
+            _ownSpawnShop.launchSpawn(hasDelay: true, fromPassiveReceived: true, immediate: false);
     }
 
     protected virtual void Shake(Entity visual) =>

@@ -11,7 +11,7 @@ public sealed class _Sc_puce : Component
         if (puceData is null)
             return;
         Require<_Sc_pucesBonus>().getBonus(puceData);
-        Entity.Parent!.Require<_Sc_pucesBrands>().setAoeBrands(puceData.brandAppartenance, true);
+        Entity.Parent!.Require<_Sc_pucesBrands>().setAoeBrands(puceData.brandAppartenance, add: true);
     }
 
     public void onPuceRemoved()
@@ -19,6 +19,6 @@ public sealed class _Sc_puce : Component
         if (puceData is null)
             return;
         Require<_Sc_pucesBonus>().removeBonus(puceData);
-        Entity.Parent!.Require<_Sc_pucesBrands>().setAoeBrands(puceData.brandAppartenance, false);
+        Entity.Parent!.Require<_Sc_pucesBrands>().setAoeBrands(puceData.brandAppartenance, add: false);
     }
 }

@@ -34,7 +34,7 @@ public sealed class _Sc_weaponObject : GearPickUp
     protected override void OnStart()
     {
         if (!fromPool && !init)
-            activation(false, false, false);
+            activation(fromshop: false, reward: false, fromChest: false);
     }
 
     /// <summary>Arms the weapon, unpriced even for a shop: the seller sets the price afterwards.</summary>
@@ -51,7 +51,7 @@ public sealed class _Sc_weaponObject : GearPickUp
     public void checkActif()
     {
         weaponIsRandom = rarityIsRandom = true;
-        activation(false, true, false);
+        activation(fromshop: false, reward: true, fromChest: false);
     }
 
     public void pickWeapon() => _sc_crebukPriceText.removeFromList();
@@ -64,7 +64,7 @@ public sealed class _Sc_weaponObject : GearPickUp
         changeSprite(fromSpawn: false);
         if (!isOnBoardingTarget || Entity.GetInChildren<_Sc_onBoardingTarget>() is not { } target)
             return;
-        target.targetValidation(true, onBoardingDialData, true, onBoardingRoom);
+        target.targetValidation(hasDial: true, onBoardingDialData, startFight: true, onBoardingRoom);
         disable();
         Entity.Destroy();
     }

@@ -98,7 +98,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     {
         Log.Info("SetSelectedButton");
         if (isNull)
-            Pause.instance.setEventSystemCurrentSelected(null);
+            Pause.instance.setEventSystemCurrentSelected(control: null);
     }
 
     private static SendToMapList SourceOf(Entity sprite) => sprite.Parent!.Require<SendToMapList>();

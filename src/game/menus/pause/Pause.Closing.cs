@@ -18,11 +18,11 @@ public sealed partial class Pause
                 break;
             case PauseMode.passif when MenuPassif.instance.canBeClose:
                 Close();
-                MenuPassif.instance.Activation(false, false, false, false);
+                MenuPassif.instance.Activation(active: false, isForced: false, specialOpen: false, fromS204: false);
                 break;
             case PauseMode.fin when MenuFin.instance.canBeClose:
                 Close();
-                MenuFin.instance.Activation(false, false);
+                MenuFin.instance.Activation(active: false, success: false);
                 resumeGameSetPlayer();
                 break;
             case PauseMode.recap when PersoRecapScreen.instance is { canOpenOnBoarding: true, canBeClose: true } recap:
@@ -78,8 +78,8 @@ public sealed partial class Pause
         // The size of the screen may have been changed meanwhile.
         App.GetReadyToPlay();
         Close();
-        setEventSystemCurrentSelected(null);
-        PauseMenu.instance.Activation(false);
+        setEventSystemCurrentSelected(control: null);
+        PauseMenu.instance.Activation(active: false);
         SetDelayResumePlayer(MenuCloseSeconds);
     }
 
@@ -87,7 +87,7 @@ public sealed partial class Pause
     {
         canCloseMap = false;
         Close();
-        FullMapMenu.instance.Activation(false);
+        FullMapMenu.instance.Activation(active: false);
         RunWorld(true);
         SetDelayResumePlayer(MenuCloseSeconds);
         ShowOverMap(1);
@@ -98,7 +98,7 @@ public sealed partial class Pause
         if (recap.InPhase)
         {
             PlayerInput.instance.RegisterUndo(ResumeGame);
-            recap.Activation(false);
+            recap.Activation(active: false);
             return;
         }
 
@@ -106,7 +106,7 @@ public sealed partial class Pause
         App.GetReadyToPlay();
         Close();
         recap.canBeClose = false;
-        recap.Activation(false);
+        recap.Activation(active: false);
         SetDelayResumePlayer(RecapCloseSeconds);
     }
 
@@ -115,7 +115,7 @@ public sealed partial class Pause
         var closes = menu.canBeClose;
         if (closes)
             Close();
-        menu.Activation(false);
+        menu.Activation(active: false);
         if (closes)
             resumeGameSetPlayer();
     }

@@ -32,7 +32,7 @@ public sealed partial class Pause
         if (!FullMapMenu.instance.canBeOpen)
             return;
         Open(PauseMode.map);
-        FullMapMenu.instance.Activation(true);
+        FullMapMenu.instance.Activation(active: true);
         InputMaps.UseOnly(InputMaps.Menu);
         ShowOverMap(0);
         PauseGame();
@@ -51,15 +51,15 @@ public sealed partial class Pause
         if (!recap.canBeOpen || inAMenu)
         {
             if (recap.canBeClose && inAMenu)
-                recap.Activation(false);
+                recap.Activation(active: false);
             return;
         }
         if (_Sc_roundManager.InTutorial)
-            TutorialHelper.instance.SetArrowTarget(null, true);
+            TutorialHelper.instance.SetArrowTarget(target: null, useCircle: true);
         enableRecapMenuComponents();
         recap.canBeOpen = false;
         Open(PauseMode.recap);
-        recap.Activation(true);
+        recap.Activation(active: true);
         InputMaps.UseOnly(InputMaps.Menu);
         PauseGame();
     }
@@ -88,7 +88,7 @@ public sealed partial class Pause
             TutorialHelper.instance.Entity.Active = false;
         usingMouse = false;
         Open(PauseMode.passif);
-        menu.Activation(true, forceOpen, false, fromS204);
+        menu.Activation(active: true, forceOpen, specialOpen: false, fromS204);
         InputMaps.UseOnly(InputMaps.Menu);
         Input.EnableMap(InputMaps.Default, device: InputDevice.Mouse);
         DisplayInput.instance.SetSelectedGameObject(menu.FirstFocus);
@@ -104,12 +104,12 @@ public sealed partial class Pause
         if (!menu.canBeOpen || inAMenu)
         {
             if (menu.canBeClose && inAMenu)
-                menu.Activation(false);
+                menu.Activation(active: false);
             return;
         }
         enableWeaponUpgradeMenuComponents();
         Open(PauseMode.weaponUpgrade);
-        menu.Activation(true);
+        menu.Activation(active: true);
         InputMaps.UseOnly(InputMaps.Menu);
         PauseGame();
     }
@@ -119,13 +119,13 @@ public sealed partial class Pause
     {
         Log.Info("LaunchEndPause");
         if (PauseMenu.instance.IsOpen)
-            PauseMenu.instance.Activation(false);
+            PauseMenu.instance.Activation(active: false);
         enableEndMenuComponents();
 
         // Menus that were left by a button still have their way back, which must not act on this screen.
         PlayerInput.instance.ClearUndo();
         Open(PauseMode.fin);
-        MenuFin.instance.Activation(true, win);
+        MenuFin.instance.Activation(active: true, win);
         InputMaps.UseOnly(InputMaps.Menu);
         PauseGame();
         Log.Info("LaunchEndPause2");
@@ -158,7 +158,7 @@ public sealed partial class Pause
 
         // The controls of play go off too: on a pad, the buttons that move the focus also open the map and the times.
         InputMaps.UseOnly(InputMaps.Menu);
-        PauseMenu.instance.Activation(true);
+        PauseMenu.instance.Activation(active: true);
         DisplayInput.instance.SetSelectedGameObject(PauseMenu.instance.firstButton);
     }
 

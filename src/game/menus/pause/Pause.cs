@@ -61,11 +61,11 @@ public sealed partial class Pause : Singleton<Pause>
         if (needInit)
         {
             PauseMenu.instance.getRefs();
-            PauseMenu.instance.Activation(false);
+            PauseMenu.instance.Activation(active: false);
             MenuPassif.instance.getRefs();
-            MenuPassif.instance.Activation(false, false, false, false);
+            MenuPassif.instance.Activation(active: false, isForced: false, specialOpen: false, fromS204: false);
             FullMapMenu.instance.getRefs();
-            FullMapMenu.instance.Activation(false);
+            FullMapMenu.instance.Activation(active: false);
         }
         foreach (
             var menu in (ReadOnlySpan<Component>)

@@ -69,8 +69,8 @@ public abstract class ChipView : Component, IClickHandler, ISubmitHandler
         item.puceIsRandom = false;
         item.puceData = chip;
         item.hasPrice = false;
-        item.activation(false, false, false);
-        pickup.Require<_Sc_pickUpMovement>().spawnMovement(false);
+        item.activation(fromshop: false, _puceIsRandom: false, fromChest: false);
+        pickup.Require<_Sc_pickUpMovement>().spawnMovement(reward: false);
         return true;
     }
 

@@ -46,7 +46,7 @@ public sealed class OnSelectPuce : Pointable
     {
         if (Chip == null)
             return false;
-        equipTransform.Show(_Sc_LoadTextlanguage.NoKey, null);
+        equipTransform.Show(_Sc_LoadTextlanguage.NoKey, description: null);
         equipTransform.Title!.textToSet!.Text = "";
         return true;
     }

@@ -71,14 +71,14 @@ public sealed partial class PersoRecapScreen
         if (chipSlotLines.ElementAtOrDefault(slot) is not { } line)
             return;
         SetLine(line, "Open", true);
-        setLineAnimVide(line, false);
+        setLineAnimVide(line, empty: false);
     }
 
     public void UnsetChipEquipPhaseSprites()
     {
         chipInventoryLine.SetBool("Open", false);
         chipSlotLines.ForEach(line => SetLine(line, "Open", false));
-        RunAfter(LineFadeSeconds, () => chipSlotLines.ForEach(line => setLineAnimVide(line, true)));
+        RunAfter(LineFadeSeconds, () => chipSlotLines.ForEach(line => setLineAnimVide(line, empty: true)));
         Slots.ForEach(slot => slot.setSelectedAnim(false));
     }
 

@@ -99,7 +99,7 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
 
     public void setEventSystemCurrentSelected(Entity? control)
     {
-        DisplayInput.instance.SetSelectedGameObject(null);
+        DisplayInput.instance.SetSelectedGameObject(control: null);
         if (control != null)
             DisplayInput.instance.SetSelectedGameObject(UiEvents.FirstSelected = control);
     }
@@ -171,7 +171,7 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
     private void Close()
     {
         StopAll();
-        setEventSystemCurrentSelected(null);
+        setEventSystemCurrentSelected(control: null);
         EnableTitles(false);
         EnableSlotButtons(false);
         canBeOpen = false;

@@ -60,7 +60,7 @@ public sealed class _Sc_persoRecap_ChipInIventory : ChipView
         if (!thrown)
             return;
         Recap.setFistChipInInvSelected();
-        onPuceEquiped(destroy: true, null);
+        onPuceEquiped(destroy: true, newPuceData: null);
         _Sc_UiSoundsPlayer.instance.playPuceRemove();
     }
 

@@ -41,7 +41,7 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
             EndTutorialStep();
     }
 
-    public void setPuceLock() => Show(null, isLocked: true);
+    public void setPuceLock() => Show(chip: null, isLocked: true);
 
     public void EnableButton(bool enable)
     {
@@ -89,13 +89,13 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
             return;
         var fits = chips.puceInventoryList.Count < chips.inventoryLimit;
         if (fits)
-            chips.addPuceToInventory(chip, null);
+            chips.addPuceToInventory(chip, _puceObj: null);
         var left = fits || TryThrowOnFloor(chip);
         closeDropMenu();
         if (!left)
             return;
         chips.PuceRemoval(index, chip);
-        setPuce(null);
+        setPuce(chip: null);
         PulseIfShown(myAnimator, "Unequip", EquipPulse);
         _Sc_UiSoundsPlayer.instance.playPuceRemove();
     }
@@ -134,7 +134,13 @@ public sealed class _Sc_persoRecap_ChipSlot : ChipView
     private IEnumerator<Wait> OpenTutorialRoom(_Sc_TriggerSalleEnemies? room)
     {
         yield return Wait.Real(0.5f);
-        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(true, puceDial, false, null, false);
+        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(
+            hasDial: true,
+            puceDial,
+            startFight: false,
+            roomFight: null,
+            enableRecap: false
+        );
         yield return Wait.Real(0.45f);
         if (room != null)
             room.endFight();

@@ -28,7 +28,7 @@ public sealed class _Sc_PlayerHitFeedback : PlayerPart
     public void sendHitStop()
     {
         if (_Sc_hitStop.Exists)
-            _Sc_hitStop.instance.hitStop(timeHitStopPlayer, "player", true);
+            _Sc_hitStop.instance.hitStop(timeHitStopPlayer, "player", fromHitPlayer: true);
     }
 
     private IEnumerator<Wait> chromaticAberationTimer(PostEffects volume, bool iskorvan)

@@ -58,7 +58,7 @@ public sealed partial class _Sc_energieRobot
             return;
         }
 
-        sendPlayerDamageFeedBack(false, false);
+        sendPlayerDamageFeedBack(isDotReceived: false, isStunReceived: false);
         if (currentEnergy <= 0)
             checkCrebukEnergy();
     }
@@ -68,12 +68,12 @@ public sealed partial class _Sc_energieRobot
         if (Wallet.crebuksCount > 0)
         {
             int before = Wallet.crebuksCount;
-            Wallet.removeMoney(hitDecreaseCrebukValue, 0, 0, false, false);
+            Wallet.removeMoney(hitDecreaseCrebukValue, 0, 0, playSound: false, fromShop: false);
             Hub.Require<_Sc_moneyDisplay>().Show(new(before - Wallet.crebuksCount, 0), add: false);
         }
         Rumble(rumbleHitStrenght, rumbleHitTime);
         if (Wallet.crebuksCount > 0)
-            sendPlayerDamageFeedBack(false, false);
+            sendPlayerDamageFeedBack(isDotReceived: false, isStunReceived: false);
         else
             BreakDown();
     }
@@ -98,10 +98,10 @@ public sealed partial class _Sc_energieRobot
         if (frameInvincible)
             return;
         switchInvincibility();
-        Hub.Get<_Sc_PlayerHitFeedback>()?.FeedBcakCall(true, false);
+        Hub.Get<_Sc_PlayerHitFeedback>()?.FeedBcakCall(fromKorvan: true, isShield: false);
         Animation.changeHitBool(true);
         if (Hub._sc_piloteHealth.CurrentHealth > 0)
-            _Sc_piloteHealth.Border?.damageFeedBack(false);
+            _Sc_piloteHealth.Border?.damageFeedBack(lostShield: false);
         var feedback =
             isDotReceived ? dotFeedback
             : isStunReceived ? stunFeedback
@@ -128,7 +128,7 @@ public sealed partial class _Sc_energieRobot
             _sc_switch.ForceSwitch();
         Run(delayDisableCrebukFx());
         if (_Sc_roundManager.InTutorial)
-            sendPlayerDamageFeedBack(false, false);
+            sendPlayerDamageFeedBack(isDotReceived: false, isStunReceived: false);
     }
 
     private IEnumerator<Wait> delayDisableCrebukFx()

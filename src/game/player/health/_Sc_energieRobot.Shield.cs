@@ -45,7 +45,7 @@ public sealed partial class _Sc_energieRobot
         if (KorvanIsActive || (_Sc_roundManager.InTutorial && !_Sc_TutorialProgression.instance.unlockedShield))
             return;
         if (_Sc_roundManager.InTutorial)
-            TutorialHelper.instance.SetArrowTarget(null, true);
+            TutorialHelper.instance.SetArrowTarget(target: null, useCircle: true);
         Animation.shieldSpedUp = debugPassif24 || Passive.Has(Passive.E024);
         if (Animation.shieldSpedUp)
             (e024isUnlocked, timeMultipliser) = (true, E024Haste);
@@ -78,7 +78,10 @@ public sealed partial class _Sc_energieRobot
     public void gainShieldExterior() => Hub._sc_piloteHealth.ShowShieldText();
 
     private static void Shock(Vector2 position) =>
-        Effects.Play(EffectTags.ElectrochocArea, position)?.Get<_Sc_ElectrochocArea>()?.manualStart(null, false, false);
+        Effects
+            .Play(EffectTags.ElectrochocArea, position)
+            ?.Get<_Sc_ElectrochocArea>()
+            ?.manualStart(spared: null, delayedSent: false, fromPassive: false);
 
     private Wait Hurried(float seconds) => Wait.Seconds(seconds / timeMultipliser);
 

@@ -88,7 +88,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     public void S107giveEnergy(float amount)
     {
         currentEnergy = MathF.Max(currentEnergy - amount, 0);
-        sendPlayerDamageFeedBack(false, false);
+        sendPlayerDamageFeedBack(isDotReceived: false, isStunReceived: false);
         Rumble(rumbleHitStrenght, rumbleHitTime);
         CheckShortfall();
         UpdateWidget();
@@ -121,7 +121,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     /// <summary>Adds energy that no attack earned, and shows what it came to, to the nearest percent.</summary>
     public void Award(float amount)
     {
-        incrementEnergy(amount, false);
+        incrementEnergy(amount, fromAttack: false);
         ShowGain(WorthOf(amount) - maxEnergy * HalfAPercent);
     }
 
@@ -204,7 +204,7 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     private void FireSideGuns(params ReadOnlySpan<ChildPath> guns)
     {
         foreach (var gun in guns)
-            Entity[gun].Require<_Sc_LdoAllyShoot>().launchSwitchAtk(false);
+            Entity[gun].Require<_Sc_LdoAllyShoot>().launchSwitchAtk(stalactite: false);
         Shake(0.25f, force: 4);
     }
 }

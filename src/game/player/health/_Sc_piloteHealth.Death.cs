@@ -75,7 +75,7 @@ public sealed partial class _Sc_piloteHealth
         Hub.Stun(DeathStun);
         forceSetMesh(Hub.sc_switch.charActif + 1);
         Animation.deathAnim();
-        _Sc_hitStop.instance.hitStop(deathHitStopTimePlayer, "pilot", true);
+        _Sc_hitStop.instance.hitStop(deathHitStopTimePlayer, "pilot", fromHitPlayer: true);
         playDeathSound();
 
         CurrentHealth = 0;
@@ -84,7 +84,7 @@ public sealed partial class _Sc_piloteHealth
         PauseMenu.instance.uiDesactivation();
         _Sc_camera.instance.deathZoom();
         if (_Sc_HealthBossDisplay.Exists)
-            _Sc_HealthBossDisplay.instance.updatePoisonStack(0, true);
+            _Sc_HealthBossDisplay.instance.updatePoisonStack(0, clean: true);
         Hub.Require<_Sc_DeathCount>().currentCharaAlive--;
         _Sc_DataToSave.instance.deathNumber++;
         _Sc_EnemiesUIManager.instance.desactivateAll();
@@ -94,7 +94,7 @@ public sealed partial class _Sc_piloteHealth
     private static IEnumerator<Wait> delayGameOver()
     {
         yield return Wait.Seconds(GameOverDelay);
-        _Sc_roundManager.instance.GameOver(false);
+        _Sc_roundManager.instance.GameOver(victory: false);
     }
 
     private void playDeathSound()

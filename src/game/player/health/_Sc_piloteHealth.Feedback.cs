@@ -23,7 +23,7 @@ public sealed partial class _Sc_piloteHealth
             return;
         switchInvincibility();
         playHitSound();
-        Hub.Get<_Sc_PlayerHitFeedback>()?.FeedBcakCall(false, isShield);
+        Hub.Get<_Sc_PlayerHitFeedback>()?.FeedBcakCall(fromKorvan: false, isShield);
         Animation.changeHitBool(true);
         FlashBorder(isShield);
         if (_Sc_energieRobot.currentEnergy > 0 && (isDotReceived || isStunReceived))

@@ -58,16 +58,16 @@ public sealed partial class _Sc_piloteHealth
             Effects.PlayOn(EffectTags.AddShieldEndFx, Entity);
         }
         currentShield += shieldNumber;
-        Hearts.increaseMaxHeath(1, true);
+        Hearts.increaseMaxHeath(1, isShield: true);
         Border?.stopCloseDeath();
-        checkPassiveE028(false);
+        checkPassiveE028(forceShut: false);
     }
 
     public void removeShield(int shieldNumber)
     {
         currentShield -= shieldNumber;
         Hearts.takeOutShield(shieldNumber);
-        checkPassiveE028(false);
+        checkPassiveE028(forceShut: false);
     }
 
     /// <summary>Adds a full heart container, a moment later.</summary>
@@ -85,7 +85,7 @@ public sealed partial class _Sc_piloteHealth
         if (CurrentHealth == maxhealth)
             CurrentHealth--;
         maxhealth--;
-        Hearts.increaseMaxHeath(-1, false);
+        Hearts.increaseMaxHeath(-1, isShield: false);
     }
 
     public Sequence launchAoeHealLoop(int healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
@@ -105,7 +105,7 @@ public sealed partial class _Sc_piloteHealth
     {
         CurrentHealth++;
         maxhealth++;
-        Hearts.increaseMaxHeath(1, false);
+        Hearts.increaseMaxHeath(1, isShield: false);
         healFeedback(1);
     }
 

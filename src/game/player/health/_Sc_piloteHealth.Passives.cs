@@ -54,7 +54,7 @@ public sealed partial class _Sc_piloteHealth
         var aura = _Sc_PassifE028Effect.instance;
         if (currentShield <= 0 || isDead)
         {
-            aura.Activation(false, Hub.sc_switch);
+            aura.Activation(activate: false, Hub.sc_switch);
             holder.Active = false;
         }
         else if (debugPassifE028 || Passive.Has(Passive.E028))
@@ -62,7 +62,7 @@ public sealed partial class _Sc_piloteHealth
             holder.Active = true;
             aura.Require<CircleCollider>().Enabled = true;
             if (!aura.canRun)
-                aura.Activation(true, Hub.sc_switch);
+                aura.Activation(activate: true, Hub.sc_switch);
             aura.updateDamages(currentShield);
         }
     }
@@ -107,8 +107,8 @@ public sealed partial class _Sc_piloteHealth
         if (Passive.Has(Passive.S023))
         {
             Effects.PlayOn(EffectTags.SchrapnelFx, Entity);
-            Entity[PilotLayout.AllyShooter1].Require<_Sc_LdoAllyShoot>().launchSwitchAtk(false);
-            Entity[PilotLayout.AllyShooter2].Require<_Sc_LdoAllyShoot>().launchSwitchAtk(false);
+            Entity[PilotLayout.AllyShooter1].Require<_Sc_LdoAllyShoot>().launchSwitchAtk(stalactite: false);
+            Entity[PilotLayout.AllyShooter2].Require<_Sc_LdoAllyShoot>().launchSwitchAtk(stalactite: false);
             Shake(0.15f, force: 2);
         }
         if (Passive.Has(Passive.S030))
@@ -121,7 +121,7 @@ public sealed partial class _Sc_piloteHealth
         if (Passive.Has(Passive.E002))
         {
             _sc_energieRobot.gainEnergyFx();
-            _sc_energieRobot.incrementEnergy(energyChargePerHit, false);
+            _sc_energieRobot.incrementEnergy(energyChargePerHit, fromAttack: false);
         }
         if (Passive.Has(Passive.S006))
             sendBoostS006BasickAttack();
@@ -140,7 +140,10 @@ public sealed partial class _Sc_piloteHealth
     private void SpillRemains()
     {
         for (var remain = 0; remain < E040Remains; remain++)
-            Effects.PlayAt(EffectTags.PsymRemainPickUp, Entity)?.Get<_Sc_psymRemainsPickUp>()?.manualStart(true);
+            Effects
+                .PlayAt(EffectTags.PsymRemainPickUp, Entity)
+                ?.Get<_Sc_psymRemainsPickUp>()
+                ?.manualStart(hasforce: true);
     }
 
     private IEnumerator<Wait> delayUltimatePride()

@@ -65,7 +65,7 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
             if (!LoseTrial(interactS202))
                 return;
             interactS202 = null;
-            sendPlayerDamageFeedBack(hit.isDot, false, false);
+            sendPlayerDamageFeedBack(hit.isDot, isStunReceived: false, isShield: false);
             return;
         }
         if (CurrentHealth < 0)
@@ -74,7 +74,7 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
         if (!godMode)
             LoseHeart();
         checkSpeedBoostEnergy();
-        sendPlayerDamageFeedBack(hit.isDot, false, false);
+        sendPlayerDamageFeedBack(hit.isDot, isStunReceived: false, isShield: false);
         if (hit.isDot)
             SufferPoison(hit.enemyHealthScript);
         if (HasNothingLeft)
@@ -93,10 +93,10 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
             if (Passive.Has(Passive.E040))
                 SpillRemains();
         }
-        sendPlayerDamageFeedBack(hit.isDot, false, true);
+        sendPlayerDamageFeedBack(hit.isDot, isStunReceived: false, isShield: true);
         if (HasNothingLeft)
             KillChara();
-        checkPassiveE028(false);
+        checkPassiveE028(forceShut: false);
         if (interactS202 != null)
             LoseTrial(interactS202);
     }
@@ -105,7 +105,7 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
     public void sendDamageToEnergy(float damage)
     {
         if (PilotIsActive)
-            _sc_energieRobot.incrementEnergy(damage, true);
+            _sc_energieRobot.incrementEnergy(damage, fromAttack: true);
     }
 
     public void OnHealthChanged() => healthchanged?.Invoke(this, EventArgs.Empty);
@@ -155,6 +155,6 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
         }
         addShield(1, usefx: true);
         maxhealth--;
-        Hearts.increaseMaxHeath(-1, false);
+        Hearts.increaseMaxHeath(-1, isShield: false);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class _Sc_playerTriggerOther
         switch (touched.Tag)
         {
             case Tags.SlowZone:
-                _sc_enemyState?.setIsSlowed(touched.Require<_Sc_slowZoneZone>().speedMalusValue, 0, true);
+                _sc_enemyState?.setIsSlowed(touched.Require<_Sc_slowZoneZone>().speedMalusValue, 0, fromZone: true);
                 break;
             case Tags.Torpedo when Victim is { } victim:
                 MeetTorpedo(touched.Parent!.Require<_Sc_torpedo>(), victim);
@@ -49,7 +49,7 @@ public sealed partial class _Sc_playerTriggerOther
             }
         );
         if (torpedo.canStun && _sc_enemyState != null)
-            victim.Get<_Sc_StunState>()?.StunFunction(torpedo.stunTime, false, true);
+            victim.Get<_Sc_StunState>()?.StunFunction(torpedo.stunTime, permaStun: false, useFx: true);
     }
 
     private void MeetHammer(_Sc_hammerColl hammer, _Sc_CharaHealthOpti victim)
@@ -73,5 +73,5 @@ public sealed partial class _Sc_playerTriggerOther
                 ?.manualStart();
     }
 
-    private void HurtHand(float damage) => Hand?.damageHand(damage, false, false, true);
+    private void HurtHand(float damage) => Hand?.damageHand(damage, isDot: false, isStun: false, crit: true);
 }

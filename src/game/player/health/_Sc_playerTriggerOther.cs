@@ -55,7 +55,7 @@ public sealed partial class _Sc_playerTriggerOther : Component
         switch (left.Tag)
         {
             case Tags.AnimatedEnviro when left.Get<_Sc_animatedEnviro>() is { hasHit: false } plant:
-                plant.ecraseAnim(false);
+                plant.ecraseAnim(crushed: false);
                 break;
             case Tags.TutorialBox:
                 tutorialList.Remove(left);
@@ -75,6 +75,6 @@ public sealed partial class _Sc_playerTriggerOther : Component
         if (plant is { hasHit: true })
             plant.hitAnim();
         else
-            plant?.ecraseAnim(true);
+            plant?.ecraseAnim(crushed: true);
     }
 }

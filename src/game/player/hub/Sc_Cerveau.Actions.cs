@@ -41,7 +41,7 @@ public sealed partial class Sc_Cerveau
         if (stunned)
             return;
         _Sc_popUpLists.instance.Interact();
-        _sc_chestInteractList[sc_switch.charActif].PickUpAction(false);
+        _sc_chestInteractList[sc_switch.charActif].PickUpAction(forceOpen: false);
         _sc_distributeurInteractList[sc_switch.charActif].PickUpAction();
         _sc_dialogueTrigger.Interact();
         _sc_endGameTrigger.Interact();

@@ -32,7 +32,7 @@ public sealed partial class Sc_Cerveau
         (sc_player_fire, sc_player_fireSecondary) = AttacksOf(Sc_Switch.Pilot);
         (sc_korvan_fire, sc_korvan_fireSecondary) = AttacksOf(Sc_Switch.Korvan);
 
-        sc_switchBoostList[sc_switch.charActif].activeValue(true);
+        sc_switchBoostList[sc_switch.charActif].activeValue(isActifReceived: true);
         foreach (var aim in sc_gunRotationList)
             aim.GetRefs();
         sc_switch.Init();

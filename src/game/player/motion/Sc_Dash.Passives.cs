@@ -48,7 +48,7 @@ public sealed partial class Sc_Dash
     public void desacA031()
     {
         a031Charge.Stop();
-        Passive.Set(Passive.A031, false);
+        Passive.Set(Passive.A031, learnt: false);
         A031Ready = false;
         ShowA031Charge(false);
     }
@@ -76,7 +76,7 @@ public sealed partial class Sc_Dash
         Shake(0.15f, force: 1.5f, randomness: 90);
         shot.GetStats(A031Stats);
         shot.hasAcceleration = shot.A031 = true;
-        shot.Activation(false, null);
+        shot.Activation(fromPool: false, enemySourceNew: null);
     }
 
     private void StartPilotDash()
@@ -85,7 +85,7 @@ public sealed partial class Sc_Dash
             Effects
                 .Play(EffectTags.ElectrochocArea, Position)
                 ?.Get<_Sc_ElectrochocArea>()
-                ?.manualStart(null, true, true);
+                ?.manualStart(spared: null, delayedSent: true, fromPassive: true);
         var dropsMines = InCombat && (Passive.Has(Passive.S017) || debugPassif);
         if (dropsMines && (s017Constant || Roll.From0To100.AtMost(OccasionalMineChance)))
             DropMine();

@@ -65,7 +65,7 @@ public sealed partial class Sc_Dash : PlayerPart
         timeInDash = 0;
         dashing = inCD = justDashed = Hub.sc_movement.stopReceive = true;
         SetInvincible(true);
-        Animation.changeDashBool(true, octant.Code, canMove: false);
+        Animation.changeDashBool(dashing: true, octant.Code, canMove: false);
         Animation.showGun(false);
         PlayStartEffects();
 
@@ -83,7 +83,7 @@ public sealed partial class Sc_Dash : PlayerPart
     public void stopDash()
     {
         stopDashOnBoarding();
-        Animation.changeDashBool(false, DashOctant.NoCode, canMove: true);
+        Animation.changeDashBool(dashing: false, DashOctant.NoCode, canMove: true);
         Animation.showGun(true);
         Animation.FaceLastAim();
     }

@@ -99,7 +99,7 @@ public sealed partial class Sc_Switch : PlayerPart
     private void switchAction()
     {
         if (_Sc_roundManager.InTutorial)
-            TutorialHelper.instance.SetArrowTarget(null, true);
+            TutorialHelper.instance.SetArrowTarget(target: null, useCircle: true);
         Gauge.EndCrebukBurn();
         if (IsPilot)
             EnterKorvan(forced: false);
@@ -126,7 +126,13 @@ public sealed partial class Sc_Switch : PlayerPart
             _Sc_radialCoolDown.instance.enableRobotGauge();
         Effects.PlayOn(EffectTags.SwitchLightnings, spawnpointLightning);
         if (firstRobotOnBoarding)
-            _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(true, firstRobotDial, true, firstRobotRoom, false);
+            _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(
+                hasDial: true,
+                firstRobotDial,
+                startFight: true,
+                firstRobotRoom,
+                enableRecap: false
+            );
         if (!forced && Passive.Has(Passive.E037))
             for (var shield = 0; shield < Hub._sc_piloteHealth.currentShield; shield++)
                 Hub.sc_player_fire.createGravitBullet();
@@ -150,7 +156,13 @@ public sealed partial class Sc_Switch : PlayerPart
         if (Passive.Has(Passive.E023))
             Hub.sc_player_fire.setE023Active();
         if (endRobotOnBoarding)
-            _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(true, endRobotDial, false, null, false);
+            _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(
+                hasDial: true,
+                endRobotDial,
+                startFight: false,
+                roomFight: null,
+                enableRecap: false
+            );
         if (Passive.Has(Passive.E041))
             Run(E041Activation());
     }
@@ -160,8 +172,8 @@ public sealed partial class Sc_Switch : PlayerPart
         var previous = charActif;
         charActif = character;
         canSwitch = canForceSwitch = false;
-        Hub.goList[character].Require<Sc_ActiveCharacter>().SwitchActiveCharacter(true);
-        Hub.goList[previous].Require<Sc_ActiveCharacter>().SwitchActiveCharacter(false);
+        Hub.goList[character].Require<Sc_ActiveCharacter>().SwitchActiveCharacter(isActif: true);
+        Hub.goList[previous].Require<Sc_ActiveCharacter>().SwitchActiveCharacter(isActif: false);
         SwapSecondCircles();
         Hub.PilotBody[PilotLayout.PassiveEffects].Active = IsPilot;
 
@@ -187,7 +199,7 @@ public sealed partial class Sc_Switch : PlayerPart
 
         var ring = Hub._sc_switchAoe.Burst(Position, Entity, delayBurstEffect);
         if (forced)
-            ring?.Get<_Sc_ParticleManager>()?.manualStart(false);
+            ring?.Get<_Sc_ParticleManager>()?.manualStart(isSlow: false);
         Shake(shakeDuration, intensity, shakeVibrato, shakeRandomness);
         Run(switchZoom());
         switchSound.PlayOn(Get<SoundSource>());

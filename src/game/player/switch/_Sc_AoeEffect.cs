@@ -52,7 +52,7 @@ public sealed class _Sc_AoeEffect : Component
                 Effects.Play(EffectTags.ViolentBurstHitFx, enemy.Position, (enemy.Position - Position).Angle());
         }
         if (stats.isStun)
-            enemy.Get<_Sc_StunState>()?.StunFunction(stats.stuntime, false, true);
+            enemy.Get<_Sc_StunState>()?.StunFunction(stats.stuntime, permaStun: false, useFx: true);
         if (stats.isPushback)
             hurtBox.Get<_Sc_Pushback>()?.Pushback(stats.aoeTransform, stats.pushbackPower);
         if ((stats.giveHealth || stats.giveBlueHealth) && stats.playerID is 0 or 1)
@@ -67,7 +67,7 @@ public sealed class _Sc_AoeEffect : Component
             if (!isMeant || body.Get<_Sc_CharaHealthOpti>() is not { } health)
                 continue;
             if (stats.giveHealth)
-                health.InstantHealCharacter(stats.heal, true);
+                health.InstantHealCharacter(stats.heal, hasCursor: true);
             if (stats.giveBlueHealth)
                 health.InstantBlueHealCharacter(stats.blueHeal);
         }

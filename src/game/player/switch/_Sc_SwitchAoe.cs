@@ -70,7 +70,7 @@ public sealed class _Sc_SwitchAoe : Component
     {
         InstantiateAoe(isAbility: false);
         var ring = Effects.Place(EffectTags.SwitchBurst, origin, 0, parent);
-        ring?.Get<_Sc_BurstLaunchEffect>()?.manualStart(false);
+        ring?.Get<_Sc_BurstLaunchEffect>()?.manualStart(fromPassive: false);
         Entity.Find(PlayerLayout.BurstEffect)?.Get<_Sc_burstEffect>()?.LaunchDistortionEffect(distortionDelay);
         return ring;
     }

@@ -71,7 +71,7 @@ public sealed class _Sc_switchBoost : PlayerPart
     public void sendBoostBonus()
     {
         Require<Sc_MovementValues>().getSwitchBoost(speedBoost);
-        Get<_Sc_pucesBonus>()?.updateBonusGun(null);
+        Get<_Sc_pucesBonus>()?.updateBonusGun(weaponData: null);
         Hub.sc_fire.getSwitchBoost(damageBoost);
         Hub.sc_fireSecondary.getSwitchBoost(damageBoost);
         if (isActif)
@@ -84,7 +84,7 @@ public sealed class _Sc_switchBoost : PlayerPart
         Require<Sc_MovementValues>().removeSwitchBoost();
         Hub.sc_fire.removeSwitchBoost(damageBoost);
         Hub.sc_fireSecondary.removeSwitchBoost(damageBoost);
-        Get<_Sc_pucesBonus>()?.updateBonusGun(null);
+        Get<_Sc_pucesBonus>()?.updateBonusGun(weaponData: null);
         canRemoveBoost = false;
     }
 

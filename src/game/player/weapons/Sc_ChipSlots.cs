@@ -29,13 +29,13 @@ public sealed class Sc_ChipSlots : Singleton<Sc_ChipSlots>
     {
         if (PucesList[index] is { } worn)
         {
-            _sc_chipInIventory.onPuceEquiped(false, worn);
+            _sc_chipInIventory.onPuceEquiped(destroy: false, worn);
             puceInventoryList[_sc_chipInIventory.inventoryIndex] = worn;
             _Sc_persoRecap_Inventory.instance.setIndex();
             onPuceRemoved(worn, index);
         }
         else
-            _sc_chipInIventory.onPuceEquiped(true, null);
+            _sc_chipInIventory.onPuceEquiped(destroy: true, newPuceData: null);
         forceEquipChip(index, puceData);
     }
 
@@ -86,7 +86,7 @@ public sealed class Sc_ChipSlots : Singleton<Sc_ChipSlots>
         if (puceData == null)
             return;
         sc_pucesBonus.getBonus(puceData);
-        _Sc_AbilitiesHud.instance.updateChips(puceData, index, true);
+        _Sc_AbilitiesHud.instance.updateChips(puceData, index, add: true);
     }
 
     public void onPuceRemoved(_Sc_puceData? puceData, int index)
@@ -94,7 +94,7 @@ public sealed class Sc_ChipSlots : Singleton<Sc_ChipSlots>
         if (puceData == null)
             return;
         sc_pucesBonus.removeBonus(puceData);
-        _Sc_AbilitiesHud.instance.updateChips(puceData, index, false);
+        _Sc_AbilitiesHud.instance.updateChips(puceData, index, add: false);
     }
 
     protected override void OnInstanceCreated() => resetStats();

@@ -71,7 +71,7 @@ public sealed partial class Sc_basicAttack
         if (!canShoot)
         {
             if (!primary && !mainAtk && canSendRadialFeedback && _Sc_radialCoolDown.Exists)
-                _Sc_radialCoolDown.instance.SetCdRobot(cdTime, true);
+                _Sc_radialCoolDown.instance.SetCdRobot(cdTime, display: true);
             return;
         }
         if (Hub.sc_dash.dashing)
@@ -171,7 +171,7 @@ public sealed partial class Sc_basicAttack
         if (IsKorvans)
             _Sc_AbilitiesHud.instance.usedGun(SlotContent.Weapon, _Sc_AbilitiesHud.AbilitySlot);
         if (_Sc_radialCoolDown.Exists)
-            _Sc_radialCoolDown.instance.SetCdRobot(cdTime, false);
+            _Sc_radialCoolDown.instance.SetCdRobot(cdTime, display: false);
         canSendRadialFeedback = false;
         RunAfter(RadialFeedbackDelay, setRadialFeedback);
     }
@@ -200,7 +200,7 @@ public sealed partial class Sc_basicAttack
             playLastAttackSound();
     }
 
-    private void startGunAnim() => Animation.changeGunAttack(true, burst ? burstDelay : cdTime);
+    private void startGunAnim() => Animation.changeGunAttack(attackReceived: true, burst ? burstDelay : cdTime);
 
     private void playLastAttackSound()
     {
@@ -249,7 +249,7 @@ public sealed partial class Sc_basicAttack
         var shot = bullet.Require<_Sc_pistolBullet>();
         getStats(shot, kind);
         instantiateMuzzleFx();
-        shot.Activation(true, null);
+        shot.Activation(fromPool: true, enemySourceNew: null);
         if (kind == ShotKind.KomboSlice)
             bullet.SetParent(point);
         else if (selfPulsar && kind != ShotKind.Gravitating)

@@ -81,10 +81,10 @@ public sealed partial class Sc_basicAttack
         fan.RemoveAll(shot => shot == null);
         yield return Wait.Seconds(ChainDelay);
         if (fan is [{ Entity.Active: true } lone])
-            lone.ChainBullet(false, null);
+            lone.ChainBullet(manualChain: false, targetToChain: null);
         for (var upper = 0; upper + 1 < fan.Count; upper++)
             if (fan[upper] is { Entity.Active: true } shot)
-                shot.ChainBullet(true, fan[upper + 1]!.Entity);
+                shot.ChainBullet(manualChain: true, fan[upper + 1]!.Entity);
     }
 
     private IEnumerator<Wait> KomboSliceCoroutine(_Sc_CharaHealthOpti target)

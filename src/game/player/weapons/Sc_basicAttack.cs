@@ -87,7 +87,7 @@ public sealed partial class Sc_basicAttack : PlayerPart
                 weapon.cdTime,
                 weapon.puceSlotNumber,
                 weapon.rarityFromObject,
-                false,
+                fromkorvans: false,
                 weapon.damage
             );
         else if (IsKorvans && Hub._sc_energieRobot.heroDataHolder is { } hero)
@@ -98,7 +98,7 @@ public sealed partial class Sc_basicAttack : PlayerPart
                 cdTime,
                 0,
                 0,
-                true,
+                fromkorvans: true,
                 damage
             );
     }

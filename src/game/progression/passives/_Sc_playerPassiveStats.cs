@@ -155,7 +155,7 @@ public sealed class _Sc_playerPassiveStats : Component
         switch (code)
         {
             case Passive.E028:
-                Health.checkPassiveE028(false);
+                Health.checkPassiveE028(forceShut: false);
                 break;
             case Passive.A013:
                 pilot[PilotLayout.A013Effect].Active = true;

@@ -89,12 +89,12 @@ public sealed partial class MenuFin
     private IEnumerator<Wait> OpenRewards()
     {
         SendSave();
-        Activation(false, false);
+        Activation(active: false, success: false);
         HudCover.instance.Hide();
         canNext = false;
         yield return CloseTime;
         Pause.instance.enableRewardMenuComponents();
-        _Sc_menuReward.instance.Activation(true);
+        _Sc_menuReward.instance.Activation(active: true);
     }
 
     private IEnumerator<Wait> Restart()

@@ -60,7 +60,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
         EnableButtons(true);
         _Sc_dofManager.instance.toggleDof(true);
         HudCover.instance.Hide();
-        _Sc_HealthBossDisplay.instance.exteriorfade(false);
+        _Sc_HealthBossDisplay.instance.exteriorfade(active: false);
         Scene.Find<_Sc_TextHud>()?.Hide();
         mainBkg.Active = true;
         _sc_gameOverMenuAnim.StartAnim();

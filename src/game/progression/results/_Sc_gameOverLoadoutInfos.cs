@@ -20,7 +20,7 @@ public sealed class _Sc_gameOverLoadoutInfos : Singleton<_Sc_gameOverLoadoutInfo
         for (int i = 0; i < puceSlotList.Count; i++)
         {
             if (i >= weaponData.puceSlotNumber)
-                puceSlotList[i].Show("EGLockedSlots", null, isLocked: true);
+                puceSlotList[i].Show("EGLockedSlots", picture: null, isLocked: true);
             else if (chips.ElementAtOrDefault(i) is { } chip)
                 puceSlotList[i].Show(chip.puceName, chip.icon);
             else

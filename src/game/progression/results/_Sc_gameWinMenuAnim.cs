@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>Opens and closes a screen of results.</summary>
 public class _Sc_gameWinMenuAnim : WidgetDriver
 {
-    public void VideAnim() => Send(null);
+    public void VideAnim() => Send(flag: null);
 
     public virtual void StartAnim() => Send("Start");
 

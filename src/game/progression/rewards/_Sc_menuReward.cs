@@ -98,7 +98,7 @@ public sealed class _Sc_menuReward : Singleton<_Sc_menuReward>
         canGoNextState = canBeClose = true;
         _sc_rewardMenuAnim.StartAnim();
         UiEvents.FirstSelected = null;
-        DisplayInput.instance.SetSelectedGameObject(null);
+        DisplayInput.instance.SetSelectedGameObject(control: null);
     }
 
     private void Close()

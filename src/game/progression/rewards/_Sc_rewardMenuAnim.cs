@@ -26,7 +26,7 @@ public sealed class _Sc_rewardMenuAnim : SingleWidget<_Sc_rewardMenuAnim>
 
     public void CloseAnim() => myAnimator.SetOnly("End", Flags);
 
-    public void VideAnim() => myAnimator.SetOnly(null, Flags);
+    public void VideAnim() => myAnimator.SetOnly(chosen: null, Flags);
 
     public void composUpLoopAnim()
     {

@@ -65,7 +65,7 @@ public sealed class _Sc_playerExperience : Component
 
         // A quick player has spent the point while the gauge was still filling.
         if (!_Sc_roundManager.InTutorial && _Sc_playerPassiveStats.availableSkillPoints > 0)
-            Pause.instance.PassivePause(false, false, false);
+            Pause.instance.PassivePause(forceOpen: false, specialOpen: false, fromS204: false);
     }
 
     public void playLevelUpSound() => levelUpSound.PlayFlat();
@@ -109,7 +109,12 @@ public sealed class _Sc_playerExperience : Component
     private void TeachLevelUp()
     {
         MenuPassif.instance.roomToOpen = roomToOpen;
-        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(true, levelUpDial, false, null);
+        _Sc_onBoardingObjectiveHud.instance.specialObjectiveEnd(
+            hasDial: true,
+            levelUpDial,
+            startFight: false,
+            roomFight: null
+        );
         MenuPassif.instance.isOnBoarding = false;
         onBoardingXP = false;
     }

@@ -40,7 +40,7 @@ public sealed class SelectionPerso : Component
 
         var hero = _heroDataSelected = chosen.heroData;
         Preview(hero);
-        m_ComposUpOngletManager.setGroup(0, true, hero);
+        m_ComposUpOngletManager.setGroup(0, reset: true, hero);
         _Sc_KorvansComposUpData.instance.getComposUpAvailable(hero);
         Sc_BotsDictionnary.Choose(selectionId);
         _playButton.activateButton(true);
@@ -61,5 +61,5 @@ public sealed class SelectionPerso : Component
             Preview(_heroDataSelected);
     }
 
-    public void launchPlay() => SceneLoader.instance.LoadBiome(false);
+    public void launchPlay() => SceneLoader.instance.LoadBiome(isTutorial: false);
 }

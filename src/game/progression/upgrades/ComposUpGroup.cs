@@ -18,7 +18,7 @@ public sealed class ComposUpGroup
     public void Add(_Sc_OnSelectComposUpButton button)
     {
         if (equipped.Count >= capacity)
-            equipped[0].UseFunction(false);
+            equipped[0].UseFunction(forceDesactivation: false);
         equipped.Add(button);
         ShowBadges();
     }

@@ -41,7 +41,7 @@ public sealed class _Sc_ComposUpButtonSettings : Component
         upgrade = shown;
         unlocked = shown != null && bought;
         composUpNumber = number;
-        upadetDisplay(false);
+        upadetDisplay(forceUnlock: false);
     }
 
     public void upadetDisplay(bool forceUnlock)

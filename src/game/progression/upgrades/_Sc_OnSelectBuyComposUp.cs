@@ -14,7 +14,7 @@ public sealed class _Sc_OnSelectBuyComposUp : Component
         int price = _unlock.getPrice();
         if (save.psymAccumulated < price)
         {
-            _unlock.setState(_Sc_UnlockCompsUp.NotEnough, false);
+            _unlock.setState(_Sc_UnlockCompsUp.NotEnough, boughtNow: false);
             return;
         }
         _unlock.canBuy = false;
@@ -23,6 +23,6 @@ public sealed class _Sc_OnSelectBuyComposUp : Component
         _naniteDisplay.updateTotal();
         _naniteDisplay.setState(_Sc_NanitesDisplay.Bump, price);
         save.savePlayer();
-        _unlock.setState(_Sc_UnlockCompsUp.Bought, true);
+        _unlock.setState(_Sc_UnlockCompsUp.Bought, boughtNow: true);
     }
 }

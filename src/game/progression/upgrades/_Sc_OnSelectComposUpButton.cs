@@ -23,7 +23,7 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
 
     public void Press()
     {
-        UseFunction(false);
+        UseFunction(forceDesactivation: false);
         _Sc_UiSoundsPlayer.instance.playComposUpEquip();
     }
 
@@ -63,7 +63,7 @@ public sealed class _Sc_OnSelectComposUpButton : Component, ISelectHandler
 
     private void OfferForSale()
     {
-        _ongletmanager.buttonDesactivationForUnlock(type, false);
+        _ongletmanager.buttonDesactivationForUnlock(type, active: false);
         _Sc_UnlockCompsUp.instance.setSats(
             _composUpSettings.getCompoData()!,
             this,

@@ -26,7 +26,7 @@ public sealed class _Sc_OnselectComposUpOnglet : Component, ISelectHandler, IDes
         if (isAlreadyInUse)
             return;
         _Sc_UiSoundsPlayer.instance.playUIclick();
-        _ongletsManager.setGroup(type, false, null);
+        _ongletsManager.setGroup(type, reset: false, hero: null);
     }
 
     public void SetInUse(bool inUse)

@@ -49,7 +49,7 @@ public sealed class _Sc_UnlockCompsUp : SingleWidget<_Sc_UnlockCompsUp>
         composUpPicto.Sprite = composUpPictoBig.Sprite = upgrade.composUpIcon;
         AllowInput(true);
         DisplayInput.instance.SetSelectedGameObject(buyButton.Entity);
-        setState(Opening, false);
+        setState(Opening, boughtNow: false);
         PlayerInput.instance.RegisterUndo(Close);
     }
 
@@ -59,7 +59,7 @@ public sealed class _Sc_UnlockCompsUp : SingleWidget<_Sc_UnlockCompsUp>
         if (State is Opening or NotEnough)
             PlayerInput.instance.RegisterUndo(Close);
         else
-            setState(Closing, false);
+            setState(Closing, boughtNow: false);
     }
 
     public void setState(int state, bool boughtNow)
@@ -72,15 +72,15 @@ public sealed class _Sc_UnlockCompsUp : SingleWidget<_Sc_UnlockCompsUp>
         {
             case Opening:
                 _Sc_UiSoundsPlayer.instance.playComposUpUnlockOpen();
-                RunAfter(1, () => setState(Idle, false));
+                RunAfter(1, () => setState(Idle, boughtNow: false));
                 break;
             case NotEnough:
-                RunAfter(0.7f, () => setState(Idle, false));
+                RunAfter(0.7f, () => setState(Idle, boughtNow: false));
                 break;
             case Closing:
                 EndBuying();
                 DisplayInput.instance.SetSelectedGameObject(previousButton!.Entity);
-                RunAfter(1, () => setState(Hidden, false));
+                RunAfter(1, () => setState(Hidden, boughtNow: false));
                 break;
             case Bought:
                 EndBuying();
@@ -113,7 +113,7 @@ public sealed class _Sc_UnlockCompsUp : SingleWidget<_Sc_UnlockCompsUp>
 
     private void EndBuying()
     {
-        _ongletManager.buttonDesactivationForUnlock(previousButton!.type, true);
+        _ongletManager.buttonDesactivationForUnlock(previousButton!.type, active: true);
         AllowInput(false);
     }
 
@@ -127,13 +127,13 @@ public sealed class _Sc_UnlockCompsUp : SingleWidget<_Sc_UnlockCompsUp>
     {
         int buyer = _Sc_KorvansComposUpData.instance.currentHero;
         yield return Wait.Seconds(UnlockSeconds);
-        setState(Hidden, false);
+        setState(Hidden, boughtNow: false);
         canBuy = true;
         if (!equips || buyer != _Sc_KorvansComposUpData.instance.currentHero)
             yield break;
         previousButton!._composUpSettings.upadetDisplay(forceUnlock: true);
-        previousButton.UseFunction(false);
-        _ongletManager.setGroup(previousButton.type, false, null);
+        previousButton.UseFunction(forceDesactivation: false);
+        _ongletManager.setGroup(previousButton.type, reset: false, hero: null);
         DisplayInput.instance.SetSelectedGameObject(previousButton.Entity);
     }
 

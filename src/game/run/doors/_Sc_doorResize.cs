@@ -36,7 +36,7 @@ public sealed class _Sc_doorResize : Component
         if (alreadyActivated == closed)
             return;
         alreadyActivated = closed;
-        setAnim(false);
+        setAnim(fromFistDoor: false);
         Entity[DoorLayout.Blocker].Active = closed;
         Entity[DoorLayout.MapPiece].Active = true;
     }

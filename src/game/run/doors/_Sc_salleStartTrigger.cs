@@ -16,7 +16,7 @@ public sealed class _Sc_salleStartTrigger : Component
         var door = firstDoor.Parent!;
         door[DoorLayout.SecondLeaf].Active = door[DoorLayout.SecondLight].Active = true;
         var culling = door[DoorLayout.Culling].Require<_Sc_doorCulling>();
-        culling.setCulling(true);
+        culling.setCulling(active: true);
         culling.isStart = true;
     }
 

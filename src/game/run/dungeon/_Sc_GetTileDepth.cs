@@ -44,13 +44,13 @@ public sealed class _Sc_GetTileDepth : Component
         foreach (var spawner in enemiesList)
             spawner.GetData();
         foreach (var spawner in enemiesList)
-            spawner.reposition(false);
+            spawner.reposition(final: false);
     }
 
     public void callRecheckPositions()
     {
         foreach (var spawner in enemiesList)
-            spawner.reposition(true);
+            spawner.reposition(final: true);
     }
 
     protected override void OnCreated()

@@ -44,7 +44,7 @@ public abstract class LevelGun : VolleyGun
                 canHitEnmSource = canDamageEnmSource,
             }
         );
-        bullet.Activation(true, null);
+        bullet.Activation(fromPool: true, enemySourceNew: null);
     }
 
     /// <summary>Takes over another gun's shot and rhythm.</summary>

@@ -37,10 +37,10 @@ public sealed class _Sc_LdoEnemyCollision : Component
 
     private void Stun()
     {
-        LookStunned(true);
+        LookStunned(stunned: true);
         _loopScript.Silence(stunTime);
         recovery.Stop();
-        recovery = RunAfter(stunTime, () => LookStunned(false));
+        recovery = RunAfter(stunTime, () => LookStunned(stunned: false));
     }
 
     private void LookStunned(bool stunned)

@@ -39,7 +39,7 @@ public sealed class _Sc_TurretShoot : Component, ITrap
         {
             gun.isDead = false;
             gun.resetCd();
-            gun.checkTirLaunch(null);
+            gun.checkTirLaunch(newSource: null);
         }
         if (_attkArray.Count > 0)
             attkLoop();

@@ -112,7 +112,7 @@ public sealed partial class _Sc_roundManager
     private void WriteBanner()
     {
         var (title, subTitle) = biomeNamesList[currentBiome];
-        _Sc_LocationTitleDisplay.instance.settext(title, subTitle, true);
+        _Sc_LocationTitleDisplay.instance.settext(title, subTitle, hasSubTitle: true);
     }
 
     private void FaceForwardUnarmed()
@@ -148,7 +148,7 @@ public sealed partial class _Sc_roundManager
 
     private static void delaySpawnGun()
     {
-        ThePlayer.Hub._sc_piloteHealth.checkPassiveE028(false);
+        ThePlayer.Hub._sc_piloteHealth.checkPassiveE028(forceShut: false);
         foreach (var (code, effect) in PassiveAuras)
             if (Passive.Has(code))
                 ThePlayer.Pilot[effect].Active = true;

@@ -104,7 +104,7 @@ public sealed partial class _Sc_roundManager
         _Sc_HudManagerAnim.instance.HideHudElements();
         spawning = true;
         camera.camIsActive = false;
-        _Sc_HealthBossDisplay.instance.exteriorfade(false);
+        _Sc_HealthBossDisplay.instance.exteriorfade(active: false);
         _Sc_HealthBossDisplay.instance.isActive = false;
         foreach (var spawner in Scene.All<_Sc_salleSpe_S101>())
             spawner.launchSpawn();
@@ -162,7 +162,7 @@ public sealed partial class _Sc_roundManager
             StartGameMusic();
         foreach (var drawing in Scene.All<SendToMapList>())
             if (drawing.activateAtStart)
-                drawing.sendToMap(false);
+                drawing.sendToMap(fromS301: false);
     }
 
     private void PrepareSpeedrunRewards()

@@ -60,7 +60,7 @@ public sealed partial class _Sc_roundManager
         if (Effects.Place(EffectTags.WeaponPickUpObject, pos)?.GetInChildren<_Sc_weaponObject>() is not { } weapon)
             return;
         (weapon.rarityIsRandom, weapon.rarityType) = (true, 0);
-        weapon.activation(false, false, false);
+        weapon.activation(fromshop: false, reward: false, fromChest: false);
         weaponSpawned = weapon;
     }
 }

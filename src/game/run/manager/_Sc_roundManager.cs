@@ -82,7 +82,7 @@ public sealed partial class _Sc_roundManager : Singleton<_Sc_roundManager>
             gauges.Require<UiGroup>().Alpha = 0;
         if (victory)
         {
-            Scene.FindByName(ObjectNames.TextManager)?.Require<_Sc_TextHud>().displayEndGameText(true);
+            Scene.FindByName(ObjectNames.TextManager)?.Require<_Sc_TextHud>().displayEndGameText(victory: true);
             loadMenuCoroutine();
         }
         else

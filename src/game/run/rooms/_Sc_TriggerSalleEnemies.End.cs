@@ -68,7 +68,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
         StandDown();
         OnRoomVisitedDelegate.ClearedRoom();
-        _Sc_roundManager.instance.setEnnemiesObject(Entity, true);
+        _Sc_roundManager.instance.setEnnemiesObject(Entity, active: true);
         enemyTargets.Clear();
         ShowRewards();
         if (!isS106)
@@ -158,7 +158,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         Pause.instance.inCombat = false;
         ShowE001Effect(false);
         _Sc_biomeMusic.instance.stopCombatMusic();
-        _sc_salleDoorTrigger.SetDoorInactive(true);
+        _sc_salleDoorTrigger.SetDoorInactive(fromTriggerSalle: true);
         if (!isS208)
             salleState = Cleared;
         if (xpToSend > 0 && canOpenDoorFromFight)
@@ -197,7 +197,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
     private void StampBossTime()
     {
         if (!isMiniBoss)
-            _Sc_TimeStamps.instance.setStepTime(false, timeBoss, BossStampDelay);
+            _Sc_TimeStamps.instance.setStepTime(isBiome: false, timeBoss, BossStampDelay);
     }
 
     private void ShowRewards()

@@ -102,7 +102,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
     {
         canCollidePlayer = false;
         hub?.lastTriggerSalleEnnmies = this;
-        _sc_salleDoorTrigger.Doorculling(true);
+        _sc_salleDoorTrigger.Doorculling(display: true);
         ShowMapIcons();
         if (isStart)
             _sc_salleDoorTrigger.ActivateMapLayerObjects();
@@ -126,7 +126,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (!FightsOnDemand && !isOnBoarding)
             startFight();
         else if (!forceCloseDoor)
-            _sc_salleDoorTrigger.SetDoorInactive(true);
+            _sc_salleDoorTrigger.SetDoorInactive(fromTriggerSalle: true);
         fightIsOver |= isTreasure || isShop;
     }
 
@@ -149,7 +149,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (drawing.Get<SendToMapList>() is { } map)
         {
             map.isS301Discovered = false;
-            map.sendToMap(false);
+            map.sendToMap(fromS301: false);
         }
 
         // The first turrets that the player meets do not poison.
@@ -189,7 +189,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             SwitchTriggers(false);
         if (isTreasure || isS106)
         {
-            _sc_salleDoorTrigger.SetDoorInactive(true);
+            _sc_salleDoorTrigger.SetDoorInactive(fromTriggerSalle: true);
             OnRoomVisitedDelegate.ClearedRoom();
         }
         else if (!isShop && !IsSpecialTrial)

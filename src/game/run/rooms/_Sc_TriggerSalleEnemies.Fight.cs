@@ -126,7 +126,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (--runningChecks == 0)
             safetyCollider?.Enabled = triggersAreOn;
         foreach (var stray in strays)
-            stray.Require<_Sc_CharaHealthOpti>().KillChara(false);
+            stray.Require<_Sc_CharaHealthOpti>().KillChara(isFromSelfDestroy: false);
     }
 
     private bool HasStrayed(Entity enemy) =>

@@ -131,7 +131,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
                 || enemy.Get<_Sc_CharaHealthOpti>() is not { currentHealth: > 0 } health
             )
                 continue;
-            health.KillChara(false);
+            health.KillChara(isFromSelfDestroy: false);
             yield return forceDeathWFS;
         }
     }

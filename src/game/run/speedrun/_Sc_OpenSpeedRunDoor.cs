@@ -96,7 +96,7 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
         if (!other.IsPlayer() || !Sc_Cerveau.Exists)
             return;
         isInTrigger = false;
-        ThePlayer.Hub.GetSpeedRunDoor(null);
+        ThePlayer.Hub.GetSpeedRunDoor(door: null);
         Prompts.Hide();
     }
 

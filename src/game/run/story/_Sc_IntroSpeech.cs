@@ -56,7 +56,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
             RunAfter(Wait.Real(4), setStateIdle);
         }
         (canFade, isClosing, currenTime) = (false, false, 0);
-        CloseTextBox(false);
+        CloseTextBox(close: false);
         canUseSpeech = true;
         parentCanvasGRoup.Show(true);
         ShowLine(0);
@@ -92,7 +92,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         {
             if (textAnimator == null)
                 return;
-            CloseTextBox(true);
+            CloseTextBox(close: true);
             Run(delayFade());
         }
         else if (_sc_introSpeechVisuals.firstIllu)

@@ -27,6 +27,6 @@ public sealed class _Sc_openDoorIfPickChip : Component
 
         // The chip also leaves when the run is torn down around it.
         if (_Sc_roundManager.Exists)
-            _doorsystem?.SetDoorInactive(false);
+            _doorsystem?.SetDoorInactive(fromTriggerSalle: false);
     }
 }

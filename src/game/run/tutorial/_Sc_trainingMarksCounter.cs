@@ -10,7 +10,7 @@ public sealed class _Sc_trainingMarksCounter : Component
     public void takeOutMark()
     {
         if (--counterMarks <= 0)
-            _doorSystem?.SetDoorInactive(false);
+            _doorSystem?.SetDoorInactive(fromTriggerSalle: false);
     }
 
     protected override void OnCreated() => counterMarks = Entity.ChildCount;

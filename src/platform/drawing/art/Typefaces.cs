@@ -20,7 +20,8 @@ public sealed class Typefaces
             ['z', 'h', ..] => '語',
             _ => null,
         };
-        return sample == null || SKFontManager.Default.MatchCharacter(null, [language], sample.Value) != null;
+        return sample == null
+            || SKFontManager.Default.MatchCharacter(familyName: null, [language], sample.Value) != null;
     }
 
     /// <summary>A new font, for the caller to dispose, that has the character if any does.</summary>
@@ -38,7 +39,7 @@ public sealed class Typefaces
         var style = heavy ? SKFontStyle.Bold : SKFontStyle.Normal;
         if (
             !font.ContainsGlyph(codePoint)
-            && SKFontManager.Default.MatchCharacter(null, style, [language], codePoint) is { } match
+            && SKFontManager.Default.MatchCharacter(familyName: null, style, [language], codePoint) is { } match
         )
             font.Typeface = fallbacks[key] = match;
         font.Embolden = heavy && !font.Typeface.IsBold;

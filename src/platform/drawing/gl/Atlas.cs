@@ -152,7 +152,7 @@ internal sealed unsafe class Atlas : IDisposable
                 0,
                 PixelFormat.Rgba,
                 PixelType.UnsignedByte,
-                null
+                pixels: null
             );
         }
     }

@@ -57,7 +57,7 @@ internal sealed unsafe class Batcher : IDisposable
                 attribute++,
                 floats,
                 VertexAttribPointerType.Float,
-                false,
+                normalized: false,
                 (uint)sizeof(Vertex),
                 (void*)offset
             );
@@ -263,7 +263,7 @@ internal sealed unsafe class Batcher : IDisposable
         gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         gl.BufferData<Vertex>(BufferTargetARB.ArrayBuffer, vertices.AsSpan(0, count * 4), BufferUsageARB.StreamDraw);
-        gl.DrawElements(PrimitiveType.Triangles, (uint)count * 6, DrawElementsType.UnsignedShort, null);
+        gl.DrawElements(PrimitiveType.Triangles, (uint)count * 6, DrawElementsType.UnsignedShort, indices: null);
         count = 0;
         DrawCalls++;
     }

@@ -28,7 +28,7 @@ internal sealed unsafe class Surface(GL gl) : IDisposable
             0,
             PixelFormat.Rgba,
             PixelType.UnsignedByte,
-            null
+            pixels: null
         );
         gl.TexParameter(Target, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(Target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);

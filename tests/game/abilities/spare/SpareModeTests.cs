@@ -80,7 +80,7 @@ public sealed class SpareModeTests : AbilityTest
         wallet.crebuksCount = offered.crebukPrice;
         var panel = ExchangePanel();
 
-        panel.Activation(true, pickup.Entity);
+        panel.Activation(active: true, pickup.Entity);
         panel.EnvoiTactical();
         Assert.Same(held, range.Launcher._sc_tacticalAbility);
         Assert.Equal(!holdsOne, panel.Entity[3][2].Require<Label>().Text == "Empty");
@@ -88,7 +88,7 @@ public sealed class SpareModeTests : AbilityTest
 
         host.Seconds(0.5f);
         panel.EnvoiTactical();
-        panel.Activation(false, null);
+        panel.Activation(active: false, tac: null);
         host.Seconds(0.6f);
         Assert.Equal((offered, 0), (range.Launcher._sc_tacticalAbility, wallet.crebuksCount));
         Assert.Same(held, pickup == null ? null : pickup.instantiatedAbility);

@@ -42,7 +42,7 @@ public sealed class AreaTests : IDisposable
             hit,
             Masks.GhostLaser,
             new() { damage = 30, bounceNumber = 3 },
-            null
+            pilot: null
         );
         Host.Seconds(1);
         Assert.Equal((22.5f, 7.5f), (FiringRange.Lost(ahead), FiringRange.Lost(behind)));
@@ -65,7 +65,7 @@ public sealed class AreaTests : IDisposable
         for (int i = 0; i < 3; i++)
         {
             target.removeFlamme();
-            target.launchAoeDamageLoop(1, 1, 0, 0, false);
+            target.launchAoeDamageLoop(1, 1, 0, 0, fromSatelite: false);
         }
         Host.Seconds(2.5f);
         Assert.Equal(3 + 2, FiringRange.Lost(target));
@@ -129,7 +129,7 @@ public sealed class AreaTests : IDisposable
         float hearts = pilot.CurrentHealth;
         var area = Effects.Play(EffectTags.CorruptedExplo, pilot.Position)![0].Require<_Sc_CorruptedArea>();
         (area.hasLifeTime, area.lifeTime) = (isCloud, 0.5f);
-        area.setStats(false, 0, 0, null);
+        area.setStats(dotBonus: false, 0, 0, _source: null);
         area.ManualStart();
         Host.Seconds(0.25f);
         Assert.Equal(hearts, pilot.CurrentHealth);

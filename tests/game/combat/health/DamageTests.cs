@@ -14,8 +14,8 @@ public sealed class DamageTests : IDisposable
     {
         var (target, mate) = (range.Target(20, 0), range.Target(20, 20));
         target.setProtected(true);
-        target.ApplyCurse(9, 0.5f, false);
-        target.brandEnemy(true);
+        target.ApplyCurse(9, 0.5f, shareAfflictSent: false);
+        target.brandEnemy(active: true);
         range.Hub.sc_player_fire.brandDamage = 0.25f;
         target.Electrochoc();
         target.isBoss = true;
@@ -83,11 +83,11 @@ public sealed class DamageTests : IDisposable
         target.AbilityHealCharacter(10, 3);
         Host.Seconds(1);
         Assert.Equal(70, FiringRange.Lost(target));
-        target.InstantHealCharacter(500, false);
+        target.InstantHealCharacter(500, hasCursor: false);
         Assert.Equal((target.MaxHealth, target.MaxHealth), (target.currentHealth, target.potentialHealth));
 
-        target.KillChara(false);
-        target.InstantHealCharacter(500, false);
+        target.KillChara(isFromSelfDestroy: false);
+        target.InstantHealCharacter(500, hasCursor: false);
         Assert.True(target.currentHealth < 0);
     }
 
@@ -100,7 +100,7 @@ public sealed class DamageTests : IDisposable
         Passive.Set(passive);
         Rng.Rules.Script(50);
         target.reduceHealthSpawn();
-        target.poisonSpawn(false);
+        target.poisonSpawn(boss: false);
         Host.Seconds(7);
         Assert.Equal(damage, FiringRange.Lost(target), 0.01f);
     }
@@ -170,7 +170,7 @@ public sealed class DamageTests : IDisposable
     public void RadioactiveDeathPassesItsAfflictionsToAllButTheCursed()
     {
         var (source, mate, cursed) = (range.Target(20, 0), range.Target(20, 25), range.Target(20, -25));
-        cursed.ApplyCurse(9, 0, false);
+        cursed.ApplyCurse(9, 0, shareAfflictSent: false);
         source.DealDamage(
             new()
             {
@@ -182,7 +182,7 @@ public sealed class DamageTests : IDisposable
         );
         source.applyRadioActive();
         source.Electrochoc();
-        source.KillChara(false);
+        source.KillChara(isFromSelfDestroy: false);
         Assert.Equal(Afflictions.Poisoned | Afflictions.Bleeding | Afflictions.Shocked, mate.CurrentAfflictions);
         Assert.Equal(Afflictions.Cursed, cursed.CurrentAfflictions);
     }
@@ -191,9 +191,9 @@ public sealed class DamageTests : IDisposable
     public void OnlyAnAfflictedDeathCountsTowardsItsAchievement()
     {
         var (plain, branded) = (range.Target(20, 0), range.Target(20, 20));
-        branded.brandEnemy(true);
-        plain.KillChara(false);
-        branded.KillChara(false);
+        branded.brandEnemy(active: true);
+        plain.KillChara(isFromSelfDestroy: false);
+        branded.KillChara(isFromSelfDestroy: false);
         Assert.Equal(1, _Sc_AchievmentsManager.instance.Require<_Sc_RealAchievementsToSave>().afflictCountN);
     }
 
@@ -202,9 +202,9 @@ public sealed class DamageTests : IDisposable
     {
         var target = range.Target(20, 0);
         target.DealImpiousDamage(4);
-        target.launchAoeDamageLoop(1, 1, 0, 0, false);
-        target.launchArcDamageLoop(1, 1, 0, 0, false);
-        target.KillChara(false);
+        target.launchAoeDamageLoop(1, 1, 0, 0, fromSatelite: false);
+        target.launchArcDamageLoop(1, 1, 0, 0, fromSatelite: false);
+        target.KillChara(isFromSelfDestroy: false);
         Host.Seconds(0.15f);
         target.resoreHealth();
         Assert.Equal(Afflictions.None, target.CurrentAfflictions);
@@ -218,9 +218,9 @@ public sealed class DamageTests : IDisposable
     public void FirstTimerEndsAStunAndAMechanicalOneCanStillBeLifted()
     {
         var stun = range.Target(20, 0).StunState!;
-        stun.StunFunction(0.5f, false, true);
-        stun.StunFunction(5, false, true);
-        stun.StunFunction(1, true, false);
+        stun.StunFunction(0.5f, permaStun: false, useFx: true);
+        stun.StunFunction(5, permaStun: false, useFx: true);
+        stun.StunFunction(1, permaStun: true, useFx: false);
         Host.Seconds(0.6f);
         Assert.Equal((false, true), (stun.isStun, stun.inMechanicalStun));
         stun.pullOutOfStun();
@@ -252,11 +252,11 @@ public sealed class DamageTests : IDisposable
         Passive.Set(Passive.S019);
         var pilot = range.Hub._sc_piloteHealth;
         var before = pilot.currentShield;
-        target.ApplyCurse(9, 0, false);
-        target.brandEnemy(true);
+        target.ApplyCurse(9, 0, shareAfflictSent: false);
+        target.brandEnemy(active: true);
         target.DealImpiousDamage(1);
         Rng.Rules.Script(roll);
-        target.KillChara(false);
+        target.KillChara(isFromSelfDestroy: false);
         Assert.Equal(shields, pilot.currentShield - before);
     }
 

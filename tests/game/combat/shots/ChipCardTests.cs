@@ -148,7 +148,7 @@ public sealed class ChipCardTests : IDisposable
 
         var turret = Turrets.Fixed(0).Spawn(arena.At(new(-10, 0)));
         host.Frames();
-        turret.Require<_Sc_attkEnnemy>().checkTirLaunch(null);
+        turret.Require<_Sc_attkEnnemy>().checkTirLaunch(newSource: null);
         host.Until(() => IsHeard(Sounds.DartTrap), seconds: 1);
 
         static bool IsHeard(_Sc_simpleAudioEvent sound) =>

@@ -38,7 +38,7 @@ public sealed class ChipMixTests
             for (int i = 0; i < 10; i++)
             {
                 float aim = i % 2 == 0 ? (enemies[random.Next(4)].Position - hub.Position).Angle() : random.Next(360);
-                FiringRange.Fire(stats, hub.Position, aim).ChainBullet(false, null);
+                FiringRange.Fire(stats, hub.Position, aim).ChainBullet(manualChain: false, targetToChain: null);
                 host.PointAt(Maths.Direction(aim) * 12);
                 host.Seconds(0.2f);
             }
@@ -46,7 +46,7 @@ public sealed class ChipMixTests
 
         host.Input.Release("Attack");
         foreach (var enemy in enemies.Where(enemy => enemy.currentHealth > 0 && enemy.Entity.Active))
-            enemy.KillChara(false);
+            enemy.KillChara(isFromSelfDestroy: false);
         // A level gained would open its menu and stop the clock.
         arena.Room.xpToSend = 0;
         host.Seconds(25);

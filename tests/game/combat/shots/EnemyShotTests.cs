@@ -16,7 +16,7 @@ public sealed class EnemyShotTests : IDisposable
         foreach (var shot in shots)
         {
             (shot.Entity.Angle, shot.bulletRotatingSpeed) = (90, 300);
-            store.addProj(shot, true);
+            store.addProj(shot, add: true);
         }
         store.transformToHoming();
 

@@ -95,13 +95,13 @@ public sealed class ShotModeTests : IDisposable
     {
         var star = Effects.Place<_Sc_pistolBullet>(VirivavoPools.SnakeShuriken, new(30, 0))!;
         star.GetStats(new() { speed = 1, lifeTime = 0.1f });
-        star.Activation(false, null);
+        star.Activation(fromPool: false, enemySourceNew: null);
         star.maghShurikenActivation(range.Hub.Entity);
         Host.Until(() => !star.Entity.Active, seconds: 1);
         Assert.Equal(4, FiringRange.LiveShots.Count(shot => shot is { enemyProj: true, Entity.Right.X: < -0.99f }));
 
         star.Entity.Active = true;
-        star.Activation(false, null);
+        star.Activation(fromPool: false, enemySourceNew: null);
         star.VirivavoShurikenLaser();
         Assert.True(star.isDying);
     }

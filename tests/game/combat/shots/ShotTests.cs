@@ -118,7 +118,7 @@ public sealed class ShotTests : IDisposable
         var (between, beside) = (range.Target(25, 0), range.Target(20, -26));
         var chained = ChipSamples.With("chain") with { damage = 30, lifeTime = 0.6f };
         FiringRange.Fire(chained, new(8, 9));
-        FiringRange.Fire(chained, new(8, -9)).ChainBullet(false, null);
+        FiringRange.Fire(chained, new(8, -9)).ChainBullet(manualChain: false, targetToChain: null);
         FiringRange.Fire(ChipSamples.With("shuriken") with { lifeTime = 0.2f }, new(8, -20));
         Host.Seconds(2);
         Assert.Equal(10, FiringRange.Lost(between));
@@ -201,7 +201,7 @@ public sealed class ShotTests : IDisposable
         shot.GetStats(ChipSamples.Plain);
         shot.hasAcceleration = true;
         shot.Activation();
-        shot.DestroyProjectile(0, false);
+        shot.DestroyProjectile(0, fromEnm: false);
         Assert.Equal(bursts, Scene.Find<_Sc_AoeStats>() != null);
     }
 

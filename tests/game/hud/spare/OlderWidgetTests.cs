@@ -76,7 +76,7 @@ public sealed class OlderWidgetTests
 
         _Sc_energieRobot.currentEnergy = hub._sc_energieRobot.maxEnergy / 4;
         energy.updateEnergy();
-        energy.halfFilled(true);
+        energy.halfFilled(filled: true);
         cooldown.displayCoolDown(2);
         experience.updateExpGauge(40, 40);
         flash.levelUp("2");
@@ -115,12 +115,12 @@ public sealed class OlderWidgetTests
         Scene.Add(root);
         host.Frames();
 
-        panel.displayTypePuce(1, null, 2, found);
+        panel.displayTypePuce(1, _pucedataSelected: null, 2, found);
         Assert.Equal(
             (found.picto, true, false),
             (panel.floor.Picto.Sprite, panel.floor.Picto.Entity.Active, panel.current.Picto.Entity.Active)
         );
-        panel.displayTypePuce(1, null, 3, found);
+        panel.displayTypePuce(1, _pucedataSelected: null, 3, found);
 
         Assert.Equal((blank.picto, true), (panel.current.Picto.Sprite, panel.current.Picto.Entity.Active));
     }

@@ -70,7 +70,7 @@ public sealed class SparePartTests : PlayerFixture
         Assert.False(boost.boostOn);
 
         Host.Seconds(0.3f);
-        boost.activeValue(true);
+        boost.activeValue(isActifReceived: true);
         Host.Seconds(2.9f);
         Assert.Equal((15, 130), (Gun.damage, speeds.actualPlayerSpeed));
 

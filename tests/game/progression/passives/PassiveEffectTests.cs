@@ -67,7 +67,7 @@ public sealed class PassiveEffectTests
             return Promises[code](new Fight(host, learnt));
         }
 
-        var (without, with) = (Play(null), Play(code));
+        var (without, with) = (Play(learnt: null), Play(code));
         Assert.True(with > without, $"{with} with it, {without} without.");
     }
 

@@ -157,7 +157,7 @@ public sealed class EndOfRunTests : IDisposable
     public void BackToMenuSavesAndLoadsTheMenuAndTimeThereEarnsNothing()
     {
         HudScenarios.InTheKorvan(host);
-        Pause.instance.EndPause(true);
+        Pause.instance.EndPause(win: true);
         host.Seconds(1);
         float earned = _Sc_KorvansExperience.instance.currentTimeInKorvans;
 

@@ -119,7 +119,7 @@ public sealed class BuildTests : IDisposable
         Sc_ChipSlots.instance.addPuceToInventory(Chips.Named("rail"));
         hub._sc_tacticalAbilityLauncher.changeAbility(AbilityBook.Named("hammer").Copy());
         hub._sc_tacticalAbilityLauncher.ctReloadUtilisation(3);
-        _Sc_moneyManager.instance.addMoney(700, 9, 4, false);
+        _Sc_moneyManager.instance.addMoney(700, 9, 4, Multiplier: false);
         hub._sc_energieRobot.E021IncrementEnergy();
         var offered = OnOffer;
         hub._sc_playerPassiveStats.gainSkillPoints(offered.Count + 2);

@@ -15,7 +15,7 @@ public sealed class BDT_CallAkruxTurret : AiCondition
             return true;
         var satellites = Owner.Require<_Sc_BossSateliteLists>();
         turret.ManualStart(satellites);
-        satellites.AddTurret(turret, true);
+        satellites.AddTurret(turret, add: true);
         cooldown.StartCoolDown();
         return true;
     }

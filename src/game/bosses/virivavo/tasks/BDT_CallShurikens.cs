@@ -13,6 +13,6 @@ public sealed class BDT_CallShurikens : AiAction
         if (shoot)
             shurikens.shootShuriken(target.Value);
         else
-            shurikens.manualStart(Health, null);
+            shurikens.manualStart(Health, targetSent: null);
     }
 }

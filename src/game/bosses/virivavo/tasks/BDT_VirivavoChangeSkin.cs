@@ -11,7 +11,7 @@ public sealed class BDT_VirivavoChangeSkin : AiAction
     {
         var driver = Owner.Require<_Sc_virivavoAnimState>();
         if (changePhase)
-            driver.changePhase(phase, false);
+            driver.changePhase(phase, isStart: false);
         else
             driver.updateCharges(reset);
     }

@@ -5,5 +5,5 @@ public sealed class BDT_VirivavoCleaver : AiAction
 {
     public _Sc_VirivAvoCleavers? cleavers;
 
-    protected override void Act() => cleavers?.ManualStart(true);
+    protected override void Act() => cleavers?.ManualStart(goDouble: true);
 }

@@ -58,6 +58,6 @@ public sealed class BDT_CreateClone : AiAction
         clone.Require<_Sc_SetDestinationCircle>()._randomPos = _randomPosCircle;
         var health = spawn._sc_charaHealthOpti;
         health.currentHealth = health.maxhealth = _Sc_EnemiesHealthManager.instance.getLife(Clone, health.isBoss);
-        spawn.RoomFight!.addExteriorEnm(clone, true);
+        spawn.RoomFight!.addExteriorEnm(clone, add: true);
     }
 }

@@ -23,6 +23,6 @@ public sealed class BDT_CreateHand : AiAction
         portal[HandPortalLayout.Sign]
             .Require<_Sc_portailVizavAnimStateV3>()
             .setState(_Sc_portailVizavAnimStateV3.Create);
-        Owner.Require<_Sc_BossSateliteManager>().SateliteActiveNumber(true);
+        Owner.Require<_Sc_BossSateliteManager>().SateliteActiveNumber(add: true);
     }
 }

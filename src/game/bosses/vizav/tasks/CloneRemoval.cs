@@ -7,7 +7,7 @@ public abstract class CloneRemoval : AiAction
     {
         clone.DeathHandler().desactivateEnem();
         _Sc_camera.instance.removeFromTargets(clone[EnemyLayout.FightArea].Require<_Sc_playerInFA>().targetToSend);
-        Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(clone, false);
-        _Sc_voraceTargets.instance.addTarget(clone.Require<_Sc_CharaHealthOpti>(), false);
+        Sc_Cerveau.instance._sc_PotentialLaserTargets.UpadateTargetLis(clone, add: false);
+        _Sc_voraceTargets.instance.addTarget(clone.Require<_Sc_CharaHealthOpti>(), add: false);
     }
 }

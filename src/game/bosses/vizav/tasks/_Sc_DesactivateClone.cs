@@ -10,7 +10,7 @@ public sealed class _Sc_DesactivateClone : CloneRemoval
     {
         if ((fromBoss ? clone.Value : Owner) is not { } removed)
             return;
-        Room.Require<_Sc_TriggerSalleEnemies>().addExteriorEnm(removed, false);
+        Room.Require<_Sc_TriggerSalleEnemies>().addExteriorEnm(removed, add: false);
         PutToRest(removed);
     }
 }

@@ -77,7 +77,9 @@ public sealed class _Sc_AcientWeaponsCollision : Component
     private void TakeHit(float damage)
     {
         weaponHealth -= damage;
-        Entity[0].Require<_Sc_damageDisplay>().instantiateTextDamage(damage, _Sc_damageDisplay.Normal, false, false);
+        Entity[0]
+            .Require<_Sc_damageDisplay>()
+            .instantiateTextDamage(damage, _Sc_damageDisplay.Normal, crit: false, isChirurgical: false);
         animState?.changeHitBool(true);
         hitWeapon();
         if (weaponHealth <= 0)

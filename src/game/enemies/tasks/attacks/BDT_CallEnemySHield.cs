@@ -15,7 +15,7 @@ public sealed class BDT_CallEnemySHield : AiCondition
         if (Effects.Place<_Sc_shield>(EffectTags.EnmShieldObj, Owner.Position) is { } shield)
         {
             (shield.lifetime, shield.lifePoints, shield.destroyPlayerProj) = (shieldLifetime, shieldLifePoints, true);
-            shield.manualStart(true);
+            shield.manualStart(isEnemy: true);
         }
         cooldown.startCoolDown();
         return true;

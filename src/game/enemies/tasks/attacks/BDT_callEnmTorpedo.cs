@@ -12,7 +12,7 @@ public sealed class BDT_callEnmTorpedo : AiAction
             || Effects.Place<_Sc_torpedo>(EffectTags.EnmtorpedoObj, spawnPoint.Value.Position) is not { } torpedo
         )
             return;
-        torpedo.setstats(0, false, 0, 0, false, 0, 0, 1);
-        torpedo.manualStart(true);
+        torpedo.setstats(0, canDot: false, 0, 0, canStun: false, 0, 0, 1);
+        torpedo.manualStart(fromEnm: true);
     }
 }

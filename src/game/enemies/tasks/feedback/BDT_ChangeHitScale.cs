@@ -5,5 +5,6 @@ public sealed class BDT_ChangeHitScale : AiAction
 {
     public Vector2 newVectorScale;
 
-    protected override void Act() => Owner.Get<_Sc_hitEnnemyFeedback>()?.setDifferentVector(true, newVectorScale);
+    protected override void Act() =>
+        Owner.Get<_Sc_hitEnnemyFeedback>()?.setDifferentVector(activate: true, newVectorScale);
 }

@@ -6,6 +6,6 @@ public sealed class BDT_Flee : AiAction
     protected override void Act()
     {
         Owner.Require<_Sc_LutinTimer>().ResetTimer();
-        Health.KillChara(true);
+        Health.KillChara(isFromSelfDestroy: true);
     }
 }

@@ -5,7 +5,7 @@ public sealed class BDT_suicideEnnemy : AiAction
 {
     protected override void Act()
     {
-        Health.KillChara(false);
+        Health.KillChara(isFromSelfDestroy: false);
         Owner.HealthBar().displayHealth(false);
     }
 }

@@ -30,7 +30,7 @@ public sealed class _Sc_interactS305 : Trial
     {
         if (isDead)
             return;
-        _Sc_EnemiesUIManager.instance.addToList(healthHud, false);
+        _Sc_EnemiesUIManager.instance.addToList(healthHud, add: false);
         Run(spawnRewardCorou());
     }
 

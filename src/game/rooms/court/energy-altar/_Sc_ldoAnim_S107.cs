@@ -14,5 +14,5 @@ public sealed class _Sc_ldoAnim_S107 : SetPieceDriver
         CallLater(0.1f, stopHit);
     }
 
-    public void stopHit() => myAnimator.SetOnly(null, Stages);
+    public void stopHit() => myAnimator.SetOnly(chosen: null, Stages);
 }
