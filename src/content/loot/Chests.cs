@@ -181,7 +181,7 @@ public static class Chests
     {
         tag.LocalPosition = new(0, 8.3f);
         tag.AsWorldCanvas().Require<Canvas>().SortingLayer = SortingLayer.Background;
-        tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76);
+        tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76).GivingWay();
         tag.AsText("", TextStyles.Hud with { Size = 34 }).Aligned(Anchor.Bottom);
         tag.AddLocalised(key, TextStyles.Caption with { Color = Palette.Highlight }, 216).At(Anchor.Top, 0, -6);
     }

@@ -137,7 +137,7 @@ public sealed partial class RoomScenery
                 Put(field, Any("wall#side", 3), EdgeOf(cell, side), mirrored: side == Side.West);
     }
 
-    /// <summary>A row of south walls gives way to whoever stands against it. It is also drawn behind them, so that only their legs show through.</summary>
+    /// <summary>A row of south walls gives way to whoever stands against it. It is also drawn behind them, so that only a hint of their feet shows through.</summary>
     private SpriteField Parapet(Cell cell)
     {
         // A gatepost or a secret wall stands at the mouth of a passage.

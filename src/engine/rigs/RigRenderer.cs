@@ -18,7 +18,9 @@ public sealed class RigRenderer : Renderer
     /// <summary>A light all around the ink, while it overlaps another figure. It must not be wholly opaque.</summary>
     public Color Outline { get; set; }
 
-    public override Rect? Figure => IsFigure ? rig.LocalBounds.Transformed(Entity.WorldMatrix) : null;
+    public override Rect? Figure => IsFigure ? Silhouette : null;
+
+    internal override Rect Silhouette => rig.LocalBounds.Transformed(Entity.WorldMatrix);
 
     public override Rect Bounds
     {

@@ -151,7 +151,7 @@ public sealed class PictureTests : IDisposable
 
         var quads = picture.Passes[0].Unlit.Quads.ToArray();
         bool[] expected = behind ? [sheer, sheer, false] : [false, sheer, sheer];
-        Assert.Equal(expected, quads.Select(quad => quad.Colors.TopLeft.A < 0.5f));
+        Assert.Equal(expected, quads.Select(quad => quad.Colors.TopLeft.A < 1));
         Assert.Equal(someone.Entity.Require<SpriteRenderer>().Color, quads[behind ? 2 : 0].Colors.TopLeft);
     }
 

@@ -1,17 +1,19 @@
 namespace Korvan.Content;
 
-/// <summary>Shows who is coming: an enemy's own figure, in rose, rising from its sigil until the enemy is there.</summary>
+/// <summary>Shows who is coming: an enemy's own figure, which springs from its sigil in rose and takes on its colours.</summary>
 public sealed class ArrivalGhost(Rig figure, _Sc_deathType death) : Renderer
 {
     private const float FirstSize = 0.65f;
-    private const float Opacity = 0.9f;
-    private const float FadeInSeconds = 0.15f;
+    private const float FadeInSeconds = 0.08f;
+    private const float RiseSeconds = 0.2f;
+
+    private const float FirstWash = 0.4f;
+
+    /// <summary>A blush stays, since it cannot be hit yet.</summary>
+    private const float LastWash = 0.06f;
 
     /// <summary>It waits this long for a figure that is a few frames late.</summary>
     private const float GraceSeconds = 0.3f;
-
-    private static readonly Color Tint = new(1.4f, 0.95f, 1.35f, 1);
-    private static readonly Color Wash = FxColor.Hostile.WithAlpha(0.33f);
 
     private float seconds;
     private float age;
@@ -22,12 +24,13 @@ public sealed class ArrivalGhost(Rig figure, _Sc_deathType death) : Renderer
 
     public override void Draw(DrawList list)
     {
-        var size = Vector2.Lerp(new(FirstSize, 0), Vector2.One, Ease.Out.Between(-seconds / 2, seconds, age));
+        float risen = Ease.Out.Between(0, RiseSeconds, age);
+        var size = new Vector2(Maths.Lerp(FirstSize, 1, risen));
         figure.Draw(
             list,
             Matrix3x2.CreateScale(size, figure.Offset) * figure.Entity.WorldMatrix,
-            Tint.WithAlpha(Opacity * Ease.Out.Between(0, FadeInSeconds, age)),
-            flash: Wash
+            Color.White.WithAlpha(Ease.Out.Between(0, FadeInSeconds, age)),
+            flash: FxColor.Hostile.WithAlpha(Maths.Lerp(FirstWash, LastWash, risen))
         );
     }
 

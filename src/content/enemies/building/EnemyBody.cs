@@ -6,7 +6,7 @@ public sealed partial class EnemyBody
     private const float FightAreaSize = 260;
 
     /// <summary>A boss has no bar over its head, and its crown is narrow, so its numbers start lower.</summary>
-    private const float BossNumbersDrop = 2.5f;
+    private const float BossNumbersDrop = 1.5f;
 
     // Children that the rules leave free.
     private static readonly ChildPath Footing = new(2);

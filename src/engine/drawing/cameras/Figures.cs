@@ -7,17 +7,23 @@ namespace Korvan.Engine;
 /// </remarks>
 internal sealed class Figures
 {
-    private const float SheerAlpha = 0.4f;
+    private const float SheerAlpha = 0.48f;
 
     /// <summary>Any more of a lamp, and whoever is behind it seems to stand on it.</summary>
-    private const float LampAlpha = 0.15f;
+    private const float LampAlpha = 0.4f;
+
+    /// <summary>Any less of a wall, and whoever is behind it seems to stand in it.</summary>
+    private const float WallAlpha = 0.9f;
 
     /// <summary>Boxes are looser than what is drawn in them, so the fade runs between these depths of overlap.</summary>
     private const float Grazing = 1.1f;
-    private const float Covering = 1.7f;
+    private const float Covering = 2.4f;
 
     /// <summary>How far over a head a thing behind still seems to be worn.</summary>
     private const float HatHeight = 2.5f;
+
+    /// <summary>The share of a flame's box that is not just its halo.</summary>
+    private static readonly Vector2 FlameCore = new(0.45f, 0.7f);
 
     private const int Crowd = 16;
 
@@ -72,6 +78,12 @@ internal sealed class Figures
 
     private static float Cover(Rect a, Rect b) => Maths.SmoothStep(Maths.InverseLerp(Grazing, Covering, Depth(a, b)));
 
+    private static Rect BulkOf(Renderer part)
+    {
+        Rect box = part.Silhouette;
+        return part.GivesWay == GivingWay.Always ? Rect.Around(box.Centre, box.Size * FlameCore) : box;
+    }
+
     private void GiveWay(List<DrawOrder> entries, int first, int end)
     {
         var (way, cover, behind) = (GivingWay.Never, 0f, first);
@@ -81,7 +93,7 @@ internal sealed class Figures
             if (part.GivesWay == GivingWay.Never)
                 continue;
             way = way == GivingWay.Always ? way : part.GivesWay;
-            Rect bounds = part.Bounds;
+            Rect bounds = BulkOf(part);
             foreach (var (at, box) in figures)
                 if (at < first && Cover(box, bounds) is > 0 and var share)
                     (cover, behind) = (MathF.Max(cover, share), Math.Min(behind, at));
@@ -90,6 +102,7 @@ internal sealed class Figures
         float standIn = way switch
         {
             GivingWay.Always => LampAlpha,
+            GivingWay.Veiling => WallAlpha,
             GivingWay.Solid => 1,
             _ => SheerAlpha,
         };
@@ -104,7 +117,7 @@ internal sealed class Figures
 
     private float AlphaBehindHeads(Renderer flame, int place)
     {
-        Rect bounds = flame.Bounds;
+        Rect bounds = BulkOf(flame);
         float cover = 0;
         foreach (var (at, box) in figures)
             if (at > place)
