@@ -6,12 +6,12 @@ public static class BeamLooks
     /// <summary>An enemy's beam lies behind the actors, but over every shot and effect there.</summary>
     public const int HostileOrder = 5;
 
-    public static ByElement<LineLook> Lasers { get; } = Each(color => LineLook.Beam(color));
+    public static ByElement<LineLook> Lasers { get; } = Each(Laser);
 
     public static ByElement<LineLook> Chains { get; } = Each(Chain);
 
     public static ByElement<LineLook> Glows { get; } =
-        Each(color => new(LineLook.Glow(color.Faded(0.7f), 2.4f), LineLook.Stroke(color, 0.8f)));
+        Each(color => new(LineLook.Glow(color.Faded(0.4f), 2.4f), LineLook.Stroke(color, 0.8f)));
 
     public static ByElement<LineLook> Bolts { get; } = Each(Bolt);
 
@@ -41,9 +41,17 @@ public static class BeamLooks
             LineLook.Stroke(Color.Hex(0xffd6dc, strength), 0.3f)
         );
 
+    /// <summary>The player's lasers come by the dozen, so they have no flare and no white to add up.</summary>
+    private static LineLook Laser(Color color) =>
+        new(
+            LineLook.Glow(color.Faded(0.2f), 1.8f),
+            LineLook.Stroke((color * color * 0.8f).WithAlpha(0.6f), 0.75f),
+            LineLook.Stroke(Color.Lerp(color, Color.White, 0.35f), 0.25f)
+        );
+
     private static LineLook Chain(Color color) =>
         new(
-            LineLook.Glow(color.Faded(0.5f), 2.2f),
+            LineLook.Glow(color.Faded(0.3f), 2.2f),
             new LineBand(
                 Art.Sprite("fx/line-chain"),
                 new(Color.Lerp(color, Color.White, 0.4f)),

@@ -139,7 +139,7 @@ public sealed class CombatEffects : IPoolTable
         Add(ProjHit, e => e.Impact(Bone, 2.5f), Many);
         Add(
             ProjHitWall,
-            e => e.Shifted(back => back.Sparks(Bone, 7, 4, spread: 140), angle: 180).Puff(Dust, 2.4f),
+            e => e.Brief(hit => hit.Shifted(back => back.Sparks(Bone, 4, 4, spread: 140), angle: 180)).Puff(Dust, 2.4f),
             Many
         );
         Add(
@@ -158,9 +158,9 @@ public sealed class CombatEffects : IPoolTable
                 ),
             2 * Many
         );
-        Add(ProjBounce, e => e.Impact(Color.White, 3.5f));
-        Add(ProjDeathPlayer, e => e.Impact(Friendly, 4), Many);
-        Add(ProjDeathGreen, e => e.Impact(Poison, 3), Many);
+        Add(ProjBounce, e => e.Brief(hit => hit.Impact(Friendly, 2)));
+        Add(ProjDeathPlayer, e => e.Brief(hit => hit.Impact(Friendly, 2.4f)), Many);
+        Add(ProjDeathGreen, e => e.Brief(hit => hit.Impact(Poison, 2)), Many);
         Add(ProjDeath, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 5), Many);
         Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Poison, 5, 5), Many);
         Add(ProjDestroyFxInsatiable, e => e.Slash(Friendly, 5).Sparks(Hostile, 6, 4));
@@ -188,16 +188,19 @@ public sealed class CombatEffects : IPoolTable
         ];
         foreach (var (color, muzzle, impact, afterglow) in elements)
         {
-            Add(muzzle, e => e.Impact(color, 3.5f));
-            Add(impact, e => e.Sparks(color, 9, 6).Ring(color, 6, 0.25f));
+            Add(muzzle, e => e.Brief(hit => hit.Impact(color, 2.4f)));
+            Add(impact, e => e.Brief(hit => hit.Sparks(color, 4.5f, 6).Ring(color, 3, 0.25f)));
             Add(afterglow, e => Speck(e, "mote", color), 2 * Many);
         }
-        Add(Laserhit, e => Backlight(e, Friendly));
-        Add(LaserHitPoisonFx, e => Backlight(e, Poison));
+        Add(Laserhit, e => Singe(e, Friendly));
+        Add(LaserHitPoisonFx, e => Singe(e, Poison));
         Add(LasterStunFx, e => Speck(e, "star", Gold), Many);
         Add(LaserDotFx, e => Speck(e, "bubble", Poison), Many);
         Add(LasterShockFx, e => Speck(e, "bolt", Shock), Many);
         Add(LaserFreezeFx, e => Speck(e, "flake", Frost), Many);
+
+        // Lasers also play their hit on walls, by the dozen.
+        static void Singe(Entity effect, Color color) => effect.Behind(e => e.Brief(hit => hit.Impact(color, 4.5f)));
     }
 
     private void AddAreas()

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Korvan.Content;
 
-/// <summary>The thin line of fire that a player's shot draws along its way, and that lingers after it has landed.</summary>
+/// <summary>The tapered line of fire that a player's shot draws along its way, and that lingers after it has landed.</summary>
 public sealed class Tracer(LineRenderer line) : Component
 {
     private const float LingerSeconds = 0.35f;

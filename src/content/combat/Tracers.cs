@@ -6,9 +6,8 @@ public sealed class Tracers : Singleton<Tracers>
     private const int Most = 8;
 
     private static readonly LineLook Look = new(
-        new LineBand(Art.Sprite("fx/line"), new(Color.White.Faded(0.3f)), 1),
-        new LineBand(Art.Sprite("fx/line"), new(Color.White), 0.45f),
-        new LineBand(Art.Sprite("fx/line"), Paint.Additive(Color.White), 0.25f)
+        new LineBand(Art.Sprite("fx/line"), new(Color.White.Faded(0.4f)), 1),
+        new LineBand(Art.Sprite("fx/line"), new(Color.White), 0.5f)
     );
 
     private readonly List<Tracer> tracers = [];
@@ -33,9 +32,10 @@ public sealed class Tracers : Singleton<Tracers>
                 new LineRenderer
                 {
                     Look = Look,
-                    Width = 0.9f,
+                    StartWidth = 0.3f,
+                    EndWidth = 1.5f,
                     // Never in a chip's colour: a gold line would read as a boss's warning.
-                    StartColor = FxColor.Friendly.Faded(0.15f),
+                    StartColor = FxColor.Friendly.Faded(0),
                     EndColor = FxColor.Friendly,
                     SortingLayer = SortingLayer.Background,
                     Enabled = false,

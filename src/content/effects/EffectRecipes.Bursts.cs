@@ -29,8 +29,8 @@ public static partial class EffectRecipes
                     Lifetime = 0.3f,
                     Size = Of(size, 1, 1.2f),
                     Angle = AnyAngle,
-                    Core = 0.62f,
-                    Glow = 0.6f,
+                    Core = 0.42f,
+                    Glow = 0.25f,
                 }
             );
 
@@ -100,18 +100,19 @@ public static partial class EffectRecipes
             .Sparks(Pale(color, 0.3f), size * 1.5f, 7)
             .Emit(
                 "blast",
-                Pale(color, 0.3f),
+                color,
                 new()
                 {
                     Burst = 1,
                     Lifetime = 0.13f,
-                    Size = size,
+                    Size = size * 0.85f,
                     Angle = AnyAngle,
-                    Core = 0.8f,
-                    Glow = 0.7f,
+                    Core = 0.45f,
+                    CoreColor = Hot(color),
+                    Glow = 0.2f,
                 }
             )
-            .LightFlash(color, size * 2.4f);
+            .LightFlash(color.Faded(0.6f), size * 2.4f);
 
     /// <summary>A shockwave that races out along the floor.</summary>
     public static Entity Ring(this Entity effect, Color color, float size = 14, float seconds = 0.35f) =>
@@ -172,7 +173,7 @@ public static partial class EffectRecipes
                 Facing = ParticleFacing.Outward,
                 SizeOverLife = LifeCurve.Dwindle,
                 EndColor = color,
-                Glow = 0.4f,
+                Glow = 0.2f,
             }
         );
 
@@ -284,7 +285,7 @@ public static partial class EffectRecipes
         effect
             .Emit(
                 "bolt",
-                color,
+                Charged(color),
                 new()
                 {
                     Burst = 4,
@@ -295,8 +296,8 @@ public static partial class EffectRecipes
                     Radius = Of(size, 0, 0.08f),
                     Facing = ParticleFacing.Outward,
                     SizeOverLife = new(0.8f, 0.2f, 0.9f),
-                    Core = 0.6f,
-                    Glow = 0.35f,
+                    Core = 0.35f,
+                    Glow = 0.12f,
                 }
             )
             .Emit(
@@ -308,8 +309,8 @@ public static partial class EffectRecipes
                     Lifetime = 0.14f,
                     Size = size * 0.35f,
                     Angle = AnyAngle,
-                    Core = 0.6f,
-                    Glow = 0.35f,
+                    Core = 0.4f,
+                    Glow = 0.12f,
                 }
             );
 
@@ -319,7 +320,7 @@ public static partial class EffectRecipes
             .Ring(color, size)
             .Emit(
                 "bolt",
-                color,
+                Charged(color),
                 new()
                 {
                     Burst = 1,
@@ -331,12 +332,12 @@ public static partial class EffectRecipes
                     Angle = (83, 97),
                     SizeOverLife = LifeCurve.Steady,
                     AlphaOverLife = new(1, 0.6f, 0),
-                    Core = 0.8f,
-                    Glow = 0.6f,
+                    Core = 0.55f,
+                    Glow = 0.25f,
                 }
             )
             .Lightning(color, size * 0.8f)
-            .LightFlash(color, size * 3);
+            .LightFlash(color.Faded(0.5f), size * 3);
 
     /// <summary>Spikes of ice that burst out, and drifting flakes.</summary>
     public static Entity Frost(this Entity effect, Color color, float size = 12) =>

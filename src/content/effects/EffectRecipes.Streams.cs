@@ -49,7 +49,7 @@ public static partial class EffectRecipes
             )
             .Cinders(color, new Vector2(size * 0.6f), seconds);
 
-    /// <summary>The player's burning ground: a pool of light and separate tongues of flame, blue so as not to be taken for lava.</summary>
+    /// <summary>The player's burning ground: a dark pool and a few low tongues of flame, blue so as not to be taken for lava.</summary>
     public static Entity Blaze(this Entity effect, float size = 14, float seconds = Forever) =>
         effect
             .Hold("embers", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground })
@@ -58,22 +58,23 @@ public static partial class EffectRecipes
                 Color.White,
                 new()
                 {
-                    Burst = (int)(size / 3),
-                    Rate = size * size / 7,
+                    Burst = 1,
+                    Rate = size * 0.6f,
                     Duration = Lead(seconds),
-                    Lifetime = (0.45f, 0.7f),
-                    Size = (1.5f, 2.8f),
-                    Radius = Of(size, 0.08f, 0.42f),
+                    Lifetime = (0.55f, 0.8f),
+                    Size = (2, 2.8f),
+                    Aspect = 0.8f,
+                    Radius = Of(size, 0.08f, 0.34f),
                     Flatten = FloorSquash,
-                    Rise = 1.2f,
+                    Rise = 0.4f,
                     Angle = (-7, 7),
                     Spin = (-22, 22),
-                    SizeOverLife = new(0.2f, 0.3f, 0),
-                    Glow = 0.15f,
-                    SortingLayer = SortingLayer.Background,
+                    SizeOverLife = new(0.5f, 0.3f, 0.4f),
+                    AlphaOverLife = new(1, 0.7f, 0),
+                    SortingLayer = SortingLayer.Ground,
                 }
             )
-            .Cinders(FxColor.Friendly, new Vector2(0.7f, 0.5f) * size, Lead(seconds));
+            .Cinders(FxColor.Cobalt, new Vector2(0.7f, 0.5f) * size, Lead(seconds));
 
     /// <summary>A jet of fire toward the object's right, <paramref name="size"/> long.</summary>
     public static Entity Jet(this Entity effect, Color color, float size = 16, float seconds = Forever) =>

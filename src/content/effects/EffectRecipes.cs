@@ -59,6 +59,17 @@ public static partial class EffectRecipes
         return effect;
     }
 
+    /// <summary>Adds recipes that last half as long, for what comes in crowds and hurts nobody.</summary>
+    public static Entity Brief(this Entity effect, Action<Entity> recipes)
+    {
+        var first = effect.ChildCount;
+        recipes(effect);
+        foreach (var child in effect.Children[first..])
+            if (child.Get<Emitter>() is { } emitter)
+                emitter.Lifetime = (emitter.Lifetime.Min / 2, emitter.Lifetime.Max / 2);
+        return effect;
+    }
+
     /// <summary>A small effect marks a spot on a figure; a large one would cover its face.</summary>
     private static Entity BehindIfLarge(this Entity effect, float size, Action<Entity> recipes) =>
         size > LargestInFront ? effect.Behind(recipes) : effect.Shifted(recipes);
@@ -91,6 +102,9 @@ public static partial class EffectRecipes
     /// <summary>The colour at the heart of a fire: orange burns yellow, rose peach, and blue white.</summary>
     private static Color Hot(Color color) =>
         color.B > color.R ? Pale(color, 0.8f) : Color.Lerp(color, Ember, 0.6f) * 1.1f;
+
+    /// <summary>The colour of a bolt, deep enough that a crowd of them does not run to white.</summary>
+    private static Color Charged(Color color) => Color.Lerp(color, Deep(color), 0.7f);
 
     /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
     private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);
