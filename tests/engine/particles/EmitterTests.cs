@@ -60,9 +60,7 @@ public sealed class EmitterTests : IDisposable
         var renderers = effect.GetAllInChildren<Renderer>();
         var list = new DrawList();
         Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
+        Assert.InRange(Allocation.Of(Play), 0, 4000);
 
         void Play()
         {

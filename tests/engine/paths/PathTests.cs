@@ -119,9 +119,7 @@ public sealed class PathTests : PhysicsFixture
     {
         var agent = Host.Spawn(new PathAgent { MaxSpeed = 5 }, Start);
         Chase();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Chase();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(Chase));
 
         void Chase()
         {

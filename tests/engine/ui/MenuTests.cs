@@ -173,11 +173,13 @@ public sealed class MenuTests : IDisposable
         var picture = new Picture();
         picture.Compose();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        host.Frames(10);
-        picture.Compose();
+        long bytes = Allocation.Of(() =>
+        {
+            host.Frames(10);
+            picture.Compose();
+        });
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, bytes);
     }
 
     private static Vector2 Middle(UiComponent widget) => widget.UiRect.Bounds.Centre;
