@@ -25,6 +25,9 @@ internal sealed class Figures
     /// <summary>The share of a flame's box that is not just its halo.</summary>
     private static readonly Vector2 FlameCore = new(0.45f, 0.7f);
 
+    /// <summary>A figure's box is as wide as its arms, and mostly empty at the sides.</summary>
+    private static readonly Vector2 FigureCore = new(0.65f, 1);
+
     private const int Crowd = 16;
 
     /// <summary>The place is that of the first renderer of the figure's group.</summary>
@@ -95,7 +98,7 @@ internal sealed class Figures
             way = way == GivingWay.Always ? way : part.GivesWay;
             Rect bounds = BulkOf(part);
             foreach (var (at, box) in figures)
-                if (at < first && Cover(box, bounds) is > 0 and var share)
+                if (at < first && Cover(Rect.Around(box.Centre, box.Size * FigureCore), bounds) is > 0 and var share)
                     (cover, behind) = (MathF.Max(cover, share), Math.Min(behind, at));
         }
 
