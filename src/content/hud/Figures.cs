@@ -11,6 +11,7 @@ public static class Figures
 
     private static readonly LayerMask Shots = LayerMask.Of(Layers.EnemyProj) | LayerMask.Of(Layers.EnemyAttack);
     private static readonly List<Collider> Found = [];
+    private static readonly List<ArrivalGhost> Ghosts = [];
 
     /// <summary>Whether it lies over the hero or their gun.</summary>
     public static bool CoversHero(this Rect box)
@@ -25,6 +26,16 @@ public static class Figures
 
     /// <summary>Whether it lies over the bulk of an enemy, and not just over the figure's edge.</summary>
     public static bool CoversBody(this Rect box) => Covers(box, Masks.Enemies, body => body);
+
+    /// <summary>Whether it lies over an enemy that is still arriving, and so has no hurt box yet.</summary>
+    public static bool CoversArrival(this Rect box)
+    {
+        bool covers = false;
+        foreach (var ghost in Scene.All(Ghosts))
+            covers |= ghost.IsRunning && ghost.Bounds.Grown(-Margin).Overlaps(box);
+        Ghosts.Clear();
+        return covers;
+    }
 
     /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
     public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);

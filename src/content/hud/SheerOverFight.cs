@@ -39,7 +39,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         foreach (var area in areas)
         {
             var box = Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
-            if (KeptInSight.AnyIn(box) || (inFight && (box.CoversBody() || box.CoversHero())))
+            if (KeptInSight.AnyIn(box) || (inFight && (box.CoversBody() || box.CoversArrival() || box.CoversHero())))
                 return OverFigureAlpha;
             if (inFight && FadesForShots && box.CoversShot())
                 wanted = OverShotAlpha;

@@ -79,6 +79,22 @@ public sealed partial class EnemyRulesTests
     }
 
     [Fact]
+    public void TheHudFadesOverAnEnemyThatIsStillArriving()
+    {
+        host.Seconds(3);
+        var wallet = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == "Wallet").Require<UiGroup>();
+        Assert.Equal(1, wallet.Alpha);
+
+        arena.CallEnemy(
+            "standard",
+            Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.01f)) - arena.Player.Position
+        );
+        host.Until(() => Scene.All<ArrivalGhost>().Any(ghost => ghost.IsRunning));
+        host.Seconds(0.15f);
+        Assert.True(wallet.Alpha < 0.5f);
+    }
+
+    [Fact]
     public void AnEnemyKilledBeforeItIsArmedNeverIs()
     {
         var ally = arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>();
