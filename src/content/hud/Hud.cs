@@ -13,7 +13,7 @@ public static partial class Hud
     {
         AddDamageBorder(scene);
         AddMapServices(scene);
-        var screen = scene.AddChild("HUD").AsScreen();
+        var screen = scene.AddChild("HUD").AsScreen(underShots: true);
         var safe = screen.AddBox("Safe area");
         safe.Add<SafeArea>();
 

@@ -6,7 +6,7 @@ public static class RunMenus
     public static void AddTo(Entity scene)
     {
         scene.AddChild("Pause").Add<Pause>();
-        var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls);
+        var shortcuts = scene.AddChild("Menu shortcuts").AsScreen(ScreenOrder.TouchControls, underShots: true);
         var sheer = shortcuts.AddBox();
         var buttons = sheer.AddRow(0).At(Anchor.TopRight, -18, -12);
         SheerOverFight.AddTo(sheer, buttons.UiRect);

@@ -9,9 +9,10 @@ public static partial class Widgets
     private const float PanelCorner = 48;
     private const float PlateCorner = 24;
 
-    public static Entity AsScreen(this Entity entity, int order = 0)
+    /// <param name="underShots">Whether it is up in a fight, and must then hide no enemy shot.</param>
+    public static Entity AsScreen(this Entity entity, int order = 0, bool underShots = false)
     {
-        entity.Add(new Canvas { SortingOrder = order });
+        entity.Add(new Canvas { SortingOrder = order, LiesUnderShots = underShots });
         return entity;
     }
 

@@ -26,6 +26,9 @@ public sealed class Canvas : Renderer
     /// <summary>When false, the pointer passes through all of it.</summary>
     public bool TakesPointer { get; set; } = true;
 
+    /// <summary>Whether enemy shots are drawn over what a screen canvas shows.</summary>
+    public bool LiesUnderShots { get; init; }
+
     /// <summary>The camera through which the pointer meets a world canvas; the main one if unset.</summary>
     public Camera? PointerCamera { get; set; }
 

@@ -54,6 +54,25 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void AnEnemyShotIsDrawnOverTheHudThatWouldHideIt()
+    {
+        host.Spawn(Mark(1, SortingLayer.EnemyShots), new(5, 5));
+        host.Spawn(Mark(2, SortingLayer.EnemyShots), new(-5, 5));
+        host.Spawn(Mark(3, SortingLayer.FX), new(5, 5));
+        var screen = host.Spawn(new Canvas { LiesUnderShots = true }).Entity;
+        var panel = screen.AddChild("Panel").Sized(200).Add(new Image { Color = new(9, 0, 0) }).Entity;
+        host.Frames();
+        panel.Position = camera.WorldToScreen(new(5, 5));
+
+        picture.Compose();
+
+        Assert.Equal([9, 1], Marks(picture.Overlay));
+        var copy = picture.Overlay.Quads[1].Points;
+        var middle = (copy.BottomLeft + copy.TopRight) / 2;
+        Assert.Equal(0, Vector2.Distance(camera.WorldToScreen(new(5, 5)), middle), tolerance: 0.5f);
+    }
+
+    [Fact]
     public void EachCameraGetsWhatIsInItsViewAndMaskAndCoveredOnesAreSkipped()
     {
         const int MapLayer = 9;

@@ -55,8 +55,8 @@ internal static class VoredBeams
                         new SpriteRenderer
                         {
                             Sprite = Art.Sprite("weapons/vored-hand"),
-                            SortingLayer = SortingLayer.EnemyShots,
-                            SortingOrder = 1,
+                            SortingLayer = SortingLayer.FX,
+                            SortingOrder = 20,
                         }
                     )
                     .Entity.Angle = 0;

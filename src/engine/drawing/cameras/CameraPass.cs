@@ -17,6 +17,9 @@ public sealed class CameraPass
     /// <summary>Everything over the floor and walls.</summary>
     public DrawList Unlit { get; } = new(BusyFightQuads);
 
+    /// <summary>The part of <see cref="Unlit"/> with the heads of enemy shots, without their glows and tails.</summary>
+    internal Range Shots { get; set; }
+
     public Color Ambient { get; internal set; }
 
     public PostEffects? Post { get; internal set; }

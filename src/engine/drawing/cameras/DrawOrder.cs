@@ -12,10 +12,7 @@ internal readonly struct DrawOrder : IComparable<DrawOrder>
         Renderer = renderer;
         var group =
             renderer.IsOverlay
-            || renderer.SortingLayer
-                is (>= SortingLayer.Light and <= SortingLayer.Shadows)
-                    or SortingLayer.Readouts
-                    or SortingLayer.UI
+            || renderer.SortingLayer is (>= SortingLayer.Light and <= SortingLayer.Shadows) or >= SortingLayer.Readouts
                 ? null
                 : OutermostGroup(renderer.Entity);
         (Layer, order, serial, float y) = group is null

@@ -56,7 +56,7 @@ public sealed class Picture
             return;
         isComplete = true;
         foreach (var pass in Passes)
-            DrawInOrder(pass.AboveGround, pass.Unlit);
+            pass.Shots = DrawInOrder(pass.AboveGround, pass.Unlit);
 
         Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
         DrawInOrder(overlays, Overlay);
@@ -130,8 +130,10 @@ public sealed class Picture
         pass.Ground.Clear();
     }
 
-    private void DrawInOrder(List<DrawOrder> entries, DrawList list)
+    /// <returns>Where the heads of the enemies' shots are in the list.</returns>
+    private Range DrawInOrder(List<DrawOrder> entries, DrawList list)
     {
+        Range shots = default;
         entries.Sort();
         figures.Gather(entries);
         bool hasShadows = false;
@@ -152,6 +154,12 @@ public sealed class Picture
 
                 var (renderer, start) = (entries[i].Renderer, list.Count);
                 DrawSheer(renderer, figures.AlphaAt(i), list);
+                if (layer == SortingLayer.EnemyShots && renderer.SortingOrder >= 0)
+                    shots = (shots.End.Value == 0 ? start : shots.Start)..list.Count;
+                if (renderer is Canvas { LiesUnderShots: true })
+                    foreach (var pass in Passes)
+                        if (pass.Camera.IsMain)
+                            list.RepeatOver(start, pass.Unlit, pass.Shots);
                 // A rim draws a figure twice, which costs too much in a crowd.
                 if (renderer is RigRenderer { Rim.A: > 0 } figure && !figures.IsCrowd)
                     list.Rim(start, figure.Rim, RimShift);
@@ -170,6 +178,7 @@ public sealed class Picture
                 list.SinkBehindClearing(first);
         }
         entries.Clear();
+        return shots;
     }
 
     private static void DrawSheer(Renderer renderer, float alpha, DrawList list)

@@ -11,6 +11,10 @@ public sealed class DrawList(int capacity = 256)
 
     private const float Slant = 0.2f;
 
+    /// <summary>The view is parted into cells, as many to a row as a mask has bits, to tell roughly what lies on what.</summary>
+    private const int CellRows = 36;
+    private const int CellColumns = 64;
+
     private readonly List<Rect> clips = [];
     private readonly Stack<int> outerClips = [];
     private readonly Stack<DrawQuad> sinking = [];
@@ -172,6 +176,40 @@ public sealed class DrawList(int capacity = 256)
         Settle(first);
     }
 
+    /// <summary>
+    /// Draws quads of another list again, at the same place in the view, if they lie over the quads from
+    /// <paramref name="first"/> on.
+    /// </summary>
+    internal void RepeatOver(int first, DrawList other, Range range)
+    {
+        Span<ulong> taken = stackalloc ulong[CellRows];
+        taken.Clear();
+        foreach (ref readonly var quad in quads.AsSpan(first..Count))
+        {
+            var (rows, columns) = CellsOf(quad.Points, View);
+            foreach (ref ulong row in taken[rows])
+                row |= columns;
+        }
+
+        var scale = View.Size / other.View.Size;
+        foreach (ref readonly var quad in other.Quads[range])
+        {
+            var (rows, columns) = CellsOf(quad.Points, other.View);
+            bool isOver = false;
+            foreach (ulong row in taken[rows])
+                isOver |= (row & columns) != 0;
+            if (!isOver)
+                continue;
+            var (a, b, c, d) = quad.Points;
+            ref var copy = ref Append();
+            copy = quad;
+            copy.Points = new(Moved(a), Moved(b), Moved(c), Moved(d));
+            copy.Clip = NoClip;
+        }
+
+        Vector2 Moved(Vector2 point) => View.Min + (point - other.View.Min) * scale;
+    }
+
     /// <summary>Notes that what is drawn from now on is to stay in sight within an area.</summary>
     internal void OpenClearing(Rect area) => (clearing, clearingAt) = (area, Count);
 
@@ -187,10 +225,25 @@ public sealed class DrawList(int capacity = 256)
         clearingAt += sunk;
     }
 
-    private static bool Covers(in Corners<Vector2> points, in Rect area) =>
-        Rect.Between(points.BottomLeft, points.TopRight)
-            .Union(Rect.Between(points.BottomRight, points.TopLeft))
-            .Overlaps(area);
+    private static bool Covers(in Corners<Vector2> points, in Rect area) => BoxOf(points).Overlaps(area);
+
+    private static Rect BoxOf(in Corners<Vector2> points) =>
+        Rect.Between(points.BottomLeft, points.TopRight).Union(Rect.Between(points.BottomRight, points.TopLeft));
+
+    /// <summary>The rows of cells that a quad touches, none if it is out of view, and the bits of its columns.</summary>
+    private static (Range Rows, ulong Columns) CellsOf(in Corners<Vector2> points, in Rect view)
+    {
+        var box = BoxOf(points);
+        if (!box.Overlaps(view))
+            return (default, 0);
+        var cells = new Vector2(CellColumns, CellRows) / view.Size;
+        var (min, max) = ((box.Min - view.Min) * cells, (box.Max - view.Min) * cells);
+        int left = Math.Clamp((int)min.X, 0, CellColumns - 1);
+        int right = Math.Clamp((int)max.X, 0, CellColumns - 1);
+        int bottom = Math.Clamp((int)min.Y, 0, CellRows - 1);
+        int top = Math.Clamp((int)max.Y, 0, CellRows - 1);
+        return (bottom..(top + 1), (ulong.MaxValue >> (CellColumns - 1 - right + left)) << left);
+    }
 
     /// <summary>Going from front to back, takes a quad out, or moves it up into the room left by those taken.</summary>
     private void Sift(int index, bool sinks)

@@ -1,7 +1,7 @@
 namespace Korvan.Engine;
 
 /// <summary>Makes the renderers at and below its object sort as one thing; their own layers and orders count only among them.</summary>
-/// <remarks>The outermost group decides. Lights, ground marks, shadows, bars and bubbles stay in their own layers.</remarks>
+/// <remarks>The outermost group decides. Lights, ground marks, shadows, bars, enemy shots and bubbles stay in their own layers.</remarks>
 public sealed class SortingGroup : Component
 {
     public SortingLayer SortingLayer { get; set; } = SortingLayer.Midground;
