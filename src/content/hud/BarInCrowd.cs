@@ -1,9 +1,12 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a health bar while it crosses another enemy's face, or a bar in front of it.</summary>
+/// <summary>Fades a health bar while it crosses another enemy's face, the hero or their gun, or a bar in front of it.</summary>
 public sealed class BarInCrowd(Canvas canvas, UiGroup group) : UiComponent
 {
-    private const float FadedAlpha = 0.15f;
+    private const float FadedAlpha = 0.1f;
+
+    /// <summary>Two bars any closer are read as one.</summary>
+    private const float Gap = 0.6f;
     private const float FadeSpeed = 12;
 
     private static readonly List<BarInCrowd> Bars = [];
@@ -25,7 +28,8 @@ public sealed class BarInCrowd(Canvas canvas, UiGroup group) : UiComponent
         if (!canvas.Enabled)
             return;
         var box = UiRect.Bounds;
-        bool isInTheWay = box.CoversFace(owner: canvas.Entity.Parent) || AnyIn(box, below: Position.Y);
+        bool isInTheWay =
+            box.CoversFace(owner: canvas.Entity.Parent) || box.CoversHero() || AnyIn(box.Grown(Gap), below: Position.Y);
         group.Alpha = Maths.MoveTowards(group.Alpha, isInTheWay ? FadedAlpha : 1, FadeSpeed * Time.RealDelta);
     }
 }

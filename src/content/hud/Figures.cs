@@ -7,9 +7,13 @@ public static class Figures
     private const float Margin = 1.5f;
 
     /// <summary>The part of a hurt box that is taken for the face, from the middle of its top edge.</summary>
-    private static readonly Vector2 FaceShare = new(0.8f, 0.5f);
+    private static readonly Vector2 FaceShare = new(0.85f, 0.75f);
 
-    private static readonly LayerMask Shots = LayerMask.Of(Layers.EnemyProj) | LayerMask.Of(Layers.EnemyAttack);
+    /// <summary>An item floats over the floor, and can be taken from further away than it is wide.</summary>
+    private const float ItemSize = 5;
+
+    private static readonly LayerMask Loot = LayerMask.Of(Layers.Pickup);
+    private static readonly LayerMask Small = Loot | LayerMask.Of(Layers.EnemyProj);
     private static readonly List<Collider> Found = [];
     private static readonly List<ArrivalGhost> Ghosts = [];
 
@@ -40,8 +44,14 @@ public static class Figures
     /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
     public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);
 
-    /// <summary>Whether it lies over a shot, or anything else that hurts at a touch.</summary>
-    public static bool CoversShot(this Rect box) => Covers(box, Shots, body => body);
+    /// <summary>Whether it lies over something to pick up.</summary>
+    public static bool CoversLoot(this Rect box) => Covers(box, Loot, ThingIn);
+
+    /// <summary>Whether it lies on an enemy's shot or on something to pick up, which are too small to show around it.</summary>
+    public static bool CoversSmallThing(this Rect box) => Covers(box, Small, ThingIn);
+
+    private static Rect ThingIn(Rect reach) =>
+        reach.Width > ItemSize ? Rect.Around(reach.Centre + PickupParts.Lift, new(ItemSize)) : reach;
 
     private static Rect FaceOf(Rect body)
     {

@@ -97,7 +97,8 @@ public static partial class Hud
                 .With("idleEmpty", held.Still(0))
                 .With("spawn", held.Pop())
                 .With("close", new Clip().Eased(Ease.In).Scale(held, (0, 1), (0.3f, 0)))
-                .With("new", new Clip().Scale(held, (0, 1), (0.25f, 0), (0.5f, 0), (0.65f, 1.25f), (0.8f, 1)))
+                // The picture changes at half a second, and the slot is never empty.
+                .With("new", new Clip().Scale(held, (0, 1), (0.3f, 1), (0.5f, 0.5f), (0.65f, 1.25f), (0.8f, 1)))
                 .With("ready", held.Bump(1.4f))
         );
         return new()

@@ -115,7 +115,9 @@ public static partial class Hud
             ActionType.Switch,
             DialSide - 20
         );
-        var shield = slide.Content.AddChild("Shield").Sized(KeySide).At(Anchor.TopLeft, 458, -70);
+        var sheer = slide.Content.AddBox();
+        var shield = sheer.AddChild("Shield").Sized(KeySide).At(Anchor.TopLeft, 458, -70);
+        SheerOverFight.AddTo(sheer, shield.UiRect);
         (gauge.ShieldFillbar, driver.shieldInfosAnimator) = AddHoldHint(
             shield,
             ActionType.Shield,

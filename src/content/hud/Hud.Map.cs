@@ -123,10 +123,12 @@ public static partial class Hud
         controller.State("leaving").Then("hidden");
         controller.State("hidden").OnEnter(_ => camera.Enabled = false);
 
-        var panel = content
+        var sheer = content.AddBox();
+        var panel = sheer
             .AddPatch(Palette.Ink.WithAlpha(MapOpacity), MapWidth - Rim, MapHeight - Rim)
             .At(Anchor.TopRight, -Margin - Rim / 2, MapTop - Rim / 2)
             .Entity;
+        SheerOverFight.AddTo(sheer, panel.UiRect);
         panel.AddBox("View").Stretched(Rim / 2).Add(new Image { Sprite = picture });
         panel.AddFrame(-Rim / 2);
         panel.AddImage("icons/map/player", 24);

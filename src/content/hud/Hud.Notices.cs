@@ -111,8 +111,7 @@ public static partial class Hud
         var gauge = HealthBars.AddGauge(track, markSide: 24, marksAbove: true);
         frame.AddChild("Outline").AsSliced("ui/boss-bar-outline", 12).Stretched();
         var mount = frame.AddImage("ui/hud-dial", 96).At(Anchor.BottomLeft, -82, -8).Entity;
-        SheerOverFight.AddTo(track, track.UiRect).FadesForShots = false;
-        SheerOverFight.AddTo(mount, mount.UiRect).FadesForShots = false;
+        SheerOverFight.AddTo(frame, frame.UiRect, mount.UiRect);
 
         var controller = new AnimatorController().With("hidden", slide.Hidden);
         controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));

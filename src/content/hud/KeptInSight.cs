@@ -1,18 +1,24 @@
 namespace Korvan.Content;
 
-/// <summary>Marks a thing without a hurt box, such as a turret or a status sign, that no readout may hide.</summary>
+/// <summary>Marks a thing without a hurt box, such as a turret, a chest or a status sign, that no readout may hide.</summary>
 /// <param name="area">Around the object's position.</param>
 public sealed class KeptInSight(Rect area) : Component
 {
     private static readonly List<KeptInSight> Shown = [];
 
+    /// <summary>Whether it plays no part in a fight, in which the HUD matters more.</summary>
+    public bool IsLandmark { get; init; }
+
+    /// <summary>Marks the whole of a figure as a landmark.</summary>
+    public static void Mark(Rig figure) => figure.Entity.Add(new KeptInSight(figure.LocalBounds) { IsLandmark = true });
+
     private Rect Bounds => area.Moved(Position);
 
-    public static bool AnyIn(Rect box)
+    public static bool AnyIn(Rect box, bool landmarks = true)
     {
         bool found = false;
         foreach (var thing in Scene.All(Shown))
-            found |= thing.Bounds.Overlaps(box);
+            found |= (landmarks || !thing.IsLandmark) && thing.Bounds.Overlaps(box);
         Shown.Clear();
         return found;
     }

@@ -2,8 +2,8 @@ namespace Korvan.Content;
 
 /// <summary>
 /// Puts a floating number in a free lane over a head, and keeps it with that head. When the lanes are full the oldest
-/// gives way, but not to a tick. A damage number goes out early rather than lie on the hero, a face, a bar or a
-/// status sign, and no number shows inside a card.
+/// gives way, but not to a tick. A damage number goes out early rather than lie on the hero, a face, a bar, a shot, loot
+/// or a status sign, and no number shows inside a card. The equal hits of one volley add up.
 /// </summary>
 public sealed class NumberFlight(Label label, Canvas canvas) : Component
 {
@@ -14,6 +14,11 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private const float HeroMargin = 2;
     private const float FigureHeight = 0.8f;
     private const int TickLanes = 2;
+    private const float VolleySeconds = 0.2f;
+
+    /// <summary>How far apart two enemies stand whose numbers still add up. The ticks of a wide area are told but once.</summary>
+    private const float ClumpWidth = 12;
+    private const float TickingWidth = 24;
 
     /// <summary>Wide enough that two neighbours are not read as one number.</summary>
     private static readonly Vector2 Gap = new(1.8f, 0.5f);
@@ -26,6 +31,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private bool isPlaced;
     private Rect room;
     private float age;
+    private float volleyBegan;
     private Entity? source;
     private Vector2 sourceWasAt;
 
@@ -38,7 +44,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     /// <summary>The room that it takes, if it is shown.</summary>
     public Rect? Box => canvas.Enabled ? room.Moved(Position) : null;
 
-    protected override void OnEnabled() => (isPlaced, age, canvas.Enabled) = (false, 0, false);
+    protected override void OnEnabled() => (isPlaced, age, volleyBegan, canvas.Enabled) = (false, 0, Time.Now, false);
 
     protected override void OnFrame()
     {
@@ -62,6 +68,8 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     {
         AbsorbEnergyTexts();
         var holder = Entity.Parent!;
+        bool isTick = holder.Scale.Y < 1;
+        AbsorbVolley(isTick ? TickingWidth : ClumpWidth);
         var text = new Vector2(label.TextSize.X, label.FontSize * FigureHeight) * holder.Scale * Pop;
         room = Rect.Around(new(text.X * (0.5f - label.Alignment.X) - Lead / 2, 0), text + Gap + new Vector2(Lead, 0));
 
@@ -70,7 +78,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         sourceWasAt = source != null ? source.Position : head;
         if (IsGain && Scene.Find<Clearing>()?.Bounds is { } body && body.Grown(HeroMargin).Contains(head))
             head = new(body.Centre.X, body.Max.Y);
-        return TakeLane(head, isTick: holder.Scale.Y < 1);
+        return TakeLane(head, isTick);
     }
 
     /// <returns>Whether it still has room.</returns>
@@ -96,7 +104,13 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         var ink = Rect.Around(box.Centre, (box.Size - Gap) / Pop);
         if (box.CoversHero() || Placard.AnyIn(box))
             return true;
-        return !IsGain && (ink.CoversFace(owner: source?.Parent) || BarInCrowd.AnyIn(ink) || KeptInSight.AnyIn(ink));
+        return !IsGain
+            && (
+                ink.CoversFace(owner: source?.Parent)
+                || ink.CoversSmallThing()
+                || BarInCrowd.AnyIn(ink)
+                || KeptInSight.AnyIn(ink)
+            );
     }
 
     /// <summary>A run of energy gains, or of losses, reads as one growing figure.</summary>
@@ -107,6 +121,25 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         foreach (var other in Others)
             if (other.Box != null && other.Entity.Get<_Sc_setTextValueEnergy>() is { } older && energy.Absorb(older))
                 other.Hide();
+    }
+
+    private void AbsorbVolley(float width)
+    {
+        if (Entity.Parent!.Get<_Sc_textSize>() is not { } damage)
+            return;
+        foreach (var other in Others)
+        {
+            if (
+                other.Box == null
+                || Time.Now - other.volleyBegan > VolleySeconds
+                || Vector2.Distance(other.Position, Position) > width
+                || other.Entity.Parent!.Get<_Sc_textSize>() is not { } older
+                || !damage.Absorb(older)
+            )
+                continue;
+            volleyBegan = Math.Min(volleyBegan, other.volleyBegan);
+            other.Hide();
+        }
     }
 
     /// <summary>The age of the youngest number in a box, which is infinite if there is none.</summary>
@@ -125,7 +158,11 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         foreach (var lane in Lanes.AsSpan(0, isTick ? TickLanes : Lanes.Length))
         {
             var box = Rect.Around(head + lane + new Vector2(MathF.Sign(lane.X), 1) * room.Size / 2, room.Size);
-            if (!IsInTheWay(box) && YoungestIn(box) is var youngest && youngest > bestAge)
+            if (IsInTheWay(box))
+                continue;
+            // A gain is told in any case, but rather beside a shot or a gem than on it.
+            float youngest = IsGain && box.CoversSmallThing() ? 0 : YoungestIn(box);
+            if (youngest > bestAge)
                 (best, bestAge) = (box, youngest);
         }
         if (bestAge < 0 || (isTick && float.IsFinite(bestAge)))

@@ -1,23 +1,23 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a part of the HUD while the hero, an enemy or an enemy's shot is behind it in a fight, or a turret at any time.</summary>
+/// <summary>
+/// Fades a part of the HUD while something that the player should see is behind it: in a fight the hero or an enemy, at
+/// other times loot or a landmark, and a turret always. Enemy shots need no fade, since they are drawn over the HUD.
+/// </summary>
 public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
-    private const float OverFigureAlpha = 0.28f;
-
-    /// <summary>A shot is bright enough to show through more.</summary>
-    private const float OverShotAlpha = 0.45f;
+    /// <summary>Any more, and the part tangles with what is behind it.</summary>
+    private const float FadedAlpha = 0.12f;
     private const float FadeSpeed = 10;
 
-    /// <summary>Slow, so that a stream of shots does not make it flicker.</summary>
-    private const float ReturnSpeed = 2;
+    /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
+    private const float ReturnSeconds = 0.5f;
 
     private float alpha = 1;
+    private float hidAt = float.NegativeInfinity;
 
     /// <summary>A group by which the rules fade the same part. The two fades do not add up.</summary>
     public UiGroup? RulesFade { get; set; }
-
-    public bool FadesForShots { get; set; } = true;
 
     /// <summary>Gives a widget a group, which fades for what is behind any of the areas.</summary>
     public static SheerOverFight AddTo(Entity widget, params UiRect[] areas) =>
@@ -25,25 +25,24 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 
     protected override void OnLateFrame()
     {
-        float wanted = WantedAlpha();
-        alpha = Maths.MoveTowards(alpha, wanted, (wanted < alpha ? FadeSpeed : ReturnSpeed) * Time.RealDelta);
+        if (Camera.Main is { } camera && HidesAnything(camera))
+            hidAt = Time.RealNow;
+        float wanted = Time.RealNow - hidAt < ReturnSeconds ? FadedAlpha : 1;
+        alpha = Maths.MoveTowards(alpha, wanted, FadeSpeed * Time.RealDelta);
         group.Alpha = RulesFade is { Alpha: > 0 and var faded } ? alpha / faded : alpha;
     }
 
-    private float WantedAlpha()
+    private bool HidesAnything(Camera camera)
     {
-        if (Camera.Main is not { } camera)
-            return 1;
         bool inFight = CardInFight.IsOn;
-        float wanted = 1;
         foreach (var area in areas)
         {
             var box = Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
-            if (KeptInSight.AnyIn(box) || (inFight && (box.CoversBody() || box.CoversArrival() || box.CoversHero())))
-                return OverFigureAlpha;
-            if (inFight && FadesForShots && box.CoversShot())
-                wanted = OverShotAlpha;
+            if (KeptInSight.AnyIn(box, landmarks: !inFight))
+                return true;
+            if (inFight ? box.CoversBody() || box.CoversArrival() || box.CoversHero() : box.CoversLoot())
+                return true;
         }
-        return wanted;
+        return false;
     }
 }

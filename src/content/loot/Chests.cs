@@ -149,7 +149,9 @@ public static class Chests
     private static void AddLook(Entity root, string look, Color glow)
     {
         var visual = root.Ensure(ChestLayout.Visual, "Visual");
-        visual.AddRig(RigOf(look)).Renderer.SortOffset = Scenery.PropDepth;
+        var chest = visual.AddRig(RigOf(look));
+        chest.Renderer.SortOffset = Scenery.PropDepth;
+        KeptInSight.Mark(chest);
         visual.Animated(Lid);
         LightShaft.FallOn(visual, Palette.SaffronLight, width: 12, strength: 0.8f);
         root.Ensure(ChestLayout.Closed, "Shine")

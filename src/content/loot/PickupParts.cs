@@ -42,6 +42,7 @@ public static class PickupParts
         pickup.priceBubble = root.Ensure(priceBubble, "Price");
         pickup.priceBubble.Parent!.AsWorldCanvas().LocalPosition = new(0, -3);
         pickup._sc_crebukPriceText = pickup.priceBubble.GivingWay().AsPriceTag().AsPriceLabel();
+        pickup.priceBubble.Add(new KeptInSight(Rect.Around(Vector2.Zero, new(7, 2.4f))));
         pickup.priceBubble.Active = false;
         pickup.fxOffset = Lift;
 

@@ -95,7 +95,7 @@ public static class Stations
             .Glow(light.WithAlpha(0.35f), width * 2.2f, SortingLayer.Ground);
         (body.Tag, body.Layer) = (Tags.Wall, Layers.LdObject);
         body.Add(new BoxCollider { Size = new(width, 3.6f), Offset = new(0, 1.6f) });
-        body.AddRig(look);
+        KeptInSight.Mark(body.AddRig(look));
         return body;
     }
 

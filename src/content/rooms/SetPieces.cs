@@ -63,7 +63,9 @@ public static class SetPieces
                     Radius = 12 + width,
                 }
             );
-        figure.AddRig(look).Renderer.GivesWay = GivingWay.WhenInFront;
+        var rig = figure.AddRig(look);
+        rig.Renderer.GivesWay = GivingWay.WhenInFront;
+        KeptInSight.Mark(rig);
         figure.Animated(states);
         return figure;
     }

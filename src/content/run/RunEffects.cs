@@ -39,7 +39,9 @@ public sealed class RunEffects : IPoolTable
         root =>
         {
             var drone = root.AddChild("Drone");
-            drone.AddRig("run/drone", Motion.Hovering).Renderer.SortingLayer = SortingLayer.Foreground;
+            var rig = drone.AddRig("run/drone", Motion.Hovering);
+            rig.Renderer.SortingLayer = SortingLayer.Foreground;
+            KeptInSight.Mark(rig);
             var flight = new Clip()
                 .Eased(Ease.InOut)
                 .Position(

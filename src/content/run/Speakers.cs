@@ -12,10 +12,9 @@ public static class Speakers
             "Speaker",
             root =>
             {
-                root.AddChild("Look")
-                    .Shadow(9)
-                    .AddRig(rig)
-                    .Entity.Add(new _Sc_SkeletonCulling { desactivateSkeleton = true });
+                var figure = root.AddChild("Look").Shadow(9).AddRig(rig);
+                figure.Entity.Add(new _Sc_SkeletonCulling { desactivateSkeleton = true });
+                KeptInSight.Mark(figure);
                 AddBubbles(root.Ensure(BubbleLayout.Canvas, "Bubbles"), height: 11);
                 root.AddObstacle(2.8f);
                 root.AsZone(radius: 6, tag: Tags.Pnj);

@@ -68,6 +68,29 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void TheEqualHitsOfOneVolleyAddUpInOneNumber()
+    {
+        var hub = host.StartArena();
+        var first = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
+        var second = host.SpawnDummy(first.Position + new Vector2(6, 0), health: 1e6f);
+
+        foreach (var (target, damage) in new[] { (first, 7), (first, 7), (second, 7), (first, 12) })
+            target.DealDamage(Hit.Plain(damage));
+        host.Frames(2);
+        Assert.Equal(["12", "21"], Numbers());
+
+        host.Seconds(0.3f);
+        first.DealDamage(Hit.Plain(7));
+        host.Frames(2);
+        Assert.Contains("7", Numbers());
+
+        static IEnumerable<string> Numbers() =>
+            Scene.All<NumberFlight>().Where(number => number.Box != null).Select(NumberText).Order();
+
+        static string NumberText(NumberFlight number) => number.Require<Label>().Text;
+    }
+
+    [Fact]
     public void NoNumberShowsInsideACard()
     {
         LootScenarios.ItemCard(host);
@@ -134,6 +157,29 @@ public sealed class LegibilityTests : IDisposable
         host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, y)));
         host.Seconds(0.2f);
         Assert.True(corner.Require<UiGroup>().Alpha < 0.5f);
+    }
+
+    [Fact]
+    public void TheHudFadesOverAChestAndOverLoot()
+    {
+        host.StartArena();
+        host.Seconds(1);
+        var corner = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == "Wallet");
+        var behind = Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.03f));
+        bool IsFaded() => corner.Require<UiGroup>().Alpha < 0.2f;
+        Assert.False(IsFaded());
+
+        var chest = Chests.Plain.Spawn(behind);
+        host.Seconds(0.2f);
+        Assert.True(IsFaded());
+
+        chest.Destroy();
+        host.Seconds(1);
+        Assert.False(IsFaded());
+
+        Coins.RestingCrebuk.Spawn(behind);
+        host.Seconds(0.5f);
+        Assert.True(IsFaded());
     }
 
     [Fact]

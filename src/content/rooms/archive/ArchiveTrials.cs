@@ -71,7 +71,8 @@ public sealed class ArchiveTrials : IRoomTable
         cradle.Add<SortingGroup>();
         var orb = cradle.AddChild("Orb", new(0, 7)).Glow(Palette.Energy.WithAlpha(0.35f), 13);
         orb.AddRig(PickupParts.Floating("rooms/orb")).Renderer.GivesWay = GivingWay.WhenInFront;
-        var bar = root.AddChild("Health bar", new(0, 12.5f));
+        // At the foot, since shots and the hero's gun cross at the height of the orb.
+        var bar = root.AddChild("Health bar", new(0, -1.8f));
         var trial = root.AddTerminal(
             new _Sc_interactS305
             {
@@ -93,7 +94,7 @@ public sealed class ArchiveTrials : IRoomTable
             new _Sc_Health_S305
             {
                 skeleton = orb,
-                _sc_enemyHealthBar = bar.AsHealthBar(12),
+                _sc_enemyHealthBar = bar.AsHealthBar(7),
                 _sc_interactS305 = trial,
             }
         );

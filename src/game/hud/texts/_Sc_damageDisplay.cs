@@ -33,7 +33,7 @@ public sealed class _Sc_damageDisplay : Component
         number.changeSize(damageToSend, crit);
         if (isTick)
             number.Entity.LocalScale = new(TickScale);
-        number.textChild.Text = $"{(int)damageToSend}";
+        number.Tell((int)damageToSend);
         number.textChild.Color = isChirurgical ? chirColor : ColorOf(type) ?? number.textChild.Color;
     }
 

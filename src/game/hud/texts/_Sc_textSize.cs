@@ -20,6 +20,9 @@ public sealed class _Sc_textSize : Component
     /// <summary>The point that threw it off.</summary>
     public Entity? Source { get; set; }
 
+    /// <summary>The damage of one hit, and of all that it tells of.</summary>
+    private (int Hit, int Total) damage;
+
     public void activate()
     {
         textChild.Entity.Active = true;
@@ -33,6 +36,22 @@ public sealed class _Sc_textSize : Component
         textChild.Entity.Active = false;
         Entity.Active = false;
         Entity.LocalScale = baseScale;
+    }
+
+    public void Tell(int hit)
+    {
+        damage = (hit, hit);
+        textChild.Text = $"{hit}";
+    }
+
+    /// <summary>Adds the figure of another number to its own, if that tells of the same kind of hit.</summary>
+    public bool Absorb(_Sc_textSize other)
+    {
+        if (other.damage.Hit != damage.Hit || other.textChild.Color != textChild.Color)
+            return false;
+        damage.Total += other.damage.Total;
+        textChild.Text = $"{damage.Total}";
+        return true;
     }
 
     /// <summary>The tiers are tested in order, so only falling thresholds reach the later ones.</summary>
