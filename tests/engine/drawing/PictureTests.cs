@@ -150,7 +150,7 @@ public sealed class PictureTests : IDisposable
 
         picture.Compose();
 
-        Assert.Equal(sheer, picture.Passes[0].Unlit.Quads[0].Colors.TopLeft.A < 0.5f);
+        Assert.Equal(sheer, picture.Passes[0].Unlit.Quads[0].Colors.TopLeft.A < 1);
     }
 
     [Theory]

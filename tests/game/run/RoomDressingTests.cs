@@ -106,7 +106,7 @@ public sealed class RoomDressingTests : IDisposable
 
         host.MovePlayer(column.Position + new Vector2(0, 9));
         host.Seconds(0.5f);
-        Assert.InRange(column.objectsprite.Color.A, 0.3f, 0.7f);
+        Assert.InRange(column.objectsprite.Color.A, 0.3f, 0.95f);
 
         arena.Enter();
         host.Seconds(0.5f);

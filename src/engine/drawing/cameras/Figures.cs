@@ -7,7 +7,11 @@ namespace Korvan.Engine;
 /// </remarks>
 internal sealed class Figures
 {
-    private const float SheerAlpha = 0.48f;
+    /// <summary>Nearly solid, or its outlines would be lost in the floor's and tangle with the figure's.</summary>
+    private const float SheerAlpha = 0.85f;
+
+    /// <summary>What is left of a flame that would seem to burn on a head.</summary>
+    private const float WornAlpha = 0.48f;
 
     /// <summary>Any more of a lamp, and whoever is behind it seems to stand on it.</summary>
     private const float LampAlpha = 0.4f;
@@ -125,6 +129,6 @@ internal sealed class Figures
         foreach (var (at, box) in figures)
             if (at > place)
                 cover = MathF.Max(cover, Cover(new Rect(box.Min, box.Max + HatHeight * Maths.Up), bounds));
-        return Maths.Lerp(1, SheerAlpha, cover);
+        return Maths.Lerp(1, WornAlpha, cover);
     }
 }
