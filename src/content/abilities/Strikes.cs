@@ -28,6 +28,7 @@ public sealed class Strikes : IPoolTable
                 root.AddHidden("Hit").AsCircle(3.4f, Tags.Stalactite);
                 var visual = root.AddChild("Visual", Floor);
                 var spike = visual.AddChild("Spike");
+                spike.LocalScale = new Vector2(Rng.Visual.Value < 0.5f ? -1 : 1, 1) * Rng.Visual.Range(0.6f, 0.8f);
                 var picture = spike.AsPicture("stalactite");
                 var controller = Controllers
                     .FollowInt("state", "fall", "stand", "melt")
