@@ -31,7 +31,7 @@ public sealed partial record BiomeKit
             Hanging = "court/vines",
             Patch = "court/moss",
             Tuft = "court/grass",
-            Clump = "court/fern",
+            Clumps = ["court/fern"],
             Breakables = ["props/urn", "props/urn", "props/crate"],
         };
 
@@ -48,6 +48,7 @@ public sealed partial record BiomeKit
             MoteRise = 2.5f,
             Shafts = Color.Hex(0xffc080, 0.11f),
             DepthsLight = Color.Hex(0xff8030, 0.26f),
+            IsMolten = true,
             HasBrokenFloor = true,
             RunningBond = true,
             WallFeatures =
@@ -61,7 +62,7 @@ public sealed partial record BiomeKit
             Hanging = "foundry/chains",
             Patch = "foundry/soot",
             Tuft = "foundry/cinders",
-            Clump = "foundry/coal",
+            Clumps = ["foundry/coal"],
             Breakables = ["foundry/mould", "foundry/ingots"],
         };
 
@@ -91,7 +92,7 @@ public sealed partial record BiomeKit
             Hanging = "archive/icicles",
             Patch = "archive/drift",
             Tuft = "archive/rime",
-            Clump = "archive/crystals",
+            Clumps = ["archive/crystals", "archive/crystals-low"],
             Breakables = ["archive/books", "archive/scrolls"],
         };
 
@@ -120,7 +121,7 @@ public sealed partial record BiomeKit
             Hanging = "engine/pendants",
             Patch = "engine/stardust",
             Tuft = "engine/sprout",
-            Clump = "engine/geode",
+            Clumps = ["engine/geode", "engine/geode-low"],
             Breakables = ["engine/globe", "engine/casket"],
         };
 

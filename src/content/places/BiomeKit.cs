@@ -47,6 +47,9 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>Whether its holes are breaks in the floor, with a ragged brink in place of a kerb.</summary>
     public bool HasBrokenFloor { get; init; }
 
+    /// <summary>Whether what lies in its holes is molten, and stirs.</summary>
+    public bool IsMolten { get; init; }
+
     /// <summary>A sheet with the parts "flame" and "bowl".</summary>
     public string Lamp { get; init; } = $"{Name}/lamp";
 
@@ -66,8 +69,8 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>Something small in a floor joint.</summary>
     public required string Tuft { get; init; }
 
-    /// <summary>A knee-high growth or heap that does not block the way.</summary>
-    public required string Clump { get; init; }
+    /// <summary>The looks of a knee-high growth or heap that does not block the way.</summary>
+    public required string[] Clumps { get; init; }
 
     /// <summary>The pictures for the props that break.</summary>
     public required string[] Breakables { get; init; }

@@ -5,6 +5,11 @@ public sealed partial class RoomScenery
     /// <summary>How far the walls shade the land below them.</summary>
     private const float DropShadow = 5;
 
+    private const float DropShadowStrength = 0.7f;
+
+    /// <summary>How far a side wall's shadow runs on past it, to the foot of the footings.</summary>
+    private const float ShadowTail = 7;
+
     /// <summary>One in this many footings has an arch, a spout or a window.</summary>
     private const int FootingRhythm = 4;
 
@@ -21,7 +26,13 @@ public sealed partial class RoomScenery
         foreach (Cell cell in rim)
         foreach (Side side in (Side[])[Side.West, Side.East])
             if (!built.Contains(cell.Towards(side)))
-                Shade(footings, EdgeOf(cell, side) - side.Outward() * 0.5f - 2 * Maths.Up, side, DropShadow, 0.7f);
+            {
+                Vector2 edge = EdgeOf(cell, side) - side.Outward() * 0.5f - 2 * Maths.Up;
+                Shade(footings, edge, side, DropShadow, DropShadowStrength);
+                foreach (Side end in (Side[])[Side.North, Side.South])
+                    if (!built.Contains(cell.Towards(end)))
+                        EndShade(footings, edge + end.Outward() * HalfCell, side, end);
+            }
 
         foreach (Cell cell in rim.Where(cell => !built.Contains(cell.Towards(Side.South))))
         {
@@ -33,5 +44,18 @@ public sealed partial class RoomScenery
                 : 0;
             footings.Add(kit[$"beyond-footing#footing-{look}"], Pose(EdgeOf(cell, Side.South)), kit.Hazed);
         }
+    }
+
+    /// <summary>Rounds off the shadow beside a wall, which would end in a hard line.</summary>
+    private static void EndShade(SpriteField field, Vector2 corner, Side side, Side end)
+    {
+        Vector2 far = corner + side.Outward() * DropShadow * RoundShadowSpread + end.Outward() * ShadowTail;
+        field.Add(
+            Art.Sprite("fx/glow"),
+            Rect.Between(corner, far),
+            new Rect(side == Side.West ? 0 : 0.5f, end == Side.South ? 0 : 0.5f, 0.5f, 0.5f),
+            Matrix3x2.Identity,
+            Ink.WithAlpha(DropShadowStrength)
+        );
     }
 }

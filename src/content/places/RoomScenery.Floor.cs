@@ -5,6 +5,13 @@ public sealed partial class RoomScenery
     private const int TileColumns = 3;
     private const int TileRows = 2;
     private const int DepthsCells = 4;
+
+    /// <summary>How much darker than the brightest a hole's bottom may be.</summary>
+    private const float MostDimness = 0.22f;
+    private const float WidestNook = 1.35f;
+
+    /// <summary>How wide the glow of a hot spot in the melt is.</summary>
+    private const float HotSpot = 10;
     private const int CommonTiles = 6;
     private const int RareTiles = 2;
     private const int Brinks = 4;
@@ -13,12 +20,17 @@ public sealed partial class RoomScenery
     private const int LitterLooks = 6;
     private const float LitterSpacing = 17;
 
+    /// <summary>The least ground that is worth a border.</summary>
+    private const int BorderedColumns = 5;
+    private const int BorderedRows = 3;
+
     /// <summary>A clump is wider than its cell, so it stands this far in from a side wall.</summary>
     private const float ClumpInset = 2;
 
     /// <summary>Largest first: a centrepiece's scale, the free cells it needs around its middle, and how far from its place it may lie.</summary>
     private static readonly (float Scale, int Columns, int Rows, float Stray)[] CentrepieceSizes =
     [
+        (1.25f, 5, 3, 6),
         (1, 3, 2, 6),
         (0.8f, 2, 2, 6),
         (0.65f, 2, 1, float.PositiveInfinity),
@@ -38,10 +50,10 @@ public sealed partial class RoomScenery
         }
     }
 
-    private void Inlay(Sprite sprite, Matrix3x2 pose) => Inlay(sprite, pose, paved);
+    private void Inlay(Sprite sprite, Matrix3x2 pose) => Inlay(sprite, pose, paved, Paint.Plain);
 
     /// <summary>Lays only as much of an upright picture as lies within some areas.</summary>
-    private void Inlay(Sprite sprite, Matrix3x2 pose, IEnumerable<Rect> within)
+    private void Inlay(Sprite sprite, Matrix3x2 pose, IEnumerable<Rect> within, Paint paint)
     {
         Matrix3x2.Invert(pose, out var toSprite);
         Rect whole = sprite.Bounds;
@@ -49,8 +61,37 @@ public sealed partial class RoomScenery
         {
             Rect piece = area.Intersection(whole);
             var uv = new Rect((piece.Min - whole.Min) / whole.Size, (piece.Max - whole.Min) / whole.Size);
-            floor.Add(sprite, piece, uv, pose, Paint.Plain);
+            floor.Add(sprite, piece, uv, pose, paint);
         }
+    }
+
+    /// <summary>Frames the open ground with an inlaid band, which follows the walls and whatever holes adjoin them.</summary>
+    private void LayBorder()
+    {
+        if (HasOwnFloor)
+            return;
+
+        bool IsWall(Cell cell) => map.TerrainAt(cell) == Terrain.Wall;
+        bool IsByWall(Cell cell) => cell.Around(2, 2).Any(IsWall);
+        HashSet<Cell> open =
+        [
+            .. map.Cells.Where(cell =>
+                cell.Around(2, 2).All(near => !IsWall(near))
+                && !cell.Around(1, 1).Any(near => IsHole(near) && IsByWall(near))
+            ),
+        ];
+        HashSet<Cell> field =
+        [
+            .. open.Select(cell => Cell.Block(cell, cell.Offset(BorderedColumns - 1, BorderedRows - 1)))
+                .Where(block => block.All(open.Contains))
+                .SelectMany(block => block),
+        ];
+        foreach (Cell cell in field)
+        foreach (Side side in Sides.All.Where(side => !field.Contains(cell.Towards(side))))
+            floor.Add(kit["floor-border#line"], Facing(side, EdgeOf(cell, side)), Paint.Plain);
+        foreach (Cell cell in field)
+        foreach (Vector2 corner in CornersOf(cell, field.Contains))
+            Put(floor, kit["floor-border#corner"], map.CentreOf(cell) + corner * HalfCell);
     }
 
     /// <summary>A set piece or a chest stands on plain ground.</summary>
@@ -83,6 +124,9 @@ public sealed partial class RoomScenery
         Vector2 focus = plan[Marker.SetPiece].Concat(plan[Marker.Chest]).FirstOrDefault(_ => HasDais);
         foreach (var (scale, columns, rows, stray) in CentrepieceSizes)
         {
+            // Elsewhere it would reach under the furniture.
+            if (scale > 1 && plan.Kind != RoomKind.Fight)
+                continue;
             Vector2[] places =
             [
                 .. map
@@ -151,7 +195,7 @@ public sealed partial class RoomScenery
             bool furnished = !plan.IsWalkable(cell);
 
             bool byFire = cell.Around(1, 1).Any(near => map[near] == (char)Marker.Brazier);
-            if (!byFire && Chance(furnished ? 0.4f : edges.Length * 0.2f))
+            if (!byFire && Chance(furnished ? 0.4f : edges.Length * 0.3f))
                 Inlay(Art.Sprite(kit.Patch), Pose(place, Chance(0.5f), random.Range(0.6f, 1.05f)));
             if (!plan.IsBare(cell))
                 continue;
@@ -204,14 +248,71 @@ public sealed partial class RoomScenery
     {
         Cell[] holes = [.. map.Cells.Where(IsHole)];
         IReadOnlyList<Rect> areas = map.Rectangles(holes);
-        foreach (Cell cell in map.Cells.Where(cell => cell.Column % DepthsCells == 0 && cell.Row % DepthsCells == 0))
-            Inlay(kit["depths"], Pose(map.Area(cell, cell.Offset(DepthsCells - 1, DepthsCells - 1)).Centre), areas);
+        foreach (List<Rect> hole in Joined(areas))
+            FillHole(hole);
+        foreach (Rect area in areas.Where(_ => kit.IsMolten))
+            Stir(area);
         foreach (Cell cell in holes)
             DressDepths(cell);
         if (kit.HasBrokenFloor)
             FrayHoles(holes);
         else
             KerbHoles(holes);
+    }
+
+    /// <summary>The areas of each hole.</summary>
+    private static List<List<Rect>> Joined(IEnumerable<Rect> areas)
+    {
+        var holes = new List<List<Rect>>();
+        foreach (Rect area in areas)
+        {
+            List<List<Rect>> parts = holes.FindAll(hole => hole.Exists(part => part.Touches(area)));
+            holes.RemoveAll(parts.Contains);
+            holes.Add([area, .. parts.SelectMany(part => part)]);
+        }
+        return holes;
+    }
+
+    /// <summary>Each hole shows another piece of the depths, so that a row of them does not look stamped.</summary>
+    private void FillHole(List<Rect> hole)
+    {
+        Sprite depths = kit["depths"];
+        float period = DepthsCells * CellSize;
+        bool mirrored = Chance(0.5f);
+        float dimness = random.Range(0f, MostDimness);
+        var paint = new Color(1 - dimness, 1 - dimness, 1 - dimness);
+        Vector2 shift = new Vector2(random.Value, random.Value) * period;
+        Rect whole = hole.Aggregate((all, part) => all.Union(part));
+        for (float y = whole.Min.Y + shift.Y - period / 2; y < whole.Max.Y + period / 2; y += period)
+        for (float x = whole.Min.X + shift.X - period / 2; x < whole.Max.X + period / 2; x += period)
+            Inlay(depths, Pose(new Vector2(x, y), mirrored), hole, paint);
+    }
+
+    /// <summary>Sets hot spots wandering about in the melt.</summary>
+    private void Stir(Rect area)
+    {
+        float width = MathF.Min(MathF.Min(area.Width, area.Height), HotSpot);
+        Vector2 spots = Vector2.Max(Vector2.One, Vector2.Round(area.Size / (1.6f * HotSpot)));
+        for (int row = 0; row < spots.Y; row++)
+        for (int column = 0; column < spots.X; column++)
+        {
+            Vector2 place = area.Min + area.Size * (new Vector2(column, row) + new Vector2(0.5f)) / spots;
+            Entity whirl = root.AddChild("Hot spot", place);
+            whirl.Add(new SceneryMotion { Spin = random.Range(12f, 24f) * (Chance(0.5f) ? 1 : -1) });
+            whirl
+                .AddChild("Glow", new(0.22f * width, 0))
+                .Add(
+                    new SpriteRenderer
+                    {
+                        Sprite = Art.Sprite("fx/glow"),
+                        Size = new Vector2(width),
+                        Color = kit.LampLight.Faded(0.2f),
+                        Blend = Blend.Additive,
+                        SortingLayer = SortingLayer.Floor,
+                        SortingOrder = 1,
+                    }
+                );
+        }
     }
 
     private void DressDepths(Cell cell)
@@ -254,7 +355,11 @@ public sealed partial class RoomScenery
     {
         foreach (Cell cell in holes)
         foreach (Side side in ShoresOf(cell))
-            floor.Add(Any("hole#brink", Brinks), Facing(side, EdgeOf(cell, side)), Paint.Plain);
+            floor.Add(
+                Any("hole#brink", Brinks),
+                Pose(Vector2.Zero, Chance(0.5f)) * Facing(side, EdgeOf(cell, side)),
+                Paint.Plain
+            );
 
         foreach (Cell cell in holes)
         foreach (Side side in Sides.All)
@@ -263,7 +368,11 @@ public sealed partial class RoomScenery
             Cell across = cell.Towards(side).Towards(next);
             Matrix3x2 pose = Facing(side, EdgeOf(cell, side) + next.Outward() * HalfCell);
             if (ShoresOf(cell).Contains(side) && ShoresOf(cell).Contains(next))
-                floor.Add(Any("hole#nook", Nooks), pose, Paint.Plain);
+                floor.Add(
+                    Any("hole#nook", Nooks),
+                    Matrix3x2.CreateScale(random.Range(1, WidestNook)) * pose,
+                    Paint.Plain
+                );
             else if (
                 IsHole(cell.Towards(side))
                 && IsHole(cell.Towards(next))

@@ -50,6 +50,7 @@ public sealed partial class RoomScenery
         var scenery = new RoomScenery(plan, open, fillNiche);
         scenery.Surround();
         scenery.LayFloor();
+        scenery.LayBorder();
         scenery.LayCentrepiece();
         scenery.ScatterGrowth();
         scenery.DigHoles();

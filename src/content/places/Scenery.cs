@@ -13,7 +13,7 @@ public static class Scenery
     public static readonly Color RimLight = Color.Hex(0xffe8d0, 0.7f);
 
     private const float BrazierHeight = 4.2f;
-    private const float HiddenAlpha = 0.5f;
+    private const float HiddenAlpha = 0.9f;
     private const float HiddenFlameAlpha = 0.2f;
 
     private static readonly Rect BehindFlame = new(-2, -1, 4, 6);
@@ -94,7 +94,8 @@ public static class Scenery
         clump.Add(
             new SpriteRenderer
             {
-                Sprite = Art.Sprite(kit.Clump),
+                Sprite = Art.Sprite(Rng.Visual.Pick(kit.Clumps)),
+                FlipX = Rng.Visual.Value < 0.5f,
                 Color = PropTint,
                 GivesWay = GivingWay.WhenInFront,
             }
