@@ -12,7 +12,7 @@ public static partial class Balance
         public const float EliteHealth = 190;
 
         /// <summary>Keeps pace with an ordinary build: a kill takes about a second at first, and two at the end.</summary>
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.3f, 2.1f, 3.4f, 3.8f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.15f, 1.65f, 3, 3.25f];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;

@@ -51,7 +51,7 @@ public static partial class Balance
         public const float Remain = 15;
 
         /// <summary>Scales what hits, dodges and remains give. Any more, and a late build hardly ever leaves the Korvan.</summary>
-        public const float GainFactor = 0.48f;
+        public const float GainFactor = 0.44f;
 
         /// <summary>Gained every 0.1 s of a fight with passive E001.</summary>
         public const float RegenerationPerTick = 2;

@@ -2,7 +2,7 @@ namespace Korvan.Content;
 
 public static partial class Balance
 {
-    /// <summary>Prices in crebuks. An enemy drops about 22, so a biome pays 2,300 to 5,000.</summary>
+    /// <summary>Prices in crebuks. An enemy drops about 19, so a biome pays 2,300 to 5,000.</summary>
     /// <remarks>Keep the scale small: passive A017 doubles damage for every 2,000 carried, and a rich purse melts bosses.</remarks>
     public static class Prices
     {
@@ -32,11 +32,11 @@ public static partial class Balance
     /// <summary>Coins. An ordinary enemy drops one or two crebuk coins.</summary>
     public static class Drops
     {
-        /// <summary>What a crebuk coin is worth before the random part and the wallet's multiplier: about 15 in the end.</summary>
+        /// <summary>What a crebuk coin is worth before the random part and the wallet's multiplier: about 13 in the end.</summary>
         public const int CoinValue = 4;
 
         /// <summary>The random part stays below this.</summary>
-        public const int CoinSpread = 7;
+        public const int CoinSpread = 5;
         public const int BossCrebukCoins = 10;
         public const int BossNanites = 5;
 
@@ -54,8 +54,8 @@ public static partial class Balance
     /// <summary>Experience within a run: a level for about every two rooms.</summary>
     public static class Experience
     {
-        public const float FirstLevel = 46;
-        public const float GrowthPerLevel = 1.1f;
+        public const float FirstLevel = 58;
+        public const float GrowthPerLevel = 1.085f;
 
         public const float Minion = 0;
         public const float Light = 3;

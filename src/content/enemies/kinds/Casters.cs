@@ -13,7 +13,7 @@ public static class Casters
 
     /// <summary>Its beam stays on, and trails after the player.</summary>
     public static Enemy LastingLantern(string name) =>
-        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), rest: 0.8f, brain => brain.Laser(0.8f));
+        LanternBody(name, body => body.AddLaser(seconds: 1.5f, blue: true), rest: 1.2f, brain => brain.Laser(0.8f));
 
     /// <summary>Its poison beam sweeps to the side that the player stepped to.</summary>
     public static Enemy SweepingLantern(string name) =>
@@ -58,7 +58,7 @@ public static class Casters
             .Rig(7, 9, Motion.Heavy)
             .Timing(0.6f)
             .MadeOf(Substance.Stone)
-            .Gun(new(3, 12, 27) { Bursts = 2, BurstDelay = 0.3f })
+            .Gun(new(3, 18, 23) { Bursts = 2, BurstDelay = 0.35f })
             .With(body => body.Root.Add<_Sc_ShieldEnemyCoolDown>())
             .Tree(brain =>
                 Sequence(

@@ -9,7 +9,7 @@ public static class Shooters
 {
     /// <summary>A hovering mask that sings a fan of three.</summary>
     public static Enemy Cantor(string name) =>
-        CantorBody(name).Gun(new(3, 20, 26)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 1.9f));
+        CantorBody(name).Gun(new(5, 17, 21)).Tree(Trees.KeepRangeAndFire(near: 16, far: 42, rest: 2.5f));
 
     /// <summary>Its shots curve after the player, and it blinks away from one who comes close.</summary>
     public static Enemy HomingCantor(string name) =>
@@ -36,7 +36,7 @@ public static class Shooters
                         },
                         brain.Blink(clearance: 24)
                     ),
-                    Trees.KeepRangeAndFire(18, 42, 1.4f)(brain)
+                    Trees.KeepRangeAndFire(18, 42, 1.7f)(brain)
                 )
             );
 
@@ -46,23 +46,23 @@ public static class Shooters
                 new(1, Speed: 38)
                 {
                     Bursts = 7,
-                    BurstDelay = 0.09f,
+                    BurstDelay = 0.13f,
                     Homing = true,
                     Sound = Sounds.EnemyMagicShot,
                     Tune = gun => gun.isSnakeHoming = gun.canSnakeMaster = gun.hasCollisionDelay = true,
                 }
             )
-            .Tree(Trees.KeepRangeAndFire(18, 46, 0.8f));
+            .Tree(Trees.KeepRangeAndFire(18, 46, 0.6f));
 
     /// <summary>A strutting horn that plays a stream of shots after the player.</summary>
     public static Enemy Piper(string name) =>
         PiperBody(
             name,
-            new(1)
+            new(1, Speed: 25)
             {
                 Bursts = 6,
-                BurstDelay = 0.13f,
-                Scatter = 5,
+                BurstDelay = 0.25f,
+                Scatter = 8,
                 Sound = Sounds.EnemyRapidShot,
             },
             rest: 2
@@ -78,21 +78,21 @@ public static class Shooters
                 Bounces = 1,
                 Range = 80,
             },
-            rest: 2.6f
+            rest: 2.8f
         );
 
     public static Enemy PoisonPiper(string name) =>
         PiperBody(
             name,
-            new(1, Speed: 45)
+            new(1, Speed: 38)
             {
                 Bursts = 10,
-                BurstDelay = 0.1f,
+                BurstDelay = 0.13f,
                 Scatter = 9,
                 Poison = true,
                 Sound = Sounds.EnemySpit,
             },
-            rest: 1
+            rest: 1.5f
         );
 
     /// <summary>A bell that tolls one heavy orb, which explodes.</summary>
@@ -218,10 +218,10 @@ public static class Shooters
             .Timing(0.6f, 0.5f, Move.Attack)
             .MadeOf(Substance.Flesh)
             .Gun(
-                new(3, 14)
+                new(3, 20)
                 {
                     Bursts = 3,
-                    BurstDelay = 0.08f,
+                    BurstDelay = 0.2f,
                     Scatter = 8,
                     Range = 42,
                     Poison = true,

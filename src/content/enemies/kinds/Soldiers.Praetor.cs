@@ -35,10 +35,10 @@ public static partial class Soldiers
                 Move.Recover
             )
             .Gun(
-                new(2, 6, 42)
+                new(2, 14, 35)
                 {
                     Bursts = 7,
-                    BurstDelay = 0.16f,
+                    BurstDelay = 0.19f,
                     Sound = Sounds.EnemyRapidShot,
                 }
             )

@@ -9,13 +9,15 @@ public static partial class Soldiers
 {
     /// <summary>Fires short aimed bursts on the march, and dashes out when it is cornered.</summary>
     /// <param name="rest">Seconds between bursts.</param>
-    public static Enemy Legionary(string name, int shots, float shotSpeed, float rest) =>
-        Enemy
+    public static Enemy Legionary(string name, int shots, float shotSpeed, float rest)
+    {
+        const float Spacing = 6.5f;
+        return Enemy
             .Walker(name, 45, RegularSpeed)
             .Rig(5.5f, 7.5f)
             .Timing(0.5f, 0.3f)
             .MadeOf(Substance.Stone)
-            .Gun(new(1, Speed: shotSpeed) { Bursts = shots, BurstDelay = 0.18f })
+            .Gun(new(1, Speed: shotSpeed) { Bursts = shots, BurstDelay = Spacing / shotSpeed })
             .With(body => body.Death.isSoldier = true)
             .Tree(brain =>
                 Sequence(
@@ -26,6 +28,7 @@ public static partial class Soldiers
                     brain.Wander(rest)
                 )
             );
+    }
 
     /// <summary>The target is close and the way back is a wall. Picks a way out to the side.</summary>
     private static Node Cornered(Brain brain)

@@ -8,7 +8,7 @@ namespace Korvan.Content;
 public static class Vermin
 {
     /// <summary>Darts about over floor and holes alike, and stings in passing.</summary>
-    public static Enemy Wasp(string name, int stings = 1, float stingSpeed = 38)
+    public static Enemy Wasp(string name, int stings = 1, float stingSpeed = 30)
     {
         const int Sting = 3;
         const float Step = 18,
@@ -19,7 +19,7 @@ public static class Vermin
             .MadeOf(Substance.Metal)
             .Driven<_Sc_WaspAnimator, BDT_waspSetState>(Move.Idle, Move.Walk, Move.Stun, Move.WindUp)
             .Gun(
-                new(stings, 12, stingSpeed)
+                new(stings, 18, stingSpeed)
                 {
                     Size = 0.9f,
                     Range = 60,
@@ -73,7 +73,7 @@ public static class Vermin
             .Rig(6, 5.5f)
             .Timing(Crouch, 0.5f, Move.Recover)
             .MadeOf(Substance.Flesh)
-            .Gun(Volley.Ring(16) with { Range = 20, Sound = Sounds.EnemySpit })
+            .Gun(Volley.Ring(14) with { Range = 26, Sound = Sounds.EnemySpit })
             .With(body => body.Rig.Data!.Clip(new RigClip("attackLoop", Move.Jump, Flight)))
             .Tree(brain =>
             {
