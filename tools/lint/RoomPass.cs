@@ -6,10 +6,31 @@ public sealed class RoomPass : ILintPass
     /// <summary>A wall needs this many rows for its face and cap.</summary>
     private const int LeastWallRows = 3;
 
+    private static readonly Marker[] TallThings =
+    [
+        Marker.Column,
+        Marker.Statue,
+        Marker.Landmark,
+        Marker.Chest,
+        Marker.Speaker,
+        Marker.ShopSlot,
+        Marker.SetPiece,
+        Marker.AbsorbingCrystal,
+        Marker.SweepingTurret,
+        Marker.TurretNorth,
+        Marker.TurretEast,
+        Marker.TurretSouth,
+        Marker.TurretWest,
+    ];
+
     public IEnumerable<string> Problems() => RoomPlans.Names.SelectMany(ProblemsOf);
 
     public static IEnumerable<string> ProblemsOf(RoomPlan plan) =>
-        Unreachable(plan).Concat(ThinWalls(plan.Map)).Concat(BlockedTracks(plan)).Concat(MissingMarkers(plan));
+        Unreachable(plan)
+            .Concat(ThinWalls(plan.Map))
+            .Concat(BlockedTracks(plan))
+            .Concat(InLineWithFires(plan))
+            .Concat(MissingMarkers(plan));
 
     private static IEnumerable<string> ProblemsOf(string name)
     {
@@ -81,6 +102,17 @@ public sealed class RoomPass : ILintPass
             )
                 yield return $"{plan.Map.File}: the patrol '{(char)marker}' needs two stops or more and a clear track";
         }
+    }
+
+    /// <summary>A tall thing close behind or before a brazier would seem to burn, or to be one with it.</summary>
+    private static IEnumerable<string> InLineWithFires(RoomPlan plan)
+    {
+        const int FlameRows = 2;
+        return from fire in plan.Map.Cells
+            where (Marker)plan.Map[fire] == Marker.Brazier
+            from near in fire.Around(0, FlameRows)
+            where TallThings.Contains((Marker)plan.Map[near])
+            select $"{plan.Map.Locate(fire)}: the brazier in column {fire.Column + 1} is in line with the '{plan.Map[near]}'";
     }
 
     private static IEnumerable<string> MissingMarkers(RoomPlan plan)

@@ -11,6 +11,19 @@ public static class RoomSolids
         (Marker.Brazier, 2),
     ];
 
+    /// <summary>How far holes reach up, since a body's circle is at its chest and its feet are to stay off them.</summary>
+    private const float HoleMargin = 1.5f;
+
+    private static readonly Rect NearFire = new(-2.5f, -4.5f, 5, 12);
+
+    /// <summary>Keeps what is dropped from coming to rest before a brazier or in its flame.</summary>
+    public static Entity FireGuard(Vector2 brazier)
+    {
+        var fence = new Entity("Fire guard") { Layer = Layers.Fire, LocalPosition = brazier };
+        fence.Add(new CapsuleCollider { Size = NearFire.Size, Offset = NearFire.Centre });
+        return fence;
+    }
+
     /// <summary>One child for each collider. Keep it out of culling: paths are scanned and rays cast off screen too.</summary>
     /// <param name="open">The doorways that lead somewhere; the others stay wall.</param>
     public static Entity Build(RoomPlan plan, IReadOnlyList<Doorway> open)
@@ -27,11 +40,16 @@ public static class RoomSolids
             Solid(Tags.Wall, Layers.LdObject, area.Centre).Add(new BoxCollider { Size = area.Size });
 
         foreach (Rect area in map.Rectangles(map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Hole)))
-            Solid(Tags.Hole, Layers.Hole, area.Centre).Add(new BoxCollider { Size = area.Size });
+        {
+            var margin = new Vector2(0, HoleMargin);
+            Solid(Tags.Hole, Layers.Hole, area.Centre + margin / 2).Add(new BoxCollider { Size = area.Size + margin });
+        }
 
         foreach ((Marker marker, float radius) in Furniture)
         foreach (Vector2 place in plan[marker])
             Solid(Tags.Wall, Layers.LdObject, place).Add(new CircleCollider { Radius = radius });
+        foreach (Vector2 place in plan[Marker.Brazier])
+            root.AddChild(FireGuard(place));
 
         return root;
 

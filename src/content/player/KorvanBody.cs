@@ -18,6 +18,7 @@ public static class KorvanBody
                 korvan.AsHero(model.Look, HitRadius, Ground, Size);
                 AddGun(korvan, model);
                 AddEffectPoints(korvan);
+                AddWallShyness(korvan[BodyLayout.Skeleton]);
                 korvan.Add(
                     new Sc_MovementValues
                     {
@@ -51,6 +52,9 @@ public static class KorvanBody
             KorvanLayout.SideGun6
         );
     }
+
+    // With the shadow, which only the body in play has.
+    private static void AddWallShyness(Entity figure) => figure[0].Add(new WallShy(figure.Require<Rig>));
 
     private static void AddGunArm(Entity korvan, KorvanModel model, Entity flash)
     {

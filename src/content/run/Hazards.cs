@@ -56,7 +56,12 @@ public static class Hazards
                 look.AddChild("Dust");
                 var rows = new List<Entity>();
                 foreach (float y in (ReadOnlySpan<float>)[1.25f, -1.25f])
-                    rows.Add(look.AddPiece(looping ? "spikes#row" : "spikes-fixed#row", place: new(0, y)).Entity);
+                {
+                    var row = look.AddPiece(looping ? "spikes#row" : "spikes-fixed#row", place: new(0, y));
+                    // Behind whoever stands on them.
+                    row.SortOffset = Scenery.PropDepth - y + 1;
+                    rows.Add(row.Entity);
+                }
                 Clip Height(params (float Time, float Value)[] keys) =>
                     new Clip().Float(height => rows.ForEach(row => row.LocalScale = new(1, height)), keys);
 

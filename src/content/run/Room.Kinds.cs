@@ -17,7 +17,7 @@ public sealed partial class Room
     {
         for (int wave = 0; wave < RoomPlan.WaveCount; wave++)
             foreach (var place in Plan.Spawners(wave))
-                AddSpawner(place, wave);
+                AddSpawner(place, wave).Entity.Add<SpawnPlace>();
 
         AddHazards();
         AddProps();

@@ -56,6 +56,7 @@ public static class Torches
     {
         root.AddChild("Shape", new(0, 5)).Rise(kit.LampLight, 4, EffectRecipes.Forever, "mote");
         root.AddObstacle(2);
+        root.AddChild(RoomSolids.FireGuard(Vector2.Zero));
         var light = root.AddChild("Light");
         light.Add(
             new Light

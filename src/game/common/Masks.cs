@@ -11,6 +11,10 @@ public static class Masks
     /// <summary>What cannot be walked through: for destinations, dashes and the spot of a mass grave.</summary>
     public static readonly LayerMask Obstacles = Walls | Holes;
 
+    /// <summary>What an enemy would stand in.</summary>
+    public static readonly LayerMask Standing = Obstacles | LayerMask.Of(Layers.Prop);
+    public static readonly LayerMask Fires = LayerMask.Of(Layers.Fire);
+
     /// <summary>An enemy's line of sight: the player, or the wall before.</summary>
     public static readonly LayerMask Sight = Walls | Player;
 

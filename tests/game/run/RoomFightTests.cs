@@ -31,6 +31,49 @@ public sealed class RoomFightTests : IDisposable
         Assert.Equal(0, room.xpToSend);
     }
 
+    [Fact]
+    public void AWaveArrivesClearOfThePlayerAndOfItself()
+    {
+        var arena = host.StartArena(0, "fight-hall", ownEnemies: true, enter: false);
+        arena.Player._sc_piloteHealth.godMode = true;
+
+        arena.Enter(arena.Plan.Spawners(0)[0]);
+        var wave = arena.Room.enemyTable[0].ennemyList.ConvertAll(enemy => enemy.Require<_Sc_enemySpawnSteps>());
+        host.Until(() => wave.TrueForAll(enemy => !enemy.canspawn));
+
+        var places = wave.ConvertAll(enemy => enemy.Position);
+        Assert.All(places, place => Assert.True(Vector2.Distance(place, arena.Player.Position) > 15));
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 8));
+    }
+
+    [Fact]
+    public void FiguresEaseApartAndOffTheWall()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var wall = arena.At(new(-arena.Plan.Map.Size.X / 2, 0));
+        host.MovePlayer(wall + new Vector2(40, 0));
+        Entity Add(Vector2 fromWall) =>
+            arena.AddEnemy(Roster.Tusker, wall + fromWall - arena.Player.Position, awake: false).Entity;
+        var (near, far) = (Add(new(2, 0)), Add(new(5, 1)));
+
+        host.Seconds(3);
+
+        Assert.True(near.Position.X - wall.X > 4);
+        Assert.True(Vector2.Distance(near.Position, far.Position) > 5);
+    }
+
+    [Fact]
+    public void ADropSlidesOutOfAFlame()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var fire = arena.At(arena.Plan[Marker.Brazier][0]);
+
+        var key = Loot.Place(EffectTags.KeyPickUp, fire + new Vector2(0.5f, 4))!;
+        host.Seconds(1);
+
+        Assert.True(MathF.Abs(key.Position.X - fire.X) > 3);
+    }
+
     [Theory]
     [InlineData(false, 3)]
     [InlineData(true, 4)]

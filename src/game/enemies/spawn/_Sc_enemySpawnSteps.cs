@@ -96,8 +96,13 @@ public sealed partial class _Sc_enemySpawnSteps : Component
         spawningIsDone = false;
         if (isBoss && !isClone)
             spawnSoundStartBoss.PlayFlat(BossSoundSeconds);
-        else if (!AppearsAtOnce && portailFxPrefab != null)
-            OpenPortal();
+        else if (!AppearsAtOnce)
+        {
+            if (!isMinion && spawnerParent != null)
+                spawnerParent.Get<SpawnPlace>()?.StandClear();
+            if (portailFxPrefab != null)
+                OpenPortal();
+        }
 
         canspawn = false;
         if (Entity.ActiveInScene)

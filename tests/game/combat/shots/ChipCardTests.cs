@@ -136,7 +136,9 @@ public sealed class ChipCardTests : IDisposable
         host.Until(() => Scene.All<_Sc_ReverseArea>().Count > 0);
         host.Input.Release("Attack");
 
-        FiringRange.FireAtPlayer(Scene.All<_Sc_ReverseArea>()[0].Position + new Vector2(0, 6));
+        // From within the field, which lies against a wall.
+        var field = Scene.All<_Sc_ReverseArea>()[0].Position;
+        FiringRange.FireAtPlayer(Vector2.Lerp(field, arena.Player.Position, 0.1f));
         host.Until(() => FiringRange.LiveShots.Any(shot => !shot.enemyProj && shot.bulletSpeed == 30), seconds: 1);
     }
 
