@@ -16,7 +16,10 @@ public sealed class BossPools : IPoolTable
         pools.Effect(Remains, EnemyPools.Pieces(PiecesSeconds), prefill: 1);
         pools.Effect(EffectTags.BossDestination, fx => fx.Summoning(12, 1.2f));
         pools.Effect(EffectTags.Enemylaserloop2, fx => fx.Charge(FxColor.Hostile, 10));
-        pools.Effect(EffectTags.Enemylaserloop2Corrupted, fx => fx.Charge(FxColor.Poison, 10));
+        pools.Effect(
+            EffectTags.Enemylaserloop2Corrupted,
+            fx => fx.Charge(FxColor.Hostile, 10).Charge(FxColor.Poison, 4)
+        );
         pools.Effect(
             EffectTags.MGMLaserChargeShootFx,
             fx => fx.Charge(FxColor.Hostile, 12).Shifted(late => late.Muzzle(FxColor.Hostile, 9), delay: 0.5f)

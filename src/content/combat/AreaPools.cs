@@ -77,10 +77,7 @@ public sealed class AreaPools : IPoolTable
                 EnemyPools.AddGround(area, Size);
                 area.Add<_Sc_CorruptedArea>();
                 root.WarningZone(Size, 0.3f)
-                    .Shifted(
-                        late => late.Explosion(FxColor.Hostile, Size).Puddle(FxColor.Poison, Size * 0.85f, 0.65f),
-                        delay: 0.3f
-                    );
+                    .Shifted(late => late.DarkBlast(Size).Puddle(FxColor.Poison, Size * 0.85f, 0.65f), delay: 0.3f);
             }
         );
 

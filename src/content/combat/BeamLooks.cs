@@ -15,6 +15,20 @@ public static class BeamLooks
 
     public static ByElement<LineLook> Bolts { get; } = Each(Bolt);
 
+    /// <summary>The lightning of spinning blades, which come by the dozen, and so without white.</summary>
+    public static ByElement<LineLook> Blades { get; } =
+        Each(color =>
+            new(
+                new LineBand(
+                    Art.Sprite("fx/line-bolt"),
+                    new(Color.Lerp(color, color * color, 0.5f).WithAlpha(0.75f)),
+                    0.8f,
+                    Repeat: 9,
+                    Scroll: -47
+                )
+            )
+        );
+
     public static LineLook HostileChain { get; } = LineLook.Beam(FxColor.Hostile, Palette.RoseRim);
 
     /// <summary>A warning line while it aims.</summary>

@@ -74,9 +74,9 @@ public sealed class ChipPools : IPoolTable
                     {
                         background = AddLine(lines, LineLook.Plain, 0),
                         eclairs = AddLine(lines, LineLook.Plain, 0),
-                        core = AddLine(lines, LineLook.Plain, 0),
+                        core = AddLine(lines, LineLook.Solid(Color.White.WithAlpha(0.5f)), 0),
                         glowLooks = BeamLooks.Glows,
-                        lightningLooks = BeamLooks.Bolts,
+                        lightningLooks = BeamLooks.Blades,
                         laserOrigin = AddBladeEnd(root, -half),
                         laserTarget = AddBladeEnd(root, half),
                         growCurve = Opening,
@@ -211,7 +211,7 @@ public sealed class ChipPools : IPoolTable
         var end = blade.AddChild("End", place);
         var sets = end.AddChild("Sparks");
         foreach (var color in (ReadOnlySpan<Color>)[FxColor.Friendly, FxColor.Poison, FxColor.Shock])
-            sets.AddChild("Set").Trail(color, 1, 0.12f);
+            sets.AddChild("Set").Trail(color.Faded(0.6f), 0.7f, 0.08f);
         return end;
     }
 }

@@ -85,7 +85,7 @@ public sealed class CombatEffects : IPoolTable
         );
 
     /// <summary>A hit that is played on an enemy's middle bursts out from behind it, and leaves its face in sight.</summary>
-    private static Entity Backlight(Entity effect, Color color) => effect.Behind(hit => hit.Impact(color, 9));
+    private static Entity Backlight(Entity effect, Color color) => effect.Behind(hit => hit.Impact(color, 8));
 
     /// <summary>Bubbles rise behind an enemy, so they are spread wide enough to show around it.</summary>
     private static void Fester(Entity effect, float size, float seconds) =>
@@ -109,7 +109,7 @@ public sealed class CombatEffects : IPoolTable
         Add(SpikeHitFx, e => Backlight(e.Slash(Steel, 10), Steel));
         Add(ChirurgicalHit, e => e.Slash(Friendly, 12).Shifted(cross => cross.Slash(Cobalt, 12), angle: 180));
         Add(LutinLootHit, e => Backlight(e, Gold).Glint(Gold, 8));
-        Add(DeathEnemy, e => e.Explosion(Fire, 13));
+        Add(DeathEnemy, e => e.DarkBlast(12));
     }
 
     private void AddStatuses()
@@ -162,7 +162,7 @@ public sealed class CombatEffects : IPoolTable
         Add(ProjDeathPlayer, e => e.Brief(hit => hit.Impact(Friendly, 2.4f)), Many);
         Add(ProjDeathGreen, e => e.Brief(hit => hit.Impact(Poison, 2)), Many);
         Add(ProjDeath, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 5), Many);
-        Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Poison, 5, 5), Many);
+        Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 3).Bubbles(Poison, 2, 0.1f), Many);
         Add(ProjDestroyFxInsatiable, e => e.Slash(Friendly, 5).Sparks(Hostile, 6, 4));
         Add(RailHitFx, e => Backlight(e, Friendly).Ring(Friendly, 14));
         Add(A031DestroyFx, e => e.Ring(Friendly, 16).Impact(Friendly, 9));
@@ -253,7 +253,7 @@ public sealed class CombatEffects : IPoolTable
             e => e.Frost(Frost, Size).Behind(star => star.Impact(Frost, Size * 0.7f))
         );
         Blast(PoolTags.ExplosionShockPooler, e => e.Explosion(Shock, Size * 0.8f).Lightning(Shock, Size * 1.2f));
-        Blast(PoolTags.ExplosionCorrompuePooler, e => e.Explosion(Hostile, Size).Bubbles(Poison, Size, 0.3f));
+        Blast(PoolTags.ExplosionCorrompuePooler, e => e.DarkBlast(Size).Bubbles(Poison, Size, 0.3f));
         Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, Size * 0.75f));
         Blast(PoolTags.ExplosionMissileBarragePooler, e => e.Explosion(Fire, Size * 0.85f).Debris(Steel, Size, 3));
         pools.Effect(ImpactExplo, ScorchMark(Size * 0.7f), prefill: 32);

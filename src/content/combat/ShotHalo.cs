@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>The shadow, glow, tail and glints of a shot. They tell which chips it carries; its head never changes.</summary>
-public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
+public sealed class ShotHalo(_Sc_pistolBullet shot, SpriteRenderer head, string? tail) : Renderer
 {
     /// <summary>The tail that takes its shape from the shot's stats.</summary>
     public const string Telling = "shots/tail";
@@ -35,11 +35,26 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     private readonly List<Color> glints = [];
     private Sprite? signature;
     private int notedFlight;
-    private float firedAt;
 
     public override Rect Bounds => Reach.Transformed(Entity.WorldMatrix);
 
     public _Sc_pistolBullet Shot => shot;
+
+    /// <summary>Whether the shot is drawn over props and flames, and not behind them with the effects on the floor.</summary>
+    public bool IsRaised
+    {
+        get => SortingLayer == SortingLayer.FX;
+        set => SortingLayer = head.SortingLayer = value ? SortingLayer.FX : SortingLayer.Background;
+    }
+
+    public float FiredAt { get; private set; }
+
+    /// <summary>How solid the shot is drawn.</summary>
+    public float Strength
+    {
+        get => head.Color.A;
+        set => head.Color = Color.White.WithAlpha(value);
+    }
 
     private Color Tint =>
         shot switch
@@ -64,7 +79,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             _ => (4.6f, 0.32f * Grown),
         };
 
-    private float Grown => Maths.Clamp01((Time.Now - firedAt) / TailSeconds);
+    private float Grown => Maths.Clamp01((Time.Now - FiredAt) / TailSeconds);
 
     private Sprite? Tail =>
         shot switch
@@ -87,7 +102,7 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
     {
         if (notedFlight != shot.Flight && tail == Telling)
             NoteFlight();
-        var tint = Tint;
+        var tint = Tint.Faded(Strength);
         var (width, strength) = Glow;
         list.Sprite(
             Art.Halo,
@@ -107,8 +122,11 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
 
     protected override void OnEnabled()
     {
-        firedAt = Time.Now;
-        if (Tracers.Exists && shot is { enemyProj: false, isNaturalSpred: false, isNaturalField: false })
+        FiredAt = Time.Now;
+        if (shot.enemyProj)
+            return;
+        (IsRaised, Strength) = (false, 1);
+        if (Tracers.Exists && shot is { isNaturalSpred: false, isNaturalField: false })
             Tracers.Instance.Lend(this);
     }
 
@@ -124,14 +142,14 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
         if ((signature ?? Tail) is not { } picture)
             return;
         var stretch = Matrix3x2.CreateScale(Math.Clamp(shot.bulletSpeed / FullSpeed, 0.6f, 1) * Grown, 1);
-        var paint = new Paint(signature is null ? tint : Color.White);
+        var paint = new Paint(signature is null ? tint : Color.White.Faded(Strength));
         list.Sprite(picture, picture.Bounds, DrawList.Whole, stretch * Entity.WorldMatrix, paint);
     }
 
     private void DrawStreak(DrawList list, Color tint)
     {
         // In the shot's own units, so that a large dart's streak does not reach back past the gun.
-        float flown = shot.bulletSpeed * Math.Min(Time.Now - firedAt, StreakSeconds);
+        float flown = shot.bulletSpeed * Math.Min(Time.Now - FiredAt, StreakSeconds);
         float length = Math.Min(flown, LongestStreak) / Math.Max(1, Math.Abs(Entity.Scale.X));
         var pose = Entity.WorldMatrix;
         list.Sprite(
@@ -146,12 +164,12 @@ public sealed class ShotHalo(_Sc_pistolBullet shot, string? tail) : Renderer
             new Rect(-length, -0.35f, length, 0.7f),
             DrawList.Whole,
             pose,
-            new Paint(Color.Lerp(tint, Color.White, 0.7f))
+            new Paint(Color.Lerp(tint, Color.White.WithAlpha(tint.A), 0.7f))
         );
         for (int i = 0; i < glints.Count && FirstGlint + i * GlintGap < length; i++)
         {
             var place = new Vector2(-FirstGlint - i * GlintGap, i % 2 == 0 ? 0.7f : -0.7f);
-            list.Sprite(Glint, GlintArea.Moved(place), DrawList.Whole, pose, new Paint(glints[i]));
+            list.Sprite(Glint, GlintArea.Moved(place), DrawList.Whole, pose, new Paint(glints[i].Faded(Strength)));
         }
     }
 }

@@ -47,7 +47,7 @@ public static class ShotParts
         var (layer, order) = shot.enemyProj ? (SortingLayer.EnemyShots, 0) : (SortingLayer.Background, 2);
         var visual = shot.Entity.Ensure(ShotLayout.Visual, "Visual");
         visual.LocalScale = new(size);
-        visual.Add(
+        var head = visual.Add(
             new SpriteRenderer
             {
                 Sprite = Art.Sprite(picture),
@@ -57,7 +57,7 @@ public static class ShotParts
         );
         shot.secondaryVisual = shot.Entity.Ensure(Halo, "Halo");
         shot.secondaryVisual.LocalScale = new(size);
-        shot.secondaryVisual.Add(new ShotHalo(shot, tail) { SortingLayer = layer, SortingOrder = order - 1 });
+        shot.secondaryVisual.Add(new ShotHalo(shot, head, tail) { SortingLayer = layer, SortingOrder = order - 1 });
         return shot;
     }
 

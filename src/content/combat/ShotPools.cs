@@ -13,7 +13,7 @@ public sealed class ShotPools : IPoolTable
         new("Dart", root => Chipped(root).Wearing("shots/dart", ShotHalo.Telling).Splitting());
 
     private static Template Wheel =>
-        new("Wheel", root => Chipped(root, 1.7f).Wearing("shots/wheel", size: 0.85f).Spinning().Splitting());
+        new("Wheel", root => Chipped(root, 1.7f).Wearing("shots/wheel", size: 0.7f).Spinning().Splitting());
 
     private static Template Fragment =>
         new(

@@ -8,6 +8,7 @@ public sealed class Tracer(LineRenderer line) : Component
     private const float LingerSeconds = 0.35f;
     private const float Longest = 45;
     private const int MostPoints = 12;
+    private const float HeadSize = 3;
 
     /// <summary>The line gets a corner when the shot leaves it by more than this cosine.</summary>
     private const float Straight = 0.99f;
@@ -42,9 +43,12 @@ public sealed class Tracer(LineRenderer line) : Component
             flight = halo.Shot.Flight;
         if (!halo.IsRunning || halo.Shot.Flight != flight || halo.Shot is { isDying: true } or { bulletSpeed: <= 0 })
         {
-            followed = null;
+            (followed, halo.IsRaised) = (null, false);
             return;
         }
+        // Its height in the room carries it over furniture and flames, but whoever it flies past stays in sight.
+        halo.IsRaised = !Rect.Around(halo.Position, new(HeadSize)).CoversBody();
+        line.Fade = halo.Strength;
         Extend(halo.Position);
         Trim();
         line.SetPoints(CollectionsMarshal.AsSpan(way));

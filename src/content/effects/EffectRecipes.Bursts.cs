@@ -19,23 +19,23 @@ public static partial class EffectRecipes
                     SortingLayer = SortingLayer.Background,
                 }
             )
-            .Behind(spray => spray.Sparks(color, size * 1.6f, 5))
+            .Behind(spray => spray.Sparks(color, size * 1.4f, 3))
             .Emit(
                 "star",
                 color,
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.3f,
-                    Size = Of(size, 1, 1.2f),
+                    Lifetime = 0.2f,
+                    Size = Of(size, 0.85f, 1),
                     Angle = AnyAngle,
                     Core = 0.42f,
                     Glow = 0.25f,
                 }
             );
 
-    /// <summary>A gun's flash, toward the object's right.</summary>
-    public static Entity Muzzle(this Entity effect, Color color, float size = 5.5f) =>
+    /// <summary>A gun's flash, toward the object's right. Nothing but a hero's own head is in front of it.</summary>
+    public static Entity Muzzle(this Entity effect, Color color, float size = 5.5f, Color? core = null) =>
         effect
             .Sparks(color, size * 2.4f, 3, spread: 50)
             .Emit(
@@ -44,32 +44,38 @@ public static partial class EffectRecipes
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.16f,
-                    Size = Of(size, 1.25f, 1.5f),
+                    Lifetime = 0.13f,
+                    Size = Of(size, 1.05f, 1.25f),
                     Facing = ParticleFacing.Emitter,
                     SizeOverLife = new(0.9f, 0.25f, 0.45f),
-                    Core = 0.65f,
+                    Core = 0.6f,
+                    CoreColor = core ?? Color.White,
                     Glow = 0.15f,
+                    SortingLayer = SortingLayer.GrosEffets,
                 }
             );
 
-    /// <summary>A flash, a fireball that breaks into smoke, a shockwave and sparks.</summary>
+    /// <summary>A flash, then billows of fire and smoke that roll outward and leave the middle free.</summary>
     public static Entity Explosion(this Entity effect, Color color, float size = 16) =>
         effect.Behind(blast => blast.Fireball(color, size));
 
+    /// <summary>An enemy's blast or death: dark smoke with a thin rose rim, soon gone, so that every shot shows against it.</summary>
+    public static Entity DarkBlast(this Entity effect, float size = 16) =>
+        effect.Behind(blast => blast.RimmedSmoke(size));
+
     private static Entity Fireball(this Entity effect, Color color, float size) =>
         effect
-            .Ring(color, size * 1.2f)
+            .Ring(color, size * 1.1f, 0.25f)
             .Emit(
                 "cloud",
-                FxColor.Smoke.Faded(0.6f),
+                FxColor.Smoke.Faded(0.5f),
                 new()
                 {
-                    Burst = Pieces(9, size),
+                    Burst = Pieces(7, size),
                     Delay = 0.07f,
-                    Lifetime = (0.45f, 0.7f),
-                    Size = Of(size * Fineness(size), 0.2f, 0.34f),
-                    Radius = Of(size, 0.1f, 0.22f),
+                    Lifetime = (0.3f, 0.45f),
+                    Size = Of(size * Fineness(size), 0.16f, 0.26f),
+                    Radius = Of(size, 0.26f, 0.34f),
                     Speed = Of(size, 0.6f, 1.1f),
                     Drag = 5,
                     Rise = size * 0.22f,
@@ -84,28 +90,28 @@ public static partial class EffectRecipes
                 new()
                 {
                     Burst = Pieces(9, size),
-                    Lifetime = (0.26f, 0.42f),
-                    Size = Of(size * Fineness(size), 0.3f, 0.46f),
-                    Radius = Of(size, 0, 0.12f),
-                    Speed = Of(size, 0.6f, 1.9f),
+                    Lifetime = (0.2f, 0.32f),
+                    Size = Of(size * Fineness(size), 0.2f, 0.3f),
+                    Radius = Of(size, 0.16f, 0.24f),
+                    Speed = Of(size, 1.2f, 2),
                     Drag = 8,
-                    Rise = size * 0.25f,
+                    Rise = size * 0.2f,
                     Angle = (-40, 40),
                     EndColor = Color.Lerp(Deep(color), FxColor.Smoke, 0.5f),
                     Core = 0.66f,
                     CoreColor = Hot(color),
-                    Glow = 0.25f,
+                    Glow = 0.2f,
                 }
             )
-            .Sparks(Pale(color, 0.3f), size * 1.5f, 7)
+            .Sparks(Pale(color, 0.3f), size * 1.4f, 5)
             .Emit(
                 "blast",
                 color,
                 new()
                 {
                     Burst = 1,
-                    Lifetime = 0.13f,
-                    Size = size * 0.85f,
+                    Lifetime = 0.1f,
+                    Size = size * 0.75f,
                     Angle = AnyAngle,
                     Core = 0.45f,
                     CoreColor = Hot(color),
@@ -113,6 +119,42 @@ public static partial class EffectRecipes
                 }
             )
             .LightFlash(color.Faded(0.6f), size * 2.4f);
+
+    private static Entity RimmedSmoke(this Entity effect, float size) =>
+        effect
+            .Emit(
+                "cloud",
+                FxColor.Hostile,
+                new()
+                {
+                    Burst = Pieces(7, size),
+                    Lifetime = (0.2f, 0.32f),
+                    Size = Of(size * Fineness(size), 0.4f, 0.56f),
+                    Radius = Of(size, 0.08f, 0.2f),
+                    Speed = Of(size, 0.3f, 0.9f),
+                    Drag = 8,
+                    Rise = size * 0.2f,
+                    Angle = (-30, 30),
+                    Core = 0.88f,
+                    CoreColor = FxColor.Plum,
+                    CoreCools = false,
+                    SizeOverLife = new(0.55f, 0.18f, 0.6f),
+                    AlphaOverLife = new(1, 0.35f, 0),
+                }
+            )
+            .Sparks(FxColor.Hostile, size * 1.4f, 4)
+            .Emit(
+                "blast",
+                Pale(FxColor.Hostile, 0.7f),
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = 0.07f,
+                    Size = size * 0.5f,
+                    Angle = AnyAngle,
+                }
+            )
+            .LightFlash(FxColor.Hostile.Faded(0.5f), size * 2);
 
     /// <summary>A shockwave that races out along the floor.</summary>
     public static Entity Ring(this Entity effect, Color color, float size = 14, float seconds = 0.35f) =>
@@ -125,6 +167,25 @@ public static partial class EffectRecipes
                 Lifetime = seconds,
                 Size = size,
                 Aspect = FloorSquash,
+                SizeOverLife = LifeCurve.Expand,
+                AlphaOverLife = LifeCurve.Dwindle,
+                SortingLayer = SortingLayer.Background,
+            }
+        );
+
+    /// <summary>A wide wave that sweeps the floor: streaks that race out from the middle, and no ring that seems to mean a zone.</summary>
+    public static Entity Gust(this Entity effect, Color color, float size, float seconds) =>
+        effect.Emit(
+            "arcs",
+            color.Faded(0.5f),
+            new()
+            {
+                Burst = 1,
+                Lifetime = seconds * 0.65f,
+                Size = Of(size, 0.8f, 1),
+                Angle = AnyAngle,
+                Flatten = FloorSquash,
+                Facing = ParticleFacing.Floor,
                 SizeOverLife = LifeCurve.Expand,
                 AlphaOverLife = LifeCurve.Dwindle,
                 SortingLayer = SortingLayer.Background,

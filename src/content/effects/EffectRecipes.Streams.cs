@@ -121,6 +121,23 @@ public static partial class EffectRecipes
             )
             .Motes(color, size, seconds);
 
+    /// <summary>Ice around the feet of whoever is slowed: shards, since rings of runes are the player's own.</summary>
+    public static Entity Rime(this Entity effect, float size, float seconds = Forever) =>
+        effect
+            .Hold(
+                "rime",
+                FxColor.Frost,
+                seconds,
+                new()
+                {
+                    Size = size,
+                    Aspect = FloorSquash,
+                    Glow = 0.15f,
+                    SortingLayer = SortingLayer.Ground,
+                }
+            )
+            .Rise(FxColor.Frost, size * 0.6f, seconds, "flake", SortingLayer.Background);
+
     /// <summary>A bubble around the object, such as a shield.</summary>
     public static Entity Dome(this Entity effect, Color color, float size = 12, float seconds = Forever) =>
         effect

@@ -17,5 +17,6 @@ public static class FxColor
     public static readonly Color Smoke = Color.Hex(0x6a6684);
     public static readonly Color Bone = Color.Hex(0xe6cfa2);
     public static readonly Color Clay = Color.Hex(0xdd6a3c);
+    public static readonly Color Plum = Color.Hex(0x3c1d5c);
     public static readonly Color Ink = Color.Hex(0x140f24);
 }

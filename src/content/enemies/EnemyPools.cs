@@ -105,7 +105,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 ray.Add(new EdgeCollider { IsTrigger = true, Radius = 0.3f });
                 ray.Add<_Sc_EnemyTurretRay>();
                 ray.Add<HurtsKorvan>();
-                foreach (var line in BeamLines(taut, FxColor.Hostile))
+                foreach (var line in BeamLines(taut, Color.White))
                     line.Enabled = true;
                 taut.AddChild("Start").Lightning(FxColor.Hostile, 5, Life);
                 taut.AddChild("End", new Vector2(length, 0)).Lightning(FxColor.Hostile, 5, Life);
@@ -177,7 +177,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
     private static void RegisterAttacks(PoolCatalog pools)
     {
         pools.Effect(Muzzle, fx => fx.Muzzle(FxColor.Hostile, 4.5f));
-        pools.Effect(PoisonMuzzle, fx => fx.Muzzle(FxColor.Poison, 4.5f));
+        pools.Effect(PoisonMuzzle, fx => fx.Muzzle(FxColor.Hostile, 4.5f, FxColor.Poison));
         pools.Effect(
             Lob,
             fx =>
@@ -194,7 +194,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
         pools.Effect(FuseSpark, fx => fx.Sparks(FxColor.Fire, 5, count: 3), prefill: 12);
         pools.Effect(
             ShellBurst,
-            fx => fx.Pillar(FxColor.Hostile, 5).Explosion(FxColor.Fire, ShellSize).Scorch(ShellSize * 0.7f, 1.5f)
+            fx => fx.Pillar(FxColor.Hostile, 5).DarkBlast(ShellSize).Scorch(ShellSize * 0.7f, 1.5f)
         );
         pools.Effect(Slam, Strike("Slam", SlamSize, 0, SlamBurst, Sounds.EnemySlam));
         pools.Effect(
@@ -210,7 +210,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             Strike("Blast", BlastSize, 0.3f, BlastBurst, Sounds.Explosion),
             prefill: 8
         );
-        pools.Effect(BlastBurst, fx => fx.Explosion(FxColor.Hostile, BlastSize).Scorch(BlastSize * 0.7f, 2));
+        pools.Effect(BlastBurst, fx => fx.DarkBlast(BlastSize).Scorch(BlastSize * 0.7f, 2));
 
         pools.Effect(EffectTags.TambourinAoe, Beat(SmallBeat, FxColor.Hostile));
         pools.Effect(EffectTags.TambourinAoeBig, Beat(BigBeat, FxColor.Hostile));
@@ -226,10 +226,13 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
     private static void RegisterBeams(PoolCatalog pools)
     {
-        pools.Effect(EffectTags.EnemyLaser, Beam(FxColor.Hostile), prefill: 16);
-        pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0xa050ff)));
+        pools.Effect(EffectTags.EnemyLaser, Beam(Color.White), prefill: 16);
+        pools.Effect(EffectTags.EnemyLaserBlue, Beam(Color.Hex(0xdcb4ff)));
         pools.Effect(EffectTags.EnemyLaserHit, fx => fx.Impact(FxColor.Hostile, 7));
-        pools.Effect(EffectTags.CorruptedLaserHit, fx => fx.Impact(FxColor.Poison, 7));
+        pools.Effect(
+            EffectTags.CorruptedLaserHit,
+            fx => fx.Impact(FxColor.Hostile, 7).Bubbles(FxColor.Poison, 5, 0.1f)
+        );
         pools.Effect(LinkSpark, fx => fx.Behind(forks => forks.Lightning(FxColor.Hostile, 10, 0.4f)));
         pools.Effect(
             EffectTags.DroneLineRender,
@@ -306,14 +309,14 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 var area = beat.AddChild("Area");
                 AddGround(area, size);
                 area.Add<_Sc_tambourinAoe>();
-                beat.Shockwave(color, size)
-                    .Shifted(echo => echo.Ring(color, size), delay: 0.1f)
+                beat.Shockwave(FxColor.Hostile, size)
+                    .Shifted(echo => echo.Ring(color, size * 0.8f), delay: 0.1f)
                     .Dust(FxColor.Dust, size * 0.6f, 10)
                     .Add<_Sc_ParticleManager>();
             }
         );
 
-    private static Template Beam(Color plain) =>
+    private static Template Beam(Color core) =>
         new(
             "Enemy beam",
             beam =>
@@ -321,7 +324,7 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 beam.Layer = Layers.EnemyAttack;
                 beam.AddChild("End");
                 BeamLines(beam, FxColor.Poison);
-                BeamLines(beam, plain);
+                BeamLines(beam, core);
                 beam.Add(
                     new EdgeCollider
                     {
@@ -334,11 +337,12 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
             }
         );
 
-    private static LineRenderer[] BeamLines(Entity parent, Color color) =>
+    /// <summary>Every hostile beam is rose; only its core tells the kind.</summary>
+    private static LineRenderer[] BeamLines(Entity parent, Color core) =>
         [
             Line(parent, new(LineLook.Glow(FxColor.Hostile.Faded(0.4f), 1)), 2.4f),
-            Line(parent, LineLook.Beam(color, Rim), 1.15f),
-            Line(parent, LineLook.Solid(Color.White), 0.25f),
+            Line(parent, LineLook.Beam(FxColor.Hostile, Rim), 1.15f),
+            Line(parent, LineLook.Solid(core), core == Color.White ? 0.25f : 0.36f),
         ];
 
     private static LineRenderer Line(Entity parent, LineLook look, float width) =>

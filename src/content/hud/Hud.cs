@@ -94,8 +94,8 @@ public static partial class Hud
                 borderScreen = screen.AddStretchy("ui/hud-border").Stretched().Tinted(Palette.Rose),
                 healthColor = Palette.Rose,
                 shieldColor = Palette.CobaltLight,
-                feedBackDuration = 0.5f,
-                feedbackAlphaCurve = Curve.Smooth((0, 0.4f), (0.15f, 0.9f), (1, 0)),
+                feedBackDuration = 0.3f,
+                feedbackAlphaCurve = Curve.Smooth((0, 0.3f), (0.1f, 0.45f), (0.6f, 0)),
                 closeDeathFeedbackAlphaCurve = Curve.Smooth((0, 0.55f), (1.2f, 0.25f), (2.4f, 0.55f)).Looping(),
             }
         );

@@ -101,7 +101,25 @@ public static class PilotBody
             .Shifted(aura => aura.Aura(FxColor.Fire, 9), offset: feet);
         pilot
             .Dormant(PilotLayout.E028Aura, "Shield aura")
-            .Aura(FxColor.Shock.Faded(0.35f), 2 * Balance.Combat.LightningAuraRadius);
+            .Emit(
+                "bolt",
+                FxColor.Shock,
+                // It crackles about the feet. A ring as wide as its reach would seem to mean a danger.
+                new()
+                {
+                    Rate = 9,
+                    Lifetime = (0.1f, 0.16f),
+                    Size = (2.2f, 3.4f),
+                    Radius = (2.5f, 4),
+                    Flatten = EffectRecipes.FloorSquash,
+                    Facing = ParticleFacing.Outward,
+                    SizeOverLife = LifeCurve.Steady,
+                    Core = 0.4f,
+                    Glow = 0.15f,
+                    SortingLayer = SortingLayer.Background,
+                }
+            )
+            .LocalPosition = feet;
         pilot.Dormant(PilotLayout.Scythe, "Scythe");
         pilot
             .Dormant(PilotLayout.A031Charge, "Dash shot charge")

@@ -53,7 +53,7 @@ public sealed class PlayerBursts : IPoolTable
                     {
                         Sprite = Art.Sprite("fx/bubble"),
                         Size = new(Width),
-                        Color = color.WithAlpha(0.14f),
+                        Color = color.WithAlpha(0.05f),
                         Blend = Blend.Additive,
                         SortingLayer = SortingLayer.FX,
                     }
@@ -78,8 +78,8 @@ public sealed class PlayerBursts : IPoolTable
         pools.Effect(
             EffectTags.BurstCtFx,
             fx =>
-                fx.Ring(FxColor.Friendly.Faded(0.7f), Width, Seconds)
-                    .Sparks(FxColor.Friendly, Radius, 22)
+                fx.Gust(FxColor.Friendly, Width, Seconds)
+                    .Sparks(FxColor.Friendly, Radius, 14)
                     .Shifted(dust => dust.Dust(FxColor.Dust, 14, 12), offset: new(0, -PlayerRoot.Ground))
         );
         pools.Effect(EffectTags.BurstImpact, fx => fx.LightFlash(FxColor.Friendly.Faded(0.5f), Width));
@@ -89,18 +89,9 @@ public sealed class PlayerBursts : IPoolTable
                 fx.Shifted(bolt => bolt.Thunderbolt(FxColor.Friendly, 11), offset: new(0, -4))
                     .Lightning(FxColor.Friendly, 15, 0.4f)
         );
-        pools.Effect(
-            EffectTags.StunBurstFx,
-            fx => fx.Ring(FxColor.Shock, Width, Seconds).Lightning(FxColor.Shock, Radius, 0.3f)
-        );
-        pools.Effect(
-            EffectTags.ViolentBurstFx,
-            fx => fx.Ring(FxColor.Fire, Width, Seconds).Sparks(FxColor.Fire, Width, 24)
-        );
-        pools.Effect(
-            EffectTags.PoisonBurstFx,
-            fx => fx.Ring(FxColor.Friendly, Width, Seconds).Bubbles(FxColor.Poison, Radius, 0.5f)
-        );
+        pools.Effect(EffectTags.StunBurstFx, fx => fx.Lightning(FxColor.Shock, Radius, 0.3f));
+        pools.Effect(EffectTags.ViolentBurstFx, fx => fx.Sparks(FxColor.Fire, Width, 24));
+        pools.Effect(EffectTags.PoisonBurstFx, fx => fx.Bubbles(FxColor.Poison, Radius, 0.5f));
         pools.Effect(
             EffectTags.ViolentBurstHitFx,
             fx => fx.Slash(FxColor.Fire, 9).Sparks(FxColor.Fire, 12, 6, spread: 60),

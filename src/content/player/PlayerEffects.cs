@@ -57,8 +57,8 @@ public sealed class PlayerEffects : IPoolTable
 
     private static void RegisterHealth(PoolCatalog pools)
     {
-        pools.Effect(EffectTags.HitPlayer, fx => fx.Impact(Heart, 10).Sparks(Heart, 18).Ring(Heart, 18));
-        pools.Effect(EffectTags.HitPlayerShield, fx => fx.Impact(Shield, 10).Frost(Shield, 13).Ring(Shield, 18));
+        pools.Effect(EffectTags.HitPlayer, fx => fx.Behind(hit => hit.Impact(Heart, 9)).Sparks(Heart, 14, 6));
+        pools.Effect(EffectTags.HitPlayerShield, fx => fx.Behind(hit => hit.Impact(Shield, 9)).Frost(Shield, 11));
         pools.Effect(EffectTags.HealGainFx, fx => fx.Heal(Heal));
         pools.Effect(EffectTags.HardSkinFx, fx => fx.Dome(Bone, 10, 0.3f).Sparks(Gold, 14, 7, spread: 70));
         pools.Effect(

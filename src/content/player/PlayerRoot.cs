@@ -51,7 +51,7 @@ public static class PlayerRoot
                 winSound = Sounds.Victory,
             }
         );
-        root.Add(new _Sc_PlayerHitFeedback { chromaticAberrationTime = 0.14f, timeHitStopPlayer = 0.07f });
+        root.Add(new _Sc_PlayerHitFeedback { chromaticAberrationTime = 0.07f, timeHitStopPlayer = 0.07f });
         root.Add(new _Sc_DeathCount { currentCharaAlive = 1 });
         root.Add(new _Sc_SwitchAoe { aoePrefab = PlayerBursts.Area });
         root.Add<_Sc_PotentialLaserTargets>();

@@ -49,6 +49,9 @@ public sealed partial class Emitter
 
     public Color CoreColor { get; set; } = Color.White;
 
+    /// <summary>Whether the hot centre shrinks faster than its particle. One that does not leaves the particle an even rim.</summary>
+    public bool CoreCools { get; set; } = true;
+
     /// <summary>The strength of an additive halo behind each particle.</summary>
     public float Glow { get; set; }
 
@@ -100,7 +103,7 @@ public sealed partial class Emitter
         for (var i = 0; Core > 0 && i < Count; i++)
         {
             var (pose, color) = Look(particles[i], transform);
-            var cooling = LifeCurve.Dwindle.At(particles[i].Life);
+            var cooling = CoreCools ? LifeCurve.Dwindle.At(particles[i].Life) : 1;
             list.Sprite(
                 Sprite,
                 Matrix3x2.CreateScale(Core * cooling) * pose,

@@ -44,7 +44,7 @@ public sealed class AzimechBrood : IPoolTable
     public void Register(PoolCatalog pools)
     {
         pools.Effect(Blast, EnemyPools.Strike("Drone blast", BlastSize, 0, BlastFlash, Sounds.Explosion));
-        pools.Effect(BlastFlash, fx => fx.Explosion(FxColor.Hostile, BlastSize).Scorch(BlastSize * 0.6f, 2));
+        pools.Effect(BlastFlash, fx => fx.DarkBlast(BlastSize).Scorch(BlastSize * 0.6f, 2));
         pools.Object(
             PoolTags.AzimechOrbPooler,
             new Template(

@@ -21,7 +21,7 @@ public sealed class DedavuPools : IPoolTable
 
         pools.Effect(
             BlastBurst,
-            fx => fx.Explosion(FxColor.Fire, BlastSize).Ring(FxColor.Hostile, BlastSize).Scorch(BlastSize * 0.7f)
+            fx => fx.DarkBlast(BlastSize).Ring(FxColor.Hostile, BlastSize).Scorch(BlastSize * 0.7f)
         );
         pools.Effect(
             EffectTags.DedavuLavaSurge,

@@ -226,7 +226,7 @@ public sealed partial class EnemyBody
         return arm.AddChild("End", new Vector2(length, 0));
     }
 
-    private Entity AddSlowEffect() => Marker.AddChild("Slowed", Feet).Off().Aura(FxColor.Frost, Look.Width * 1.3f);
+    private Entity AddSlowEffect() => Marker.AddChild("Slowed", Feet).Off().Rime(Look.Width * 1.25f);
 
     private BoxCollider AddBox(ChildPath path, string name, string tag, int layer, float share)
     {

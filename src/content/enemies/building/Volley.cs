@@ -25,6 +25,9 @@ public sealed record Volley(int Shots = 1, float Step = 0, float Speed = Balance
     /// <summary>Sets whatever else the gun needs.</summary>
     public Action<_Sc_attkEnnemy>? Tune { get; init; }
 
+    /// <summary>Neighbouring shots start this far apart, for a shot is 2.6 wide, and those that touch read as one.</summary>
+    private const float Gap = 3;
+
     /// <summary>Five shots all round.</summary>
     public static Volley Ring(float speed, float turn = 0) =>
         new(5, 72, speed) { Turn = turn, Sound = Sounds.EnemyRingShot };
@@ -48,9 +51,18 @@ public sealed record Volley(int Shots = 1, float Step = 0, float Speed = Balance
     {
         var fan = aim.AddChild("Muzzles");
         // An even fan has no middle shot, so its pairs close in by half a step.
-        float inner = Step * (Shots is 2 or 4 ? 0.5f : 1);
-        float outer = inner + Step;
-        Entity Muzzle(float angle) => EnemyBody.AddSpoke(fan, Turn + angle, reach);
+        float inner = Shots is 2 or 4 ? 0.5f : 1;
+        float outer = inner + 1;
+        Entity Muzzle(float place)
+        {
+            float angle = Step * place;
+            var muzzle = EnemyBody.AddSpoke(fan, Turn + angle, reach);
+            var start = Maths.Direction(angle) * reach;
+            float aside = Gap * Size * place;
+            if (Shots > 1 && start.X > 0 && MathF.Abs(start.Y) < MathF.Abs(aside))
+                muzzle.LocalPosition = new Vector2(start.X, aside).Rotated(-angle);
+            return muzzle;
+        }
 
         return holder.Add(
             new _Sc_attkEnnemy

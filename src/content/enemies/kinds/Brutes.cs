@@ -201,7 +201,9 @@ public static class Brutes
                 body.State.charmResistance = 2;
                 body.Rig.Data!.Clip("attack1Loop", Move.Slam, GolemLeap);
                 body.HurtBox.Require<_Sc_Pushback>().canBePushback = false;
-                root.Ensure(EnemyLayout.GolemAbsorbSign, "Absorbing").Off().Dome(FxColor.Arcane, 15);
+                root.Ensure(EnemyLayout.GolemAbsorbSign, "Absorbing")
+                    .Off()
+                    .Shifted(bubble => bubble.Dome(FxColor.Arcane, 21), offset: new(0, 2));
                 root.Ensure(EnemyLayout.GolemHitCounter, "Hit counter").Add<_Sc_GolemAttacksCounter>();
                 var sign = body.AddSign(root.Ensure(EnemyLayout.GolemWarningSign, "Slam sign"), EnemyPools.SlamSize);
                 sign.manualGrow = true;

@@ -15,7 +15,7 @@ public static class Shooters
     public static Enemy HomingCantor(string name) =>
         CantorBody(name)
             .Gun(
-                new(4, 26, 34)
+                new(4, 36, 34)
                 {
                     Bursts = 2,
                     BurstDelay = 0.35f,

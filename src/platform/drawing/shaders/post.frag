@@ -36,7 +36,7 @@ vec2 warp(vec2 point) {
 // Red leans on the first tap and blue on the last, so three taps give both the fringes and the smear.
 vec3 fetch(vec2 point) {
     vec2 outward = point - 0.5;
-    vec2 fringe = outward * dot(outward, outward) * aberration * 0.02;
+    vec2 fringe = outward * dot(outward, outward) * aberration * 0.008;
     // The hero, who travels with the camera, stays sharp. Taps that vary by pixel blend, and leave no triple image.
     float dither = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     vec2 reach = smear * smoothstep(0.07, 0.4, dot(outward, outward)) * mix(0.3, 1.0, dither);
