@@ -460,6 +460,75 @@ public static partial class EffectRecipes
             .Rise(color, size, 0.2f, "mote", SortingLayer.Background)
             .LightFlash(color, size * 3);
 
+    /// <summary>A sunburst that opens and fades: something has been gained.</summary>
+    public static Entity Flare(this Entity effect, Color color, float size = 10) =>
+        effect.Emit(
+            "rays",
+            color,
+            new()
+            {
+                Burst = 1,
+                Lifetime = 0.5f,
+                Size = size,
+                Spin = 60,
+                Glow = 0.4f,
+                Blend = Blend.Additive,
+                SizeOverLife = new(0.4f, 0.3f, 1.1f),
+                AlphaOverLife = new(1, 0.2f, 0),
+                SortingLayer = SortingLayer.Background,
+            }
+        );
+
+    /// <summary>A tall beam around a hero who has grown. It goes over the props, and gives way to the hero alone.</summary>
+    public static Entity Ascension(this Entity effect, Color color, float size, float seconds) =>
+        effect
+            .Ring(color, size * 1.6f, 0.5f)
+            .Emit(
+                "rays",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = seconds,
+                    Size = size * 1.7f,
+                    Spin = 25,
+                    Blend = Blend.Additive,
+                    SizeOverLife = new(0.4f, 0.2f, 0.9f),
+                    AlphaOverLife = new(1, 0.4f, 0),
+                    SortingLayer = SortingLayer.Background,
+                }
+            )
+            .Emit(
+                "pillar",
+                color.Faded(0.65f),
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = seconds,
+                    Size = size,
+                    Aspect = 1.2f,
+                    Blend = Blend.Additive,
+                    SizeOverLife = new(0.6f, 0.12f, 0.85f),
+                    AlphaOverLife = new(1, 0.4f, 0),
+                }
+            )
+            .Rise(color, size, seconds * 0.6f)
+            .Emit(
+                "glow",
+                color,
+                new()
+                {
+                    Burst = 1,
+                    Lifetime = seconds,
+                    Size = size * 3,
+                    Aspect = FloorSquash,
+                    Blend = Blend.Additive,
+                    SizeOverLife = LifeCurve.Steady,
+                    AlphaOverLife = new(1, 0.3f, 0),
+                    SortingLayer = SortingLayer.Light,
+                }
+            );
+
     /// <summary>A brief light on the floor and walls.</summary>
     public static Entity LightFlash(this Entity effect, Color color, float size = 24) =>
         effect.Emit(

@@ -118,7 +118,7 @@ public static class Chests
         AddLook(root, look, glow);
         root.Ensure(ChestLayout.CountdownText, "Time left");
 
-        return logic.Add(
+        var chest = logic.Add(
             new _Sc_Chest
             {
                 chestSkelData = RigOf(look),
@@ -144,6 +144,8 @@ public static class Chests
                 ferailleSpawnSound = Sounds.ScrapBurst,
             }
         );
+        ChestGold.AddTo(root[ChestLayout.Visual], chest, glow);
+        return chest;
     }
 
     private static void AddLook(Entity root, string look, Color glow)

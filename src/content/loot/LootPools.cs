@@ -39,7 +39,7 @@ public sealed class LootPools : IPoolTable
         pools.Effect(EffectTags.KeyPickUp, Pickups.Key, MostOfAKind);
         pools.Effect(EffectTags.PucePickUp, Pickups.Chip, MostOfAKind);
         pools.Effect(EffectTags.WeaponPickUpObject, Pickups.Weapon, MostOfAKind);
-        Burst(pools, EffectTags.PickUpFx, root => root.Ring(FxColor.Gold, 9).Glint(FxColor.Gold, 7));
+        Burst(pools, EffectTags.PickUpFx, root => root.Flare(FxColor.Gold, 11).Glint(FxColor.Gold, 8));
 
         (string Chip, string Hologram, string Weapon)[] glows =
         [

@@ -32,6 +32,7 @@ public static class LootServices
                 spawnSoundFeraille = Sounds.CoinDropMedium,
             }
         );
+        scene.AddChild("Trophy").Add<Trophy>();
         UpgradeMenu.AddTo(scene);
     }
 

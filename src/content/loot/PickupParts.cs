@@ -83,17 +83,19 @@ public static class PickupParts
         return rig;
     }
 
-    /// <summary>The shadow, the light on the floor and the glints that make an item stand out.</summary>
-    public static Entity Spotlit(this Entity spot, Color color) =>
-        spot.Shadow(3.6f)
-            .Glow(color.WithAlpha(0.55f), 9, SortingLayer.Ground)
-            .Shifted(above => above.Glint(color, 4.5f, EffectRecipes.Forever), offset: Lift);
+    /// <summary>The shadow, the light and the glints that make an item stand out.</summary>
+    /// <param name="worth">How far its light reaches: 1 for a common find.</param>
+    public static Entity Spotlit(this Entity spot, Color color, float worth = 1)
+    {
+        spot.Add(new PrizeLight(color, worth));
+        return spot.Shadow(3.6f).Shifted(above => above.Glint(color, 4.5f, EffectRecipes.Forever), offset: Lift);
+    }
 
     /// <summary>The lasting glow of a rarity, in which sparks rise around the rarer ones.</summary>
     public static Entity RarityGlow(this Entity spot, int rarity) =>
         rarity == Rarity.Common
-            ? spot.Spotlit(ColorOf(rarity))
-            : spot.Spotlit(ColorOf(rarity))
+            ? spot.Spotlit(ColorOf(rarity), worth: 1.25f)
+            : spot.Spotlit(ColorOf(rarity), worth: 1.35f + 0.2f * rarity)
                 .Emit(
                     "mote",
                     ColorOf(rarity),

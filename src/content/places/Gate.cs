@@ -93,6 +93,8 @@ public sealed class Gate : Component
                 }
             );
 
+        GateLight.AddTo(gate, side);
+
         // A side passage has one lamp, which its west end brings.
         if (side == Side.East)
             root.AddChild(Scenery.WallLamp(kit, new(-2 * RoomMap.CellSize, Doorway.Width / 2), 5.5f * Maths.Up));

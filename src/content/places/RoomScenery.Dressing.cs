@@ -252,6 +252,7 @@ public sealed partial class RoomScenery
             }
         );
         ModelFloor();
+        root.Add(new GoldenHour(map.Size));
         foreach (Doorway doorway in grid.Open)
         {
             Rect mouth = Rect.Around(doorway.Joint, new Vector2(Doorway.Width * 2));

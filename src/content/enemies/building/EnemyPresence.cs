@@ -26,9 +26,11 @@ public sealed class EnemyPresence : Component
     public required Entity Hex { get; init; }
     public bool LeavesRemains { get; set; } = true;
 
-    /// <summary>Puts a copy of a figure in its place, which flies apart for as long as the pooled effect lives.</summary>
+    /// <summary>Puts a copy of a figure in its place, which flies apart for as long as the pooled effect lives and leaves its wreckage.</summary>
     public static void LeaveRemains(string effect, Rig figure)
     {
+        if (Wreckage.Exists)
+            Wreckage.Instance.Leave(figure);
         if (Effects.Place(effect, figure.Position) is not { } remains)
             return;
         var (pieces, life) = (remains.Require<Rig>(), remains.Require<_Sc_feedBackLifeTime>());
