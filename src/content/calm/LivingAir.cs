@@ -4,6 +4,10 @@ namespace Korvan.Content;
 /// <remarks>Nothing is kept between frames. Each speck's place follows from the time, and repeats beyond the view's edges.</remarks>
 public sealed class LivingAir : Renderer
 {
+    private const float StarEvery = 3.2f;
+    private const float StarSeconds = 1.1f;
+    private const float BreathEvery = 2.8f;
+
     /// <summary>Wider than a quiet room's view.</summary>
     private static readonly Vector2 Span = new(76, 46);
 
@@ -20,10 +24,6 @@ public sealed class LivingAir : Renderer
     private static readonly Color Steam = Color.Hex(0xd8d4e8);
     private static readonly Color Snow = Color.Hex(0xf0f6ff);
     private static readonly Color Stardust = Color.Hex(0xffe0a0);
-
-    private const float StarEvery = 3.2f;
-    private const float StarSeconds = 1.1f;
-    private const float BreathEvery = 2.8f;
 
     private readonly Sprite petal = Art.Sprite("fx/petal");
     private readonly Sprite flake = Art.Sprite("fx/flake");

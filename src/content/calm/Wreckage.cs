@@ -7,7 +7,7 @@ public sealed class Wreckage : Singleton<Wreckage>
     private const int PiecesEach = 2;
 
     /// <summary>Only the newest burn, and not for ever.</summary>
-    private const int MostFires = 7;
+    private const int MostFires = 5;
     private const float BurningSeconds = 60;
 
     /// <summary>The flying pieces of a death land after this time.</summary>
@@ -19,8 +19,8 @@ public sealed class Wreckage : Singleton<Wreckage>
     private const int Puffs = 4;
     private const int Embers = 5;
 
-    /// <summary>Lies over the pieces, so that no living colour is left.</summary>
-    private static readonly Color Charred = Color.Hex(0x2c2838, 0.76f);
+    /// <summary>Lies over the pieces, so that no living colour is left. It is cool, as the light on it is warm.</summary>
+    private static readonly Color Charred = Color.Hex(0x2a4654, 0.8f);
     private static readonly Color Dull = Color.Hex(0xa49aa4);
     private static readonly Color Soot = Color.Hex(0xffffff, 0.9f);
     private static readonly Color Glow = Color.Hex(0xff7a20);

@@ -55,7 +55,7 @@ public sealed class ChestGold : Component
             Rect.Around(middle, new Vector2(17, 14) * size),
             DrawList.Whole,
             Matrix3x2.Identity,
-            Paint.Additive((chest.alreadyOpen ? Glow : color).WithAlpha(0.35f * Strength + 0.3f * Burst))
+            Paint.Additive((chest.alreadyOpen ? Glow : color).WithAlpha(0.22f * Strength + 0.15f * Burst))
         );
         var turned =
             Matrix3x2.CreateRotation(0.16f * Time.Now)
@@ -64,7 +64,7 @@ public sealed class ChestGold : Component
         list.Sprite(
             rays,
             turned,
-            Paint.Additive((chest.alreadyOpen ? Glow : color).WithAlpha(0.5f * Strength + 0.5f * Burst))
+            Paint.Additive((chest.alreadyOpen ? Glow : color).WithAlpha(0.45f * Strength + 0.35f * Burst))
         );
     }
 

@@ -8,8 +8,8 @@ public sealed class Trophy : Renderer
     private const float Size = 5;
 
     // Over the head of each body
-    private const float PilotHeight = 8;
-    private const float KorvanHeight = 11.5f;
+    private const float PilotHeight = 9;
+    private const float KorvanHeight = 12;
 
     private readonly Sprite rays = Art.Sprite("fx/rays");
     private Sprite? prize;
@@ -42,7 +42,7 @@ public sealed class Trophy : Renderer
         float alpha = Maths.Clamp01((Seconds - age) / 0.3f);
         var pose =
             Matrix3x2.CreateScale(0.4f + 0.6f * rise)
-            * Matrix3x2.CreateTranslation(Place + new Vector2(0, 4 * (rise - 1) + 0.25f * MathF.Sin(4 * age)));
+            * Matrix3x2.CreateTranslation(Place + new Vector2(0, 1.5f * (rise - 1) + 0.25f * MathF.Sin(4 * age)));
         list.Sprite(
             Art.Halo,
             Rect.Around(Vector2.Zero, new Vector2(13)),

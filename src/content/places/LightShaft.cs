@@ -12,8 +12,8 @@ public sealed class LightShaft : Renderer
     private const int Motes = 9;
 
     /// <summary>What a quiet room adds to the beam, as a share of it, and to its pool of light.</summary>
-    private const float CalmGain = 0.45f;
-    private const float CalmPoolGain = 0.28f;
+    private const float CalmGain = 0.25f;
+    private const float CalmPoolGain = 0.22f;
 
     private readonly Sprite beam = Art.Sprite("fx/shaft");
     private readonly Sprite mote = Art.Sprite("fx/glow");

@@ -14,6 +14,16 @@ public static class RunScenarios
     [Scenario("room-fight")]
     public static Arena Fight(Host host) => Stand(host, 0, "fight-hall", ownEnemies: true);
 
+    /// <summary>The fight is won, and its traces lie about the quiet room.</summary>
+    [Scenario("room-won")]
+    public static Arena Won(Host host)
+    {
+        var arena = Fight(host);
+        host.WinFight(arena.Room);
+        host.Seconds(3);
+        return arena;
+    }
+
     [Scenario("room-spikes")]
     public static Arena Spikes(Host host) => Stand(host, 2, "fight-needles");
 

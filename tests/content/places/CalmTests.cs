@@ -1,0 +1,29 @@
+namespace Korvan.Tests;
+
+/// <summary>What a quiet room shows and a fight must not pay for.</summary>
+public class CalmTests
+{
+    [Fact]
+    public void LeavesAndWreckFiresWaitForTheEndOfTheFight()
+    {
+        using var host = new Host();
+        var arena = RunScenarios.Fight(host);
+        var picture = new Picture();
+        int Shown(string sprite)
+        {
+            picture.Compose();
+            int count = 0;
+            foreach (var quad in picture.Passes[^1].Unlit.Quads)
+                if (quad.Sprite == Art.Sprite(sprite))
+                    count++;
+            return count;
+        }
+        Assert.Equal((0, 0), (Shown("fx/petal"), Shown("fx/flame")));
+
+        host.WinFight(arena.Room);
+        host.Seconds(2);
+
+        Assert.True(Shown("fx/petal") > 0);
+        Assert.True(Shown("fx/flame") > 0);
+    }
+}
