@@ -1,9 +1,23 @@
 namespace Korvan.Content;
 
-/// <summary>The credits that roll after the ending.</summary>
+/// <summary>
+/// The credits that roll after the ending: the pilot and the run's Korvan rest on their ledge in the evening, and the names
+/// rise beside them, under the logo. The thanks come last, and stay.
+/// </summary>
 public static class CreditsScreen
 {
-    private const float BelowScreen = -560;
+    /// <summary>From the art's units to the canvas's.</summary>
+    private const float ViewScale = 0.93f;
+    private const float LedgeY = -380;
+    private const float TextX = 470;
+    private const float TextWidth = 860;
+
+    /// <summary>Where the first line stands as the credits open, and the last as they close.</summary>
+    private const float FirstLineY = 40;
+    private const float LastLineY = -60;
+
+    /// <summary>How far the roll goes on while the thanks stand still.</summary>
+    private const float Rest = 330;
 
     public static readonly Template Template = new("Credits", Build);
 
@@ -17,79 +31,120 @@ public static class CreditsScreen
         ("creditsFont", ["Inter"]),
     ];
 
-    private static readonly string[] Cast = ["creatures/pilot-front", "creatures/korvan"];
+    private static KorvanModel KorvanInPlay => Korvans.All[Sc_Cerveau.Exists ? HeroDataAsset.InPlay.HeroId : 0];
 
     private static void Build(Entity screen)
     {
-        var group = screen.AsScreen(ScreenOrder.Menus).Add(new UiGroup { Alpha = 0 });
-        screen.AddVista();
-        screen.AddImage("fx/glow", 1700).Tinted(Palette.CobaltShade.WithAlpha(0.35f));
-        var wheel = screen.AddImage("title/wheel", 1250).Tinted(Color.White.WithAlpha(0.07f)).Entity;
-        var turning = new Clip(120, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 0), (120, 360));
-        wheel.Animated(Controllers.Playing(turning), realTime: true);
+        // The dark of the story before it stays, so that the arena does not flash up between the two.
+        screen.AsScreen(ScreenOrder.Menus).AddDimmer(1);
+        var group = screen.AddGroup("Picture");
+        group.Alpha = 0;
+        var picture = group.Entity;
+        AddView(picture);
+        picture.AddStretchy("ui/banner-scrim").Tinted(Color.White.WithAlpha(0.7f)).Sized(1300, 1300).At(TextX, -80);
+        picture.AddImage("title/logo").Sized(760, 219).At(TextX, 370);
 
-        var roll = screen.AddColumn(70).Pivoted(Anchor.Top);
+        var window = picture.AddChild("Window").Sized(TextWidth, 690).At(TextX, -95).UiRect;
+        var roll = picture.AddColumn(46).Pivoted(Anchor.Top);
         Fill(roll);
-        foreach (var line in roll.GetAllInChildren<Label>())
-            line.Entity.Add(new FadesAtEdges(line));
         UiLayout.Rebuild(roll);
+        var thanks = picture.AddColumn(26).Pivoted(Anchor.Top);
+        thanks.AddLocalised("creditsThanks", TextStyles.Title);
+        thanks.AddDivider(560);
+        var length = roll.UiRect.Height + 120;
+        thanks.Add(new ComesToRest(roll.UiRect, -length, LastLineY));
+        foreach (
+            var line in (List<Graphic>)[.. roll.GetAllInChildren<Graphic>(), .. thanks.GetAllInChildren<Graphic>()]
+        )
+            line.Entity.Add(new FadesAtEdges(line, window));
 
-        var footer = screen.AddFooter();
+        var footer = picture.AddFooter();
         var credits = screen.Add(
             new _Sc_creditsScreen
             {
                 textTransform = roll.UiRect,
                 music = Music.Credits,
-                smoothTime = 1.2f,
-                startpos = new Vector2(0, BelowScreen),
-                newPos = new Vector2(0, roll.UiRect.Height - BelowScreen),
+                startpos = new Vector2(TextX, FirstLineY),
+                newPos = new Vector2(TextX, LastLineY + length + Rest),
             }
         );
         footer.AddHint(ActionType.UICancel, "creditsSkip", credits.Skip);
         footer.AddHint(ActionType.UISubmit, "creditsFaster");
+        screen.Animated(Looks(screen.Add(new UiGroup()), group), realTime: true);
+    }
 
-        Clip Fade(float from, float to, float seconds) =>
-            new Clip().Float(a => group.Alpha = a, (0, from), (seconds, to));
-
-        // Closing cuts the music. It comes back for the end screen, which would be silent otherwise.
-        var looks = new AnimatorController()
+    /// <summary>Closing cuts the music. It comes back for the end screen, which would be silent otherwise.</summary>
+    private static AnimatorController Looks(UiGroup screen, UiGroup picture) =>
+        new AnimatorController()
             .With("waiting", new Clip())
-            .With("opening", Fade(0, 1, 0.4f))
+            .With("opening", new Clip().Float(a => picture.Alpha = a, (0, 0), (0.4f, 1)))
             .With(
                 "closing",
-                Fade(1, 0, 0.5f)
-                    .Flag(on => group.BlocksPointer = on, (0, false))
+                new Clip()
+                    .Float(a => screen.Alpha = a, (0, 1), (0.5f, 0))
+                    .Flag(on => screen.BlocksPointer = on, (0, false))
                     .Event(0.3f, () => _Sc_biomeMusic.instance.playMenuMusic())
             )
             .Any("opening", When.Is("state", 1))
             .Any("closing", When.Is("state", 3));
-        screen.Animated(looks, realTime: true);
+
+    /// <summary>The title's valley, seen from its other side.</summary>
+    private static void AddView(Entity picture)
+    {
+        var view = picture.AddChild("View");
+        view.LocalScale = new(-ViewScale, ViewScale);
+        view.AddImage("title/sky").Sized(3200, 1600);
+        var wheel = view.AddImage("title/wheel").Tinted(Palette.Saffron.WithAlpha(0.4f)).At(600, 90).Entity;
+        wheel.Animated(
+            Controllers.Playing(new Clip(240, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 0), (240, 360))),
+            realTime: true
+        );
+        AddPiece(view, "title/temples", new(0, 120));
+        AddPiece(view, "title/ruins", new(0, -580));
+        AddPiece(view, "title/ledge", new(-190, LedgeY));
+        AddPiece(view, "title/breakfast", new(20, LedgeY - 30));
+
+        var korvan = KorvanInPlay;
+        AddFigure(view, $"creatures/korvan-{korvan.Name}-front", new(640, LedgeY - 6), 2, shadow: 620, breath: 2.8f);
+        AddFigure(view, "creatures/pilot-front", new(215, LedgeY - 36), 1.7f, shadow: 230, breath: 1.4f);
+    }
+
+    private static void AddFigure(Entity view, string sprite, Vector2 feet, float size, float shadow, float breath)
+    {
+        view.AddImage("fx/shadow").Sized(shadow, shadow * 0.22f).At(feet.X, feet.Y);
+        var figure = view.AddChild("Figure").At(feet.X, feet.Y);
+        AddPiece(figure, sprite, Vector2.Zero);
+        var breathing = new Clip(loop: true)
+            .Eased(Ease.InOut)
+            .Scale(figure, (0, size, size), (breath / 2, size * 1.006f, size * 0.985f), (breath, size, size));
+        figure.Animated(Controllers.Playing(breathing), realTime: true);
+    }
+
+    /// <summary>Puts a picture's own anchor on a point.</summary>
+    private static void AddPiece(Entity parent, string sprite, Vector2 place)
+    {
+        var image = parent.AddImage(sprite);
+        var drawn = image.Sprite!;
+        var centre = place + drawn.Bounds.Centre * (drawn.SourceSize.X / drawn.Size.X);
+        image.At(centre.X, centre.Y);
     }
 
     private static void Fill(Entity roll)
     {
-        roll.AddImage("title/logo").Sized(900, 260);
         AddCredit(roll, "creditsMadeBy").AddLocalised("creditsTeam", TextStyles.Title);
-        var cast = roll.AddRow(0, Anchor.Bottom);
-        foreach (var (index, figure) in Cast.Index())
-            cast.AddImage(figure, 220 * (index + 1));
-
-        roll.AddTitle("", TextStyles.Heading).Localised("creditsMadeWith");
+        roll.AddTitle("", TextStyles.Heading.Outlined(), flourish: 140).Localised("creditsMadeWith");
         foreach (var (role, names) in Libraries)
         {
             var credit = AddCredit(roll, role);
             foreach (var name in names)
-                credit.AddText(name, TextStyles.Value with { Size = 40 });
+                credit.AddText(name, (TextStyles.Value with { Size = 40 }).Outlined());
         }
-        roll.AddDivider(600);
-        roll.AddImage("title/emblem", 220);
-        roll.AddLocalised("creditsThanks", TextStyles.Title);
     }
 
     private static Entity AddCredit(Entity roll, string roleKey)
     {
         var credit = roll.AddColumn(6);
-        credit.AddLocalised(roleKey, TextStyles.Caption with { Size = 26, Color = Palette.Brass });
+        credit.AddLocalised(roleKey, (TextStyles.Caption with { Size = 26, Color = Palette.BrassLight }).Outlined());
         return credit;
     }
 }

@@ -1,14 +1,14 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a rolling line in at the bottom of the screen and out at the top, so that neither edge cuts it.</summary>
-public sealed class FadesAtEdges(Graphic line) : UiComponent
+/// <summary>Fades a rolling line in at the bottom of its window and out at the top, so that neither edge cuts it.</summary>
+public sealed class FadesAtEdges(Graphic line, UiRect window) : UiComponent
 {
-    /// <summary>Of the screen's height.</summary>
+    /// <summary>Of the window's height.</summary>
     private const float Band = 0.1f;
 
     protected override void OnLateFrame()
     {
-        var box = UiRect.Bounds;
-        line.Alpha = Maths.Clamp01(Math.Min(box.Min.Y, Screen.Size.Y - box.Max.Y) / (Band * Screen.Size.Y));
+        var (box, view) = (UiRect.Bounds, window.Bounds);
+        line.Alpha = Maths.Clamp01(Math.Min(box.Min.Y - view.Min.Y, view.Max.Y - box.Max.Y) / (Band * view.Height));
     }
 }
