@@ -3,7 +3,11 @@ namespace Korvan.Content;
 /// <summary>The screens that take over from a run for a moment: the story speech and the black of a respawn.</summary>
 public static class StoryScreen
 {
-    private static readonly Vector2 PictureSize = new(1280, 720);
+    /// <summary>The picture fills the screen, and stands high enough for the text below its figures.</summary>
+    private static readonly Vector2 PictureSize = new(1920, 1080);
+    private const float PictureY = 110;
+
+    private const float TextWidth = 1560;
 
     public static void AddTo(Entity scene)
     {
@@ -31,18 +35,21 @@ public static class StoryScreen
                 videSprite = Art.Sprite("run/story-blank"),
                 currentIllu = AddPicture(pictures),
                 nextIllu = AddPicture(pictures),
+                fillingSpeed = 1,
+                erasingSpeed = 0,
+                fadeSpeed = 0.1f,
             }
         );
 
-        var box = group.Entity.AddPanel(PictureSize.X, 200).At(0, -385);
-        var text = box.AddParagraph("", PictureSize.X - 140, 150, TextStyles.Body with { Size = 36 })
+        var box = group.Entity.AddPanel(TextWidth, 154).At(0, -443);
+        var text = box.AddParagraph("", TextWidth - 180, 120, TextStyles.Body with { Size = 36 })
             .Aligned(Anchor.Centre);
         text.Entity.Add(new Typewriter { LettersPerSecond = 60 });
         text.Localised();
         box.AddReadOnCue(48).At(Anchor.BottomRight, -28, 24);
         var boxGroup = box.Add<UiGroup>();
 
-        var fadeIn = new Clip().Float(alpha => pictures.LocalScale = new(alpha), (0, 0.94f), (4, 1));
+        var fadeIn = new Clip().Eased(Ease.Out).Scale(pictures, (0, 1.05f), (4, 1));
         screen.Animated(
             Controllers.FollowInt("state", "rest", "enter").With("rest", new Clip()).With("enter", fadeIn),
             realTime: true
@@ -66,7 +73,7 @@ public static class StoryScreen
 
     private static Image AddPicture(Entity parent)
     {
-        var picture = parent.AddImage("run/story-blank").Sized(PictureSize.X, PictureSize.Y).At(0, 115);
+        var picture = parent.AddImage("run/story-blank").Sized(PictureSize.X, PictureSize.Y).At(0, PictureY);
         var drift = new Clip().Eased(Ease.Out).Scale(picture.Entity, (0, 1), (8, 1.04f));
         picture.Entity.Animated(Controllers.Playing(drift, "speechCanvasIlluAnim"), realTime: true);
         return picture;
