@@ -80,22 +80,39 @@ public static class TitleScene
     private static void AddLoadingScreen(Entity scene)
     {
         var root = scene.AddChild("Scene loader").AsScreen(ScreenOrder.Loading);
-        var group = root.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
+        var screen = root.Add(new UiGroup { Alpha = 0 });
         root.Add(new _Sc_canvasPerformanceManager { canvasList = [root.Require<Canvas>()] });
-        root.AddVista();
-        root.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
-        var wheel = root.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
+        var fade = root.AddGroup("Fade");
+        (fade.Alpha, fade.BlocksPointer) = (0, false);
+        fade.Entity.AddDimmer(0);
+        var cover = root.AddGroup("Cover");
+        cover.Entity.AddDimmer(1);
+        var contents = root.AddGroup("Contents");
+        cover.BlocksPointer = contents.BlocksPointer = false;
+        root.Add(
+            new CoversFirst
+            {
+                Fade = fade,
+                Screen = screen,
+                Cover = cover,
+                Contents = contents,
+            }
+        );
+        var view = contents.Entity;
+        view.AddVista();
+        view.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
+        var wheel = view.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
         var turning = new Clip(20, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 360), (20, 0));
         wheel.Animated(Controllers.Playing(turning), realTime: true);
-        root.AddImage("title/emblem", 230).At(0, 110);
-        root.AddText("", TextStyles.Heading).At(0, -190).Localised("loadingTitle");
-        var gauge = root.AddBar(Palette.Cyan, 720, value: 0).At(0, -260);
+        view.AddImage("title/emblem", 230).At(0, 110);
+        view.AddText("", TextStyles.Heading).At(0, -190).Localised("loadingTitle");
+        var gauge = view.AddBar(Palette.Cyan, 720, value: 0).At(0, -260);
         gauge.Enabled = gauge.Trail.Enabled = false;
-        var tip = root.AddParagraph("", 1200, 100, TextStyles.Body with { Size = 30 }).Aligned(Anchor.Top).At(0, -360);
+        var tip = view.AddParagraph("", 1200, 100, TextStyles.Body with { Size = 30 }).Aligned(Anchor.Top).At(0, -360);
         root.Add(
             new SceneLoader
             {
-                m_CanvasGroup = group,
+                m_CanvasGroup = fade,
                 m_LoadingGauge = gauge.Fill,
                 m_TextToDisplay = tip.Localised(),
                 m_TooltipData = new() { tipsList = [.. Tips.Select(key => new _Sc_loadingData.RandomTip(key))] },
