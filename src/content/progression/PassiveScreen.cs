@@ -4,8 +4,11 @@ namespace Korvan.Content;
 public static class PassiveScreen
 {
     private const float Pitch = 480;
-    private const float CardY = -20;
-    private const float RestingScale = 0.9f;
+    private const float CardY = -40;
+    private const float CardWidth = 460;
+    private const float CardHeight = 700;
+    private const float Dark = 0.5f;
+    private const float RestingScale = 0.88f;
     private const float CloseSeconds = 0.35f;
     private const float PickSeconds = 0.8f;
 
@@ -14,7 +17,7 @@ public static class PassiveScreen
         var screen = scene.AddChild("Passive menu").AsScreen(ScreenOrder.Menus);
         screen.Add<UiGroup>();
         var page = screen.AddGroup("Page");
-        page.Entity.AddDimmer();
+        var dimmer = page.Entity.AddDimmer(Dark);
         var menu = new MenuPassif
         {
             panel = page.Entity,
@@ -22,7 +25,7 @@ public static class PassiveScreen
             timeExitmenuEnd = PickSeconds,
         };
 
-        var branches = AddStep(page.Entity, "passiveChooseBranch");
+        var (branches, _) = AddStep(page.Entity, "passiveChooseBranch");
         for (int branch = 0; branch < Passives.Branches.Count; branch++)
             menu.branches.Add(AddBranch(branches.Entity, menu, branch));
         menu.FirstFocus = menu.branches[Passive.AttackBranch].Group;
@@ -30,12 +33,12 @@ public static class PassiveScreen
         footer.AddHint(ActionType.UICancel, "passiveLater", Leave);
         branches.Entity.Add(new ActiveWhile(footer, () => menu.MayBeLeft));
 
-        var cards = AddStep(page.Entity, "passiveChooseCard");
-        cards.Entity.AddFooter().AddHint(ActionType.UISubmit, "menuSelect");
+        var (cards, heading) = AddStep(page.Entity, "passiveChooseCard");
+        heading.Entity.AddFooter().AddHint(ActionType.UISubmit, "menuSelect");
         for (int place = 0; place < 3; place++)
             menu.passivesButtons.Add(AddCard(cards.Entity, menu, place));
 
-        screen.Animated(Steps(menu, page, branches, cards), realTime: true);
+        screen.Animated(Steps(menu, page, dimmer, branches, cards, heading), realTime: true);
         menu._sc_passifsMenuAnimations = screen.Add<_Sc_passifsMenuAnimations>();
         screen.Add(menu);
     }
@@ -46,11 +49,12 @@ public static class PassiveScreen
             Pause.instance.ResumeGame();
     }
 
-    private static UiGroup AddStep(Entity page, string titleKey)
+    private static (UiGroup Step, UiGroup Heading) AddStep(Entity page, string titleKey)
     {
         var step = page.AddGroup(titleKey);
-        step.Entity.AddHeadline(titleKey).At(0, 420);
-        return step;
+        var heading = step.Entity.AddGroup("Heading");
+        heading.Entity.AddHeadline(titleKey).At(0, 420);
+        return (step, heading);
     }
 
     private static PassiveBranchView AddBranch(Entity step, MenuPassif menu, int branch)
@@ -88,27 +92,29 @@ public static class PassiveScreen
 
     private static PassiveCard AddCard(Entity step, MenuPassif menu, int place)
     {
-        var root = step.AddChild("Card").Sized(440, 600).At((place - 1) * Pitch, CardY);
-        var body = root.AddChild("Body").Sized(440, 600);
-        var glow = body.AddHalo(Palette.Saffron, 820);
-        var edge = body.AddImage("ui/card-focus").Sized(464, 624);
-        body.AddImage("ui/card");
+        var root = step.AddChild("Card").Sized(CardWidth, CardHeight).At((place - 1) * Pitch, CardY);
+        var body = root.AddChild("Body").Sized(CardWidth, CardHeight);
+        var glow = body.AddHalo(Palette.Saffron, 960);
+        var edge = body.AddChild("Edge").AsSliced("ui/card-focus", 80).Sized(CardWidth + 24, CardHeight + 24);
+        body.AddImage("ui/card-passive");
         var card = root.Add(new PassiveCard { offer = root.Add<_Sc_randomPassive>() });
         foreach (var (frame, color) in Passives.Branches)
         {
-            var look = body.AddChild(frame.ToString()).Sized(200).At(Anchor.Top, 0, -22);
-            look.AddHalo(color.WithAlpha(0.4f), 360);
-            look.AddImage(frame.SpriteName(), 200);
-            look.AddLocalised($"branch{frame}", TextStyles.Caption with { Color = color }, 340).At(0, -430);
+            var look = body.AddChild(frame.ToString()).Sized(CardWidth, CardHeight);
+            look.AddImage("ui/card-rays").Tinted(color).At(Anchor.Top, 0, -16);
+            look.AddHalo(color.WithAlpha(0.45f), 460).At(0, 176);
+            look.AddImage(frame.SpriteName(), 270).At(0, 176);
+            look.AddLocalised($"branch{frame}", TextStyles.Caption with { Size = 24, Color = color }, 340)
+                .At(Anchor.Bottom, 0, 27);
             card.branchLooks.Add(look);
         }
-        card.picture = body.AddImage("icons/padlock", 116).At(Anchor.Top, 0, -64);
-        card.title = body.AddText("", TextStyles.Heading with { Size = 32, Color = Palette.Text }, 370)
-            .At(Anchor.Top, 0, -244)
+        card.picture = body.AddImage("icons/padlock", 158).At(0, 176);
+        card.title = body.AddText("", TextStyles.Heading with { Size = 34, Color = Palette.Text }, 400)
+            .At(0, -31)
             .Localised();
-        card.description = body.AddParagraph("", 356, 196, TextStyles.Body with { Size = 27 })
-            .Aligned(Anchor.Top)
-            .At(Anchor.Top, 0, -312)
+        card.description = body.AddParagraph("", 390, 200, TextStyles.Body with { Size = 29 })
+            .Aligned(Anchor.Centre)
+            .At(0, -172)
             .Localised();
 
         card.button = root.Add(new Button { SelectsOnHover = true }).Voiced();
@@ -128,7 +134,14 @@ public static class PassiveScreen
         return card;
     }
 
-    private static AnimatorController Steps(MenuPassif menu, UiGroup page, UiGroup branches, UiGroup cards)
+    private static AnimatorController Steps(
+        MenuPassif menu,
+        UiGroup page,
+        Image dimmer,
+        UiGroup branches,
+        UiGroup cards,
+        UiGroup heading
+    )
     {
         void Fade(float alpha) => page.Alpha = alpha;
         void Deal(bool dealt)
@@ -137,8 +150,12 @@ public static class PassiveScreen
             cards.Show(dealt);
         }
 
+        void Darken(float alpha) => dimmer.Alpha = alpha;
+        void Head(float alpha) => heading.Alpha = alpha;
+
         var dealing = new Clip()
             .Float(Fade, (0, 1))
+            .Float(Head, (0, 1))
             .Flag(Deal, (0, true))
             .Eased(Ease.OutBack)
             .Event(0, () => Sounds.PassiveReveal.PlayFlat());
@@ -147,7 +164,12 @@ public static class PassiveScreen
             .With("start", new Clip().Float(Fade, (0, 0)))
             .With(
                 "open",
-                branches.Entity.Pop(0.9f).Eased(Ease.Out).Float(Fade, (0, 0), (0.2f, 1)).Flag(Deal, (0, false))
+                branches
+                    .Entity.Pop(0.9f)
+                    .Eased(Ease.Out)
+                    .Float(Fade, (0, 0), (0.12f, 1))
+                    .Float(Darken, (0, Dark))
+                    .Flag(Deal, (0, false))
             )
             .With("phase2", dealing)
             .With("close", new Clip().Float(Fade, (0, 1), (CloseSeconds, 0)));
@@ -157,9 +179,20 @@ public static class PassiveScreen
             var home = (place - 1) * Pitch;
             void Slide(float x) => card.Entity.At(x, CardY);
             dealing.Float(Slide, (0, home));
-            var picking = new Clip().Float(Fade, (0, 1), (PickSeconds - 0.25f, 1), (PickSeconds, 0)).Eased(Ease.Out);
+
+            // The chosen card keeps its colours to the end, and shrinks away as the light returns.
+            var picking = new Clip()
+                .Float(Fade, (0, 1), (PickSeconds - 0.01f, 1), (PickSeconds, 0))
+                .Float(Darken, (0, Dark), (PickSeconds - 0.25f, Dark), (PickSeconds, 0))
+                .Float(Head, (0, 1), (0.1f, 0))
+                .Eased(Ease.Out);
             foreach (var other in menu.passivesButtons)
-                picking.Scale(other.Entity, (0, 1), other == card ? (0.2f, 1.15f) : (0.05f, 0));
+            {
+                if (other == card)
+                    picking.Scale(other.Entity, (0, 1), (0.2f, 1.12f), (PickSeconds - 0.2f, 1.12f), (PickSeconds, 0));
+                else
+                    picking.Scale(other.Entity, (0, 1), (0.05f, 0));
+            }
             picking.Float(Slide, (0, home), (0.2f, 0));
             controller.With($"closePassive{place + 1}", picking);
         }

@@ -62,19 +62,27 @@ public static partial class RecapScreen
     {
         const float Spacing = 3;
         const int Places = 10;
-        var plate = page.AddSection("recapInventory", EntryWidth + 40, 730).At(ListX, 0);
-        var wells = plate.AddColumn(Spacing).At(Anchor.Top, 0, -62);
+        const float Height = 730;
+        const float Top = 62;
+        var plate = page.AddSection("recapInventory", EntryWidth + 40, Height).At(ListX, 0);
+        var board = plate.AddImage("ui/chip-board").Sized(500, 0).At(Anchor.Bottom, 0, 20);
+        var wells = plate.AddColumn(Spacing).At(Anchor.Top, 0, -Top);
+        board.Entity.Add(new FillsRest(wells.UiRect, Height - Top - 50));
+        var entries = plate.AddColumn(Spacing).At(Anchor.Top, 0, -Top);
+
+        // Only one free place is shown below the chips.
         for (var place = 0; place < Places; place++)
-            wells
-                .AddPatch(Palette.Iron.WithAlpha(0.22f), EntryWidth, EntryHeight)
-                .Entity.AddImage("ui/chip-socket", 48)
-                .At(Anchor.Left, 12);
+        {
+            var (well, before) = (wells.AddPatch(Palette.Iron.WithAlpha(0.22f), EntryWidth, EntryHeight).Entity, place);
+            well.AddImage("ui/chip-socket", 48).At(Anchor.Left, 12);
+            wells.Add(new ActiveWhile(well, () => before <= entries.ChildCount));
+        }
         return plate.Add(
             new _Sc_persoRecap_Inventory
             {
                 chipInventoryObj = Entry,
                 chipsInventoryCountText = plate.AddText("", TextStyles.Value).At(Anchor.TopRight, -28, -14),
-                chipsInventoryParent = plate.AddColumn(Spacing).At(Anchor.Top, 0, -62),
+                chipsInventoryParent = entries,
             }
         );
     }

@@ -36,7 +36,7 @@ public static partial class RecapScreen
         var main = screen.AddGroup("Main");
         main.Alpha = 0;
         recap.mainPanel = main.Entity;
-        main.Entity.AddDimmer(0.75f);
+        main.Entity.AddDimmer(0.5f);
         AddTitles(main.Entity, recap);
         var footer = main.Entity.AddFooter();
         footer.AddBackHint();
@@ -54,7 +54,7 @@ public static partial class RecapScreen
         tooltips.BlocksPointer = false;
         recap.ToolTipsParent = recap.PassifToolTipParent = tooltips.Entity;
 
-        var controller = Controllers.Panel(panel, a => main.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.3f);
+        var controller = Controllers.Panel(panel, a => main.Alpha = a, kind: ParameterKind.Trigger, seconds: 0.15f);
         AddSlides(controller.AddLayer(), pages);
         screen.Animated(controller, realTime: true);
         // The screen is moved by the driver's triggers alone.
