@@ -67,16 +67,16 @@ public static partial class Hud
     private static void AddBanner(Entity parent)
     {
         var root = parent.AddSwitchable("Biome banner");
-        var group = root.AddChild("Banner").Sized(1500, 200).At(0, -220).Add(new UiGroup { Alpha = 0 });
+        var group = root.AddChild("Banner").Sized(1640, 300).At(0, -230).Add(new UiGroup { Alpha = 0 });
         var banner = group.Entity;
-        banner.AddStretchy("ui/hud-scrim").Stretched();
-        var title = banner.AddTitle("", TextStyles.Title with { Size = 68 }).At(0, 26);
-        var subtitle = banner.AddText("", TextStyles.Heading with { Size = 28, Tracking = 0.16f }).At(0, -46);
+        banner.AddStretchy("ui/banner-scrim").Stretched();
+        var lines = banner.AddGroup("Lines").At(0, 0).Sized(1280, 170);
+        var title = lines.Entity.AddTitle("", TextStyles.Title with { Size = 68 }).At(0, 24);
+        var subtitle = lines.Entity.AddText("", TextStyles.Heading with { Size = 28, Tracking = 0.16f }).At(0, -44);
         var opening = new Clip()
-            .Float(alpha => subtitle.Alpha = alpha, (0, 0), (0.4f, 0), (0.9f, 1))
             .Eased(Ease.Out)
-            .Scale(banner, (0, 1, 0), (0.3f, 1, 1))
-            .Scale(title.Entity, (0, 1.25f), (1, 1));
+            .Float(alpha => lines.Alpha = alpha, (0, 0), (0.25f, 1))
+            .Scale(banner, (0, 0.94f), (0.5f, 1));
         root.Add(
             new _Sc_LocationTitleDisplay
             {

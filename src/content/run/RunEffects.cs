@@ -42,15 +42,11 @@ public sealed class RunEffects : IPoolTable
             var rig = drone.AddRig("run/drone", Motion.Hovering);
             rig.Renderer.SortingLayer = SortingLayer.Foreground;
             KeptInSight.Mark(rig);
+
+            // Steep, so that it comes down between the corners of the HUD.
             var flight = new Clip()
                 .Eased(Ease.InOut)
-                .Position(
-                    drone,
-                    (0, -45, 45),
-                    (2.6f, 0, 9),
-                    (DropSeconds - 0.1f, 0, 1.5f),
-                    (DropSeconds + 1.4f, 45, 55)
-                )
+                .Position(drone, (0, -8, 48), (2.6f, 0, 9), (DropSeconds - 0.1f, 0, 1.5f), (DropSeconds + 1.4f, 12, 58))
                 .Flag(
                     carries => drone.Require<Rig>().SetSlotColor("crate", carries ? Color.White : Color.Clear),
                     (0, true),
