@@ -12,8 +12,8 @@ public static class Lifts
             trigger.Add<ArmedWhenClear>();
 
             var visuals = root.AddChild("Visuals");
-            AddCage(visuals.AddChild("Back", new(0, 4.5f)));
-            AddCage(visuals.AddChild("Front", new(0, -4.5f)));
+            AddBarrier(visuals.AddChild("Back", new(0, 4.5f)), "bars");
+            AddBarrier(visuals.AddChild("Front", new(0, -4.5f)), "rail");
             var floor = visuals.AddPiece("lift#floor", SortingLayer.Ground).Entity;
             var beam = floor
                 .AddChild("Beam")
@@ -35,9 +35,10 @@ public static class Lifts
         }
     );
 
-    private static void AddCage(Entity side)
+    /// <summary>The one in front is only knee-high, or it would put the hero behind bars.</summary>
+    private static void AddBarrier(Entity side, string part)
     {
-        var bars = side.AddPiece("lift#bars").Entity;
+        var bars = side.AddPiece($"lift#{part}").Entity;
         Clip Height(float from, float to) => new Clip().Eased(Ease.Out).Scale(bars, (0, 1, from), (0.35f, 1, to));
         bars.Animated(States(Height(0.08f, 0.08f), Height(0.08f, 1), Height(1, 1), Height(1, 0.08f), Height(1, 1)));
     }
