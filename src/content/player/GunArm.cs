@@ -2,7 +2,7 @@ namespace Korvan.Content;
 
 /// <summary>
 /// Shows a Korvan's gun as one of its two arms. The drawn arm on the gun's side gives way to an upper arm, which turns
-/// about the shoulder so that the gun, as its forearm, lies along the line of fire.
+/// about the shoulder so that the gun, as its forearm, lies along the line of fire. Out of a fight it is carried low.
 /// </summary>
 public sealed class GunArm : Component
 {
@@ -15,8 +15,23 @@ public sealed class GunArm : Component
     /// <summary>The more the elbow bends, the further the gun slides out, which keeps it off the chest.</summary>
     private const float Slide = 0.4f;
 
+    /// <summary>How long the gun stays up after a shot with no enemy about.</summary>
+    private const float AlertSeconds = 1.2f;
+    private const float RaisingSpeed = 12;
+    private const float LoweringSpeed = 3;
+
+    /// <summary>Below the horizontal, seen from the side and from the front or back.</summary>
+    private const float CarriedAngle = 28;
+    private const float HangingAngle = 62;
+
     /// <summary>From the right shoulder to its elbow, with the arm held up.</summary>
-    private static readonly Vector2 RaisedElbow = new(0.7f, 2.5f);
+    private static readonly Vector2 RaisedElbow = new(1.5f, 2.1f);
+
+    /// <summary>From the right shoulder to its elbow, with the gun carried low.</summary>
+    private static readonly Vector2 LoweredElbow = new(0.6f, -2.5f);
+
+    private float alertLeft;
+    private float raised = 1;
 
     public required HeroPose Pose { get; init; }
     public required Rig Figure { get; init; }
@@ -38,8 +53,20 @@ public sealed class GunArm : Component
             : Near;
         Figure.SetSlotColor(Near, Replaced == Near ? Color.Clear : Color.White);
         Figure.SetSlotColor(Far, Replaced == Far ? Color.Clear : Color.White);
+        TakeHeed();
         if (Replaced != null)
             Reach(Figure.PlaceOf(Replaced));
+    }
+
+    private void TakeHeed()
+    {
+        alertLeft =
+            CardInFight.IsOn || Input.Held("Attack") || Input.Held("SubAttack") ? AlertSeconds : alertLeft - Time.Delta;
+        raised = Maths.MoveTowards(
+            raised,
+            alertLeft > 0 ? 1 : 0,
+            (alertLeft > 0 ? RaisingSpeed : LoweringSpeed) * Time.Delta
+        );
     }
 
     private void Reach(Vector2 shoulder)
@@ -59,8 +86,21 @@ public sealed class GunArm : Component
             upper = RaisedElbow with { X = RaisedElbow.X * outwards };
             (elbow, drop) = (gun.ToLocal(body.ToWorld(shoulder + upper)), 0);
         }
-        Forearm.Offset = elbow + new Vector2(Slide * MathF.Abs(drop), 0);
+        var (upperAngle, barrelAngle) = (upper.Angle(), 0f);
+        if (raised < 1)
+        {
+            var low = Ease.InOut.At(1 - raised);
+            var side = Pose.GunSide * body.Scale.X;
+            upperAngle = Maths.LerpAngle(upperAngle, (LoweredElbow * new Vector2(side, 1)).Angle(), low);
+            elbow = gun.ToLocal(body.ToWorld(shoulder + UpperLength * Maths.Direction(upperAngle)));
+            var fall = Maths.Direction(Figure.View == RigView.Side ? -CarriedAngle : -HangingAngle);
+            var carried = gun.ToLocal(gun.Position + fall * new Vector2(Pose.GunSide, 1));
+            barrelAngle = Maths.LerpAngle(0, carried.Angle(), low);
+            drop *= raised;
+        }
+        Forearm.Angle = barrelAngle;
+        Forearm.Offset = elbow + Slide * MathF.Abs(drop) * Maths.Direction(barrelAngle);
         UpperArm.LocalPosition = shoulder;
-        UpperArm.LocalAngle = upper.Angle();
+        UpperArm.LocalAngle = upperAngle;
     }
 }

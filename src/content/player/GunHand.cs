@@ -8,7 +8,7 @@ public sealed class GunHand : Component
 {
     /// <summary>From the body's axis to a hand.</summary>
     private const float Span = 1.5f;
-    private const float PastHelmet = 2;
+    private const float PastHelmet = 2.9f;
 
     public required Rig Figure { get; init; }
     public required Rig Gun { get; init; }

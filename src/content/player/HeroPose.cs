@@ -11,7 +11,7 @@ public sealed class HeroPose : Component
     private const float GunSpeed = 70;
 
     /// <summary>The cosine of the aim at which a gun seen from the front or back changes arms.</summary>
-    private const float ChangesArmAt = 0.4f;
+    private const float ChangesArmAt = 0.12f;
 
     /// <summary>The room that a shot needs beside a wall.</summary>
     private const float Clearance = 2.5f;

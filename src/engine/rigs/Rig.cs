@@ -63,6 +63,9 @@ public sealed partial class Rig : Component
     /// <summary>Where the picture's anchor stands, in the object's own space.</summary>
     public Vector2 Offset { get; set; }
 
+    /// <summary>Turns the picture about its anchor, in degrees, without turning the object.</summary>
+    public float Angle { get; set; }
+
     /// <summary>The component that draws it, which is added on first use.</summary>
     public RigRenderer Renderer => renderer ??= Entity.Get<RigRenderer>() ?? Entity.Add(new RigRenderer(this));
 

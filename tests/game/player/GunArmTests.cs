@@ -15,6 +15,7 @@ public sealed class GunArmTests
         var hub = host.StartArena(hero: hero);
         host.BoardKorvan();
         host.Seconds(1.5f);
+        Pause.instance.inCombat = true;
         var arm = hub.KorvanBody.Require<GunArm>();
 
         for (var angle = 0; angle < 360; angle += 20)
@@ -32,6 +33,29 @@ public sealed class GunArmTests
         hub.sc_anim.showGun(show: false);
         host.Frames();
         Assert.Equal((null, false), (arm.Replaced, arm.UpperArm.Active));
+    }
+
+    [Fact]
+    public void OutOfAFightTheGunIsCarriedLowUntilItFires()
+    {
+        using var host = new Host();
+        var hub = host.StartArena();
+        host.BoardKorvan();
+        host.Seconds(1.5f);
+        var arm = hub.KorvanBody.Require<GunArm>();
+        float Rise() => (arm.Forearm.Entity.ToWorld(arm.Forearm.PlaceOf("barrel")) - hub.Position).Y;
+
+        for (var angle = 30; angle <= 150; angle += 60)
+        {
+            host.Input.MoveMouse(Camera.Main!.WorldToScreen(hub.Position + Maths.Direction(angle) * 25));
+            host.Seconds(2.5f);
+            Assert.True(Rise() < 1);
+
+            host.Input.Press("Attack");
+            host.Seconds(0.3f);
+            Assert.True(Rise() > 3);
+            host.Input.Release("Attack");
+        }
     }
 
     [Fact]
@@ -73,6 +97,6 @@ public sealed class GunArmTests
         }
 
         var hand = hub.Gun.Parent!.Require<GunHand>();
-        Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 2.4f);
+        Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 3.1f);
     }
 }
