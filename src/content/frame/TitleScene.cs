@@ -80,25 +80,9 @@ public static class TitleScene
     private static void AddLoadingScreen(Entity scene)
     {
         var root = scene.AddChild("Scene loader").AsScreen(ScreenOrder.Loading);
-        var screen = root.Add(new UiGroup { Alpha = 0 });
+        var screen = CoversFirst.AddTo(root);
         root.Add(new _Sc_canvasPerformanceManager { canvasList = [root.Require<Canvas>()] });
-        var fade = root.AddGroup("Fade");
-        (fade.Alpha, fade.BlocksPointer) = (0, false);
-        fade.Entity.AddDimmer(0);
-        var cover = root.AddGroup("Cover");
-        cover.Entity.AddDimmer(1);
-        var contents = root.AddGroup("Contents");
-        cover.BlocksPointer = contents.BlocksPointer = false;
-        root.Add(
-            new CoversFirst
-            {
-                Fade = fade,
-                Screen = screen,
-                Cover = cover,
-                Contents = contents,
-            }
-        );
-        var view = contents.Entity;
+        var view = screen.Contents.Entity;
         view.AddVista();
         view.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
         var wheel = view.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
@@ -112,7 +96,7 @@ public static class TitleScene
         root.Add(
             new SceneLoader
             {
-                m_CanvasGroup = fade,
+                m_CanvasGroup = screen.Fade,
                 m_LoadingGauge = gauge.Fill,
                 m_TextToDisplay = tip.Localised(),
                 m_TooltipData = new() { tipsList = [.. Tips.Select(key => new _Sc_loadingData.RandomTip(key))] },

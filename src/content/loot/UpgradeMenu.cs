@@ -9,7 +9,7 @@ public static class UpgradeMenu
     {
         var screen = scene.AddChild("Weapon upgrade menu").AsScreen(ScreenOrder.Menus);
         var group = screen.Add(new UiGroup { Alpha = 0, BlocksPointer = false });
-        screen.AddDimmer();
+        screen.AddDimmer(0.55f);
         var page = screen.AddBox("Page");
         page.AddTitle("").At(0, 450).Localised("stationUpgrade");
         page.AddHint(ActionType.UICancel, "menuBack", () => PlayerInput.instance.Cancel()).At(0, -450);

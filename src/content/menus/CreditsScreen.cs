@@ -13,7 +13,7 @@ public static class CreditsScreen
     private const float TextWidth = 860;
 
     /// <summary>Where the first line stands as the credits open, and the last as they close.</summary>
-    private const float FirstLineY = 40;
+    private const float FirstLineY = 130;
     private const float LastLineY = -60;
 
     /// <summary>How far the roll goes on while the thanks stand still.</summary>

@@ -10,7 +10,7 @@ public static class PauseScreen
         var screen = scene.AddChild("Pause menu").AsScreen(ScreenOrder.Menus);
         var menu = screen.Add(new PauseMenu { pauseButton = shortcuts });
         var group = screen.Add(new UiGroup { Alpha = 0 });
-        screen.AddDimmer(0.7f);
+        screen.AddDimmer(0.55f);
 
         var panel = screen.AddMenu(14).At(0, -30);
         panel.AddImage("title/emblem", 190).Floating().At(Anchor.Top, 0, 120);

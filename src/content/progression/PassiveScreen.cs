@@ -172,7 +172,7 @@ public static class PassiveScreen
                     .Flag(Deal, (0, false))
             )
             .With("phase2", dealing)
-            .With("close", new Clip().Float(Fade, (0, 1), (CloseSeconds, 0)));
+            .With("close", new Clip().Float(Fade, (0, 1), (0.1f, 0), (CloseSeconds, 0)));
         foreach (var (place, card) in menu.passivesButtons.Index())
         {
             dealing.Scale(card.Entity, (0, 0, 1), (0.01f + place * 0.08f, 0, 1), (0.3f + place * 0.08f, 1, 1));
@@ -183,7 +183,7 @@ public static class PassiveScreen
             // The chosen card keeps its colours to the end, and shrinks away as the light returns.
             var picking = new Clip()
                 .Float(Fade, (0, 1), (PickSeconds - 0.01f, 1), (PickSeconds, 0))
-                .Float(Darken, (0, Dark), (PickSeconds - 0.25f, Dark), (PickSeconds, 0))
+                .Float(Darken, (0, Dark), (0.15f, Dark / 2), (PickSeconds - 0.25f, Dark / 2), (PickSeconds, 0))
                 .Float(Head, (0, 1), (0.1f, 0))
                 .Eased(Ease.Out);
             foreach (var other in menu.passivesButtons)

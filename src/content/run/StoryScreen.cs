@@ -22,10 +22,8 @@ public static class StoryScreen
 
     private static void AddSpeech(Entity screen)
     {
-        var group = screen.AddGroup("Speech");
-        group.Show(false);
-        group.Entity.AddDimmer(1);
-        var pictures = group.Entity.AddBox("Pictures");
+        var speech = CoversFirst.AddTo(screen);
+        var pictures = speech.Contents.Entity.AddBox("Pictures");
         var visuals = screen.Add(
             new _Sc_introSpeechVisuals
             {
@@ -41,7 +39,7 @@ public static class StoryScreen
             }
         );
 
-        var box = group.Entity.AddPanel(TextWidth, 154).At(0, -443);
+        var box = speech.Contents.Entity.AddPanel(TextWidth, 154).At(0, -443);
         var text = box.AddParagraph("", TextWidth - 180, 120, TextStyles.Body with { Size = 36 })
             .Aligned(Anchor.Centre);
         text.Entity.Add(new Typewriter { LettersPerSecond = 60 });
@@ -62,7 +60,7 @@ public static class StoryScreen
                 EndGameDial = Speeches.Ending,
                 textSpeech = text,
                 illu = visuals.currentIllu,
-                parentCanvasGRoup = group,
+                parentCanvasGRoup = speech.Fade,
                 textAnimator = box.Animated(
                     Controllers.Panel(box, alpha => boxGroup.Alpha = alpha, open: "idle"),
                     realTime: true

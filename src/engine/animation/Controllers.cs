@@ -6,6 +6,9 @@ public static class Controllers
     private const float PanelSeconds = 0.15f;
     private const float ClosedPanelScale = 0.92f;
 
+    /// <summary>A panel fades for only this share of its movement, since what lies behind shows through meanwhile.</summary>
+    private const float FadeShare = 0.35f;
+
     /// <summary>
     /// A state per bool, following whichever is true; of several, the last listed wins, and with none it stays.
     /// The first is the default state, and waits for a running one-shot clip to finish.
@@ -72,14 +75,14 @@ public static class Controllers
             .With(
                 open,
                 new Clip()
-                    .Float(alpha, (0, 0), (seconds, 1))
+                    .Float(alpha, (0, 0), (seconds * FadeShare, 1))
                     .Eased(Ease.OutBack)
                     .Scale(panel, (0, ClosedPanelScale), (seconds, 1))
             )
             .With(
                 closing,
                 new Clip()
-                    .Float(alpha, (0, 1), (seconds, 0))
+                    .Float(alpha, (0, 1), (seconds * (1 - FadeShare), 1), (seconds, 0))
                     .Eased(Ease.In)
                     .Scale(panel, (0, 1), (seconds, ClosedPanelScale))
             );
