@@ -19,8 +19,14 @@ public sealed class Wreckage : Singleton<Wreckage>
     private const int Puffs = 4;
     private const int Embers = 5;
 
-    /// <summary>Lies over the pieces, so that no living colour is left. It is cool, as the light on it is warm.</summary>
-    private static readonly Color Charred = Color.Hex(0x2a4654, 0.8f);
+    /// <summary>Lies over the pieces, by biome: the colour of the floor's joints, so that no living one is left.</summary>
+    private static readonly Color[] Charred =
+    [
+        Color.Hex(0x2a4654, 0.8f),
+        Color.Hex(0x2e2832, 0.74f),
+        Color.Hex(0x3c3036, 0.74f),
+        Color.Hex(0x2a1c3c, 0.74f),
+    ];
     private static readonly Color Dull = Color.Hex(0xa49aa4);
     private static readonly Color Soot = Color.Hex(0xffffff, 0.9f);
     private static readonly Color Glow = Color.Hex(0xff7a20);
@@ -121,6 +127,7 @@ public sealed class Wreckage : Singleton<Wreckage>
     private void DrawPieces(DrawList list)
     {
         float alpha = Maths.Lerp(FightAlpha, 1, Calm.Share);
+        var charred = Charred[Math.Min(_Sc_roundManager.currentBiome, Charred.Length - 1)];
         var view = list.View.Grown(6);
         for (int i = 0; i < Math.Min(count, Most); i++)
         {
@@ -135,7 +142,7 @@ public sealed class Wreckage : Singleton<Wreckage>
             );
             foreach (var piece in pieces.AsSpan(i * PiecesEach, PiecesEach))
                 if (piece.Sprite is { } sprite)
-                    list.Sprite(sprite, piece.Pose, new Paint(Dull.Faded(landed), Flash: Charred));
+                    list.Sprite(sprite, piece.Pose, new Paint(Dull.Faded(landed), Flash: charred));
         }
     }
 

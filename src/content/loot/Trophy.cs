@@ -9,7 +9,7 @@ public sealed class Trophy : Renderer
 
     // Over the head of each body
     private const float PilotHeight = 9;
-    private const float KorvanHeight = 12;
+    private const float KorvanHeight = 12.5f;
 
     private readonly Sprite rays = Art.Sprite("fx/rays");
     private Sprite? prize;
