@@ -5,10 +5,10 @@ public sealed class FloatingTexts : IPoolTable
 {
     private const float Seconds = 0.9f;
     private const float DamageSeconds = 0.6f;
-    private const float IconSide = 2.2f;
+    private const float IconSide = 2;
 
     /// <summary>In the tenths of a frame that gain texts count in.</summary>
-    private const float GainLife = 5.4f;
+    public const float GainLife = 5.4f;
 
     public static readonly Template Heal = Passing<_Sc_setTextValueHeal>("icons/heart", Palette.Heart);
     public static readonly Template Energy = Passing<_Sc_setTextValueEnergy>("icons/energy-pack", Palette.Energy);
@@ -18,7 +18,8 @@ public sealed class FloatingTexts : IPoolTable
         "Damage number",
         root =>
         {
-            var label = AddPopping(root, TextStyles.Damage, DamageSeconds);
+            var label = AddPopping(root, TextStyles.Damage, DamageSeconds, out var canvas);
+            label.Entity.Add(new NumberFlight(label, canvas));
             root.Add(
                 new _Sc_textSize
                 {
@@ -47,10 +48,10 @@ public sealed class FloatingTexts : IPoolTable
     private static Template Passing<T>(string icon, Color color)
         where T : Component, new() =>
         new(
-            "Floating text",
+            $"Floating {icon}",
             root =>
             {
-                var text = AddWithIcon(root, icon, color);
+                var text = AddTally(root, icon, color).Entity;
                 text.Add<T>();
                 text.Require<Animator>().Controller!.State("play").Clip!.Event(Seconds, root.Destroy);
             }
@@ -59,29 +60,30 @@ public sealed class FloatingTexts : IPoolTable
     private static Template Gain<T>(string icon, Color color)
         where T : GainText, new() =>
         new(
-            "Gain text",
+            $"Gained {icon}",
             root =>
             {
-                AddWithIcon(root, icon, color);
+                AddTally(root, icon, color);
                 root.Add(new T { lifetime = GainLife });
             }
         );
 
-    private static Entity AddWithIcon(Entity root, string icon, Color color)
+    /// <summary>Appends a figure with an icon, which goes beside the hero.</summary>
+    public static Label AddTally(Entity root, string icon, Color color)
     {
-        var text = AddPopping(root, TextStyles.World with { Size = 1.9f, Color = color }, Seconds, isGain: true)
-            .Aligned(Anchor.Left)
-            .Entity;
-        text.AddImage(icon, IconSide).At(Anchor.Right, -0.2f);
-        return text;
+        var label = AddPopping(root, TextStyles.World with { Size = 1.7f, Color = color }, Seconds, out var canvas)
+            .Aligned(Anchor.Left);
+        label.Entity.AddImage(icon, IconSide).At(Anchor.Right, -0.2f);
+        label.Entity.Add(new HeroTally(label, canvas) { Lead = IconSide });
+        return label;
     }
 
     /// <summary>It pops from larger than life, and shrinks away.</summary>
-    private static Label AddPopping(Entity root, TextStyle style, float seconds, bool isGain = false)
+    private static Label AddPopping(Entity root, TextStyle style, float seconds, out Canvas canvas)
     {
         var text = root.AddChild("Text");
         var label = text.Add(new Label { Text = "+1", Style = style }).Sized(0);
-        var canvas = text.Add(
+        canvas = text.Add(
             new Canvas
             {
                 InWorld = true,
@@ -89,7 +91,6 @@ public sealed class FloatingTexts : IPoolTable
                 SortingLayer = SortingLayer.Readouts,
             }
         );
-        text.Add(new NumberFlight(label, canvas) { IsGain = isGain, Lead = isGain ? IconSide : 0 });
         var life = new Clip()
             .Eased(Ease.Out)
             .Scale(text, (0, NumberFlight.Pop), (0.12f, 1), (seconds - 0.05f, 1), (seconds, 0.6f));

@@ -131,6 +131,7 @@ public static partial class Hud
         SheerOverFight.AddTo(sheer, panel.UiRect);
         panel.AddBox("View").Stretched(Rim / 2).Add(new Image { Sprite = picture });
         panel.AddFrame(-Rim / 2);
+        SheerOverFight.AddTo(panel, panel.UiRect);
         panel.AddImage("icons/map/player", 24);
         panel.AddGlyph(ActionType.Map, KeyCapSide).At(Anchor.BottomLeft, 10, 8);
         return driver;

@@ -35,11 +35,13 @@ public static partial class Hud
     private static void AddPrompt(Entity parent, Slide bossBar, Slide objective)
     {
         var slide = new Slide(parent.AddSwitchable("Prompt"), y: -16);
-        var row = slide.Content.AddRow(10).At(Anchor.Bottom, FootCentre);
+        var foot = slide.Content.AddChild("Foot").Sized(0).At(Anchor.Bottom, FootCentre);
+        var row = foot.AddRow(10).At(Anchor.Bottom);
         slide.Content.Add(new ActiveWhile(row, () => !Pause.instance.inAMenu));
         row.Add(new ShrinkToWidth(FootWidth));
         SheerOverFight.AddTo(row, row.UiRect);
-        row.Add(
+        foot.Add<SmallInFight>();
+        foot.Add(
             new FootOfScreen(() =>
                 objective.IsSeen ? ObjectiveHeight + 18
                 : bossBar.IsSeen ? BossBarTop

@@ -11,7 +11,6 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     public const float Pop = 1.25f;
 
     private const float RiseSpeed = 3;
-    private const float HeroMargin = 2;
     private const float FigureHeight = 0.8f;
     private const int TickLanes = 2;
     private const float VolleySeconds = 0.2f;
@@ -34,12 +33,6 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private float volleyBegan;
     private Entity? source;
     private Vector2 sourceWasAt;
-
-    /// <summary>A gain that would appear on the hero starts over their head.</summary>
-    public bool IsGain { get; init; }
-
-    /// <summary>The width of an icon before the text.</summary>
-    public float Lead { get; init; }
 
     /// <summary>The room that it takes, if it is shown.</summary>
     public Rect? Box => canvas.Enabled ? room.Moved(Position) : null;
@@ -66,18 +59,15 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     /// <returns>Whether it found room.</returns>
     private bool Place()
     {
-        AbsorbEnergyTexts();
         var holder = Entity.Parent!;
         bool isTick = holder.Scale.Y < 1;
         AbsorbVolley(isTick ? TickingWidth : ClumpWidth);
         var text = new Vector2(label.TextSize.X, label.FontSize * FigureHeight) * holder.Scale * Pop;
-        room = Rect.Around(new(text.X * (0.5f - label.Alignment.X) - Lead / 2, 0), text + Gap + new Vector2(Lead, 0));
+        room = Rect.Around(Vector2.Zero, text + Gap);
 
         source = holder.Get<_Sc_textSize>()?.Source;
         var head = holder.Position;
         sourceWasAt = source != null ? source.Position : head;
-        if (IsGain && Scene.Find<Clearing>()?.Bounds is { } body && body.Grown(HeroMargin).Contains(head))
-            head = new(body.Centre.X, body.Max.Y);
         return TakeLane(head, isTick);
     }
 
@@ -93,7 +83,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
             sourceWasAt = source.Position;
         }
         var box = room.Moved(Position);
-        if (IsGain ? Placard.AnyIn(box) : IsInTheWay(box))
+        if (IsInTheWay(box))
             return false;
         Displace(box, olderThan: age);
         return true;
@@ -102,25 +92,14 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private bool IsInTheWay(Rect box)
     {
         var ink = Rect.Around(box.Centre, (box.Size - Gap) / Pop);
-        if (box.CoversHero() || Placard.AnyIn(box))
-            return true;
-        return !IsGain
-            && (
-                ink.CoversFace(owner: source?.Parent)
-                || ink.CoversSmallThing()
-                || BarInCrowd.AnyIn(ink)
-                || KeptInSight.AnyIn(ink)
-            );
-    }
-
-    /// <summary>A run of energy gains, or of losses, reads as one growing figure.</summary>
-    private void AbsorbEnergyTexts()
-    {
-        if (Entity.Get<_Sc_setTextValueEnergy>() is not { } energy)
-            return;
-        foreach (var other in Others)
-            if (other.Box != null && other.Entity.Get<_Sc_setTextValueEnergy>() is { } older && energy.Absorb(older))
-                other.Hide();
+        return box.CoversHero()
+            || Placard.AnyIn(box)
+            || HeroTally.AnyIn(ink)
+            || ink.CoversFace(owner: source?.Parent)
+            || ink.CoversSmallThing()
+            || BarInCrowd.AnyIn(ink)
+            || KeptInSight.AnyIn(ink)
+            || Crosshair.IsIn(ink);
     }
 
     private void AbsorbVolley(float width)
@@ -160,8 +139,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
             var box = Rect.Around(head + lane + new Vector2(MathF.Sign(lane.X), 1) * room.Size / 2, room.Size);
             if (IsInTheWay(box))
                 continue;
-            // A gain is told in any case, but rather beside a shot or a gem than on it.
-            float youngest = IsGain && box.CoversSmallThing() ? 0 : YoungestIn(box);
+            float youngest = YoungestIn(box);
             if (youngest > bestAge)
                 (best, bestAge) = (box, youngest);
         }

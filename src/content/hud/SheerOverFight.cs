@@ -13,6 +13,9 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
     private const float ReturnSeconds = 0.5f;
 
+    private static readonly List<SheerOverFight> Parts = [];
+
+    private readonly UiRect[] areas = areas;
     private float alpha = 1;
     private float hidAt = float.NegativeInfinity;
 
@@ -22,6 +25,22 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>Gives a widget a group, which fades for what is behind any of the areas.</summary>
     public static SheerOverFight AddTo(Entity widget, params UiRect[] areas) =>
         widget.Add(new SheerOverFight(widget.Add<UiGroup>(), areas));
+
+    /// <summary>How much of a box in the world lies under the HUD, as an area.</summary>
+    public static float Under(Rect box)
+    {
+        if (Camera.Main is not { } camera)
+            return 0;
+        float covered = 0;
+        foreach (var part in Scene.All(Parts))
+        foreach (var area in part.areas)
+            covered += InWorld(area, camera).Shared(box);
+        Parts.Clear();
+        return covered;
+    }
+
+    private static Rect InWorld(UiRect area, Camera camera) =>
+        Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
 
     protected override void OnLateFrame()
     {
@@ -37,7 +56,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         bool inFight = CardInFight.IsOn;
         foreach (var area in areas)
         {
-            var box = Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
+            var box = InWorld(area, camera);
             if (KeptInSight.AnyIn(box, landmarks: !inFight))
                 return true;
             if (inFight ? box.CoversBody() || box.CoversArrival() || box.CoversHero() : box.CoversLoot())

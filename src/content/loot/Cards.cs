@@ -52,9 +52,8 @@ public static class Cards
         "Reload card",
         root =>
         {
-            var body = root.AddCardBody(210);
             var card = new _Sc_reloadCtPopUp { videSprite = Art.Sprite("ui/chip-socket") };
-            (card.look, card._sc_loadTextLanguageName) = body.AddRarityHeading(Width - 2 * Margin);
+            var body = root.AddCardBody(card, 210, around: new(-5, -3, 10, 14));
             card.hexaContour = body.AddPatch(Palette.Common, 104, 104).At(Anchor.BottomLeft, Margin, 22);
             card.hexaContour.Entity.AddPatch(Palette.Ink, 94, 94);
             card.ctPicto = card.hexaContour.Entity.AddImage("ui/chip-socket", 88);
@@ -75,7 +74,7 @@ public static class Cards
             controller
                 .State("ReloadCT_PopUpParentActivation")
                 .Plays(new Clip().Scale(uses, (0, 1), (0.08f, 1.6f), (0.35f, 1)));
-            controller.State("ReloadCT_PopUpParentActivationNoMoney").Plays(Shudder(body));
+            controller.State("ReloadCT_PopUpParentActivationNoMoney").Plays(Shudder(card.priceGroup));
             card.myAnimator = body.Animated(
                 controller
                     .Any("idle", When.True("idle"))
@@ -118,22 +117,24 @@ public static class Cards
             (start + 0.3f, 0)
         );
 
-    private static Entity AddCardBody(this Entity root, float height)
+    /// <summary>Appends the panel with its heading, and the tag that stands in for it in a fight.</summary>
+    private static Entity AddCardBody(this Entity root, WorldCard card, float height, Rect around)
     {
         var frame = root.AsWorldCanvas(order: 10).Sized(0).AddGroup();
-        var panel = frame.Entity.AddPanel(Width, height).At(Anchor.Bottom).PoppingIn();
-        root.Add(new CardInFight(root.Require<Canvas>(), frame, panel.Require<Image>(), panel.UiRect));
-        panel.Add<Placard>();
-        root.Add(new CardInView(panel, height));
+        var panel = frame.Entity.AddPanel(Width, height).At(Anchor.Bottom);
+        panel.Add<PopIn>();
+        (card.look, card._sc_loadTextLanguageName) = panel.AddRarityHeading(Width - 2 * Margin);
+        var tag = NameTag.AddTo(root, card);
+        root.Add(new CardInFight(root.Require<Canvas>(), frame, tag));
+        root.Add(new CardInView(card, panel, new(Width, height), around, panel.Add(new Placard { Group = frame })));
         return panel;
     }
 
     /// <summary>Builds what all four kinds share, and gives the row that starts with the kind and rarity.</summary>
     private static Entity AsCard(this Entity root, PickUpCard card)
     {
-        var body = root.AddCardBody(Height);
+        var body = root.AddCardBody(card, Height, around: new(-3, -1.5f, 6, 8.5f));
         body.Require<Image>().TakesPointer = false;
-        (card.look, card._sc_loadTextLanguageName) = body.AddRarityHeading(Width - 2 * Margin);
         card.icon = body.AddImage("ui/chip-socket", 116).At(Anchor.TopLeft, 24, -82);
         var details = body.AddRow(8).At(Anchor.TopLeft, TextLeft, -82);
         card.typeAndRarityText = details.AddText("", TextStyles.Caption with { Size = 18 }).Localised();

@@ -183,7 +183,7 @@ public static class Chests
 
     private static void AsTimeLimit(this Entity tag, string key)
     {
-        tag.LocalPosition = new(0, 8.3f);
+        tag.Add(new StepsAside(new(0, 8.3f), new(0, -3.2f), new(0, 14.5f)));
         tag.AsWorldCanvas().Require<Canvas>().SortingLayer = SortingLayer.Background;
         tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76).GivingWay();
         tag.AsText("", TextStyles.Hud with { Size = 34 }).Aligned(Anchor.Bottom);
@@ -195,6 +195,10 @@ public static class Chests
     {
         countdown.LocalPosition = new(0, 9);
         var clock = countdown[0].Add(new Label { Style = TextStyles.World with { Size = 2 } });
+        countdown
+            .AddChild("Word", new(0, 1.9f))
+            .Add(new Label { Style = TextStyles.World with { Size = 1.15f, Capitals = true, Tracking = 0.07f } })
+            .Localised("countdownTimeLeft");
         Clip Tinted(Color color, bool loop = false) =>
             new Clip(0.5f, loop).Tint(tint => clock.Color = tint, (0, color)).Scale(clock.Entity, (0, 1.4f), (0.3f, 1));
         var controller = Controllers

@@ -90,9 +90,9 @@ public sealed class LootPools : IPoolTable
             EffectTags.PsymRemainPickUpFx,
             root => root.Ring(Palette.Energy, 4.5f, 0.25f).Glint(Palette.Energy, 3)
         );
-        pools.Object(PoolTags.TextCrebukPooler, MoneyTexts.Of("crebuk", height: 4));
-        pools.Object(PoolTags.TextNanitePooler, MoneyTexts.Of("nanite", height: 6));
-        pools.Object(PoolTags.TextFeraillePooler, MoneyTexts.Of("scrap", height: 5));
+        pools.Object(PoolTags.TextCrebukPooler, MoneyTexts.Of("crebuk"));
+        pools.Object(PoolTags.TextNanitePooler, MoneyTexts.Of("nanite"));
+        pools.Object(PoolTags.TextFeraillePooler, MoneyTexts.Of("scrap"));
     }
 
     private static void RegisterChestEffects(PoolCatalog pools)

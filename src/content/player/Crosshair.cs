@@ -1,6 +1,9 @@
 namespace Korvan.Content;
 
-/// <summary>Stands in for the mouse pointer during play. It opens with each shot and turns and widens around an enemy.</summary>
+/// <summary>
+/// Stands in for the mouse pointer during play. It opens with each shot and turns and widens around an enemy. Out of a fight
+/// it is small, and goes out over anything that can be read.
+/// </summary>
 public sealed class Crosshair : Component
 {
     private const float Side = 72;
@@ -9,6 +12,7 @@ public sealed class Crosshair : Component
     private const float TargetTolerance = 1;
     private const float LockedAngle = 45;
     private const float LockedWidening = 0.3f;
+    private const float CalmScale = 0.6f;
 
     private Image mark = null!;
     private float openness;
@@ -42,6 +46,15 @@ public sealed class Crosshair : Component
         screen.Add(new Crosshair { mark = screen.AddImage("ui/crosshair", Side) });
     }
 
+    /// <summary>Whether it is shown over a box in the world.</summary>
+    public static bool IsIn(Rect box) =>
+        Scene.Find<Crosshair>() is { mark.Enabled: true } crosshair && crosshair.AreaInWorld.Overlaps(box);
+
+    private Rect AreaInWorld =>
+        Camera.Main is { } camera
+            ? Rect.Between(camera.ScreenToWorld(mark.UiRect.Bounds.Min), camera.ScreenToWorld(mark.UiRect.Bounds.Max))
+            : default;
+
     protected override void OnLateFrame()
     {
         // A shot aimed past the window's edge would click on whatever lies behind it.
@@ -55,8 +68,10 @@ public sealed class Crosshair : Component
         mark.Entity.Position = Input.MousePosition;
         mark.Alpha = IsOverTitle ? 0 : 1;
         locking = Maths.MoveTowards(locking, IsOverEnemy() ? 1 : 0, Settling * Time.RealDelta);
-        mark.Entity.LocalScale = new(1 + openness + LockedWidening * locking);
+        mark.Entity.LocalScale = new((1 + openness + LockedWidening * locking) * (CardInFight.IsOn ? 1 : CalmScale));
         mark.Entity.LocalAngle = LockedAngle * locking;
+        bool isOverText = !CardInFight.IsOn && (Placard.AnyIn(AreaInWorld) || GivesWay.Under(AreaInWorld) > 0);
+        mark.Color = Color.White.WithAlpha(isOverText ? 0 : 1);
     }
 
     protected override void OnDisabled() => (Screen.CursorVisible, Screen.ConfinesPointer) = (true, false);

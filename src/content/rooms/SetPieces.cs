@@ -135,17 +135,14 @@ public static class SetPieces
         var sign = root.AddChild("Sign", place).AsWorldCanvas();
         sign.Require<Canvas>().SortingLayer = SortingLayer.Readouts;
         var group = sign.AddGroup();
-        var frame = group.Entity.AddGroup();
-        var board = frame.Entity.AddColumn(4).GivingWay();
+        var board = group.Entity.AddColumn(4).GivingWay();
         string[] arrow = asks.Length > 0 ? ["rooms/gives"] : [];
         string[] icons = [.. asks, .. arrow, .. offers];
         var plate = board.AddPlate(icons.Length * SignIcon + 36, SignIcon + 20);
         foreach (var (index, icon) in icons.Index())
             plate.AddImage($"icons/{icon}", SignIcon).At((index - (icons.Length - 1) / 2f) * SignIcon, 0);
         board.AddLocalised(key, (TextStyles.Button with { Size = 26 }).Outlined());
-        sign.Add(new CardInFight(sign.Require<Canvas>(), frame, plate.Require<Image>(), board.UiRect));
-        if (shown != null)
-            sign.Add(new ShownWhile { Group = group, Holds = shown });
+        sign.Add(new ShownWhile { Group = group, Holds = () => !CardInFight.IsOn && shown?.Invoke() != false });
         return sign;
     }
 }

@@ -70,6 +70,7 @@ public static class RewardRooms
     {
         popUp.LocalPosition = new(0, 10.5f);
         var panel = popUp.AsWorldCanvas().AddPanel(330, 190);
+        panel.Add<Placard>();
         panel.AddText(ClockText.Of(0), TextStyles.Title, 280).At(0, 2);
         panel.AddText(ClockText.Of(0), TextStyles.Value, 150).At(62, -52);
         panel.AddLocalised(titleKey, TextStyles.Heading, 280).At(0, 56);

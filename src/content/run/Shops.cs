@@ -23,7 +23,7 @@ public static class Shops
         foreach (var (index, place) in room.Plan[Marker.ShopSlot].Index())
             AddSlot(room.Entity, place, Stock[index % Stock.Length]);
         var machine = room.Biome < FirstRichBiome ? Stations.VendingMachine : Stations.GreatVendingMachine;
-        Template[] benches = [machine, Stations.UpgradeBench, Stations.ReloadBench];
+        Template[] benches = [Stations.UpgradeBench, machine, Stations.ReloadBench];
         foreach (var (place, bench) in room.Plan[Marker.Anchor].Zip(benches))
             room.Add(bench, place);
 

@@ -1,15 +1,19 @@
 namespace Korvan.Content;
 
-/// <summary>Marks a card or a speech bubble in the world, to which lesser labels give way.</summary>
+/// <summary>Marks a card, a tag or a speech bubble in the world, to which lesser labels give way while its group shows it.</summary>
 public sealed class Placard : UiComponent
 {
     private static readonly List<Placard> Open = [];
 
-    public static bool AnyIn(Rect box)
+    public UiGroup? Group { get; init; }
+
+    private bool IsShown => Group is not { Alpha: <= 0 };
+
+    public static bool AnyIn(Rect box, Placard? except = null)
     {
         bool found = false;
         foreach (var placard in Scene.All(Open))
-            found |= placard.UiRect.Bounds.Overlaps(box);
+            found |= placard != except && placard.IsShown && placard.UiRect.Bounds.Overlaps(box);
         Open.Clear();
         return found;
     }

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Fades and swells a menu into place whenever it is activated.</summary>
+/// <summary>Swells a menu into place whenever it is activated, and fades it in if it has a group.</summary>
 public sealed class PopIn : Component
 {
     private const float Seconds = 0.15f;
@@ -8,7 +8,7 @@ public sealed class PopIn : Component
 
     private float progress;
 
-    public required UiGroup Group { get; init; }
+    public UiGroup? Group { get; init; }
 
     protected override void OnEnabled()
     {
@@ -23,7 +23,7 @@ public sealed class PopIn : Component
 
         progress = Math.Min(1, progress + Time.RealDelta / Seconds);
         var eased = 1 - (1 - progress) * (1 - progress);
-        Group.Alpha = eased;
+        Group?.Alpha = eased;
         Entity.LocalScale = new Vector2(float.Lerp(StartScale, 1, eased));
     }
 }

@@ -45,6 +45,13 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public Rect Intersection(in Rect other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 
+    /// <summary>The size of the area that the two share.</summary>
+    public float Shared(in Rect other)
+    {
+        var size = Vector2.Max(Intersection(other).Size, Vector2.Zero);
+        return size.X * size.Y;
+    }
+
     /// <summary>The smallest rectangle that holds this one after a transform.</summary>
     public Rect Transformed(in Matrix3x2 matrix)
     {

@@ -20,7 +20,7 @@ public sealed class RigRenderer : Renderer
 
     public override Rect? Figure => IsFigure ? Silhouette : null;
 
-    internal override Rect Silhouette => rig.LocalBounds.Transformed(Entity.WorldMatrix);
+    public override Rect Silhouette => rig.LocalBounds.Transformed(Entity.WorldMatrix);
 
     public override Rect Bounds
     {

@@ -63,7 +63,7 @@ public sealed class LegibilityTests : IDisposable
             host.Frames(3);
         }
 
-        var shown = Assert.Single(Scene.All<NumberFlight>(), number => number.Box != null);
+        var shown = Assert.Single(Scene.All<HeroTally>(), tally => tally.Box != null);
         Assert.Equal("+6%", shown.Require<Label>().Text);
     }
 
@@ -124,21 +124,61 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
-    public void InAFightACardLiesUnderShotsAndFadesOverAnEnemy()
+    public void InAFightANameTagStandsInForACardWhereNothingStands()
     {
-        LootScenarios.ItemCard(host);
-        var card = Scene.Find<CardInFight>()!.Entity;
-        var (canvas, frame) = (card.Require<Canvas>(), card[0].Require<UiGroup>());
-        Assert.Equal(SortingLayer.UI, canvas.SortingLayer);
+        LootScenarios.ItemTag(host);
+        var (tag, card) = (Scene.Find<NameTag>()!, Scene.Find<CardInFight>()!.Entity);
+        var shown = tag.Require<UiGroup>();
+        Assert.Equal("Regicide", tag.Entity.GetInChildren<Label>()!.Text);
+        Assert.Equal(0, card[0].Require<UiGroup>().Alpha);
+        Assert.True(card.Require<Canvas>().SortingLayer < SortingLayer.Midground);
 
-        Pause.instance.inCombat = true;
-        host.Seconds(0.2f);
-        Assert.True(canvas.SortingLayer < SortingLayer.EnemyShots);
-        Assert.Equal(1, frame.Alpha);
+        // Each newcomer takes its place, so it steps aside for as long as there is any other.
+        for (int crowd = 0; crowd < 12 && shown.Alpha > 0; crowd++)
+        {
+            Assert.Equal(1, shown.Alpha);
+            Assert.Equal(0, Clutter.Under(tag.UiRect.Bounds));
+            host.SpawnDummy(tag.Position - new Vector2(0, 3));
+            host.Frames(2);
+        }
+        Assert.Equal(0, shown.Alpha);
 
-        host.SpawnDummy(card.Position + new Vector2(8, 5));
-        host.Seconds(0.2f);
-        Assert.True(frame.Alpha < 0.5f);
+        Pause.instance.inCombat = false;
+        host.Seconds(0.5f);
+        Assert.Equal(1, card[0].Require<UiGroup>().Alpha);
+        Assert.Equal(0, shown.Alpha);
+    }
+
+    [Fact]
+    public void AShopsCardHidesNeitherKeeperNorWares()
+    {
+        LootScenarios.Shop(host);
+        var card = Scene.Find<CardInView>()!.Entity.GetInChildren<Placard>()!.UiRect.Bounds;
+
+        Assert.DoesNotContain(Scene.All<_Sc_pnj>(), keeper => card.Contains(keeper.Position + new Vector2(0, 5)));
+        Assert.DoesNotContain(
+            Scene.All<_Sc_objectPriceText>(),
+            price => card.Contains(price.Position) && !price.Entity.IsWithin(Scene.Find<CardInView>()!.Entity)
+        );
+        Assert.False(card.CoversHero());
+    }
+
+    [Fact]
+    public void WhatTheHeroGainsStaysBesideThem()
+    {
+        var hub = host.StartArena();
+        hub._sc_piloteHealth.healFeedback(1);
+        hub.Require<_Sc_moneyDisplay>().Show(new Price(50, 2), add: true);
+
+        for (int frame = 0; frame < 20; frame++)
+        {
+            host.Frames(2);
+            Rect[] rows = [.. Scene.All<HeroTally>().Select(tally => tally.Box).OfType<Rect>()];
+            Assert.Equal(3, rows.Length);
+            Assert.All(rows, row => Assert.False(row.CoversHero()));
+            Assert.All(rows, row => Assert.Single(rows, other => other.Overlaps(row.Grown(-0.1f))));
+            Physics.Teleport(hub.Entity, hub.Position + new Vector2(0.5f, 0));
+        }
     }
 
     [Theory]

@@ -41,6 +41,17 @@ public static class LootScenarios
         host.Seconds(1);
     }
 
+    /// <summary>In a fight a name tag stands in for the card.</summary>
+    [Scenario("item-tag")]
+    public static void ItemTag(Host host)
+    {
+        host.StartArena();
+        Loot.Place(EffectTags.WeaponPickUpObject, new(3, 0), Rarity.Legendary);
+        Pause.instance.inCombat = true;
+        host.SpawnDummy(new(12, 4));
+        host.Seconds(1);
+    }
+
     [Scenario("treasure-room")]
     public static void TreasureRoom(Host host)
     {

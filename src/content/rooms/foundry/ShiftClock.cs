@@ -24,7 +24,7 @@ public static class ShiftClock
         var countdown = root.AddChild("Countdown");
         countdown.AddChild("Text");
         Chests.AddCountdown(countdown);
-        (countdown.LocalPosition, countdown.LocalScale) = (new(0, 20.5f), new(1.6f));
+        (countdown.LocalPosition, countdown.LocalScale) = (new(0, 19.5f), new(1.1f));
 
         var steam = root.AddChild("Steam").Aura(FxColor.Fire, 20).Off();
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])

@@ -44,7 +44,7 @@ public abstract class Renderer : Component
     public abstract Rect Bounds { get; }
 
     /// <summary>Its <see cref="Bounds"/> without any room left for movement.</summary>
-    internal virtual Rect Silhouette => Bounds;
+    public virtual Rect Silhouette => Bounds;
 
     /// <summary>An overlay ignores cameras: it draws last, by <see cref="SortingOrder"/>, in screen pixels from the bottom left.</summary>
     public virtual bool IsOverlay => false;

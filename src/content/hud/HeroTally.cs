@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Korvan.Content;
+
+/// <summary>Keeps a text of what the hero gains or loses in a column beside their figure, where those of one kind add up.</summary>
+public sealed class HeroTally(Label label, Canvas canvas) : Component
+{
+    private const float Gap = 0.4f;
+    private const float RowHeight = 2.5f;
+    private const int Rows = 4;
+
+    private static readonly List<HeroTally> Others = [];
+
+    private readonly Label label = label;
+    private readonly Canvas canvas = canvas;
+    private bool isPlaced;
+    private int row;
+    private bool isOnLeft;
+
+    /// <summary>The width of the icon before the text.</summary>
+    public required float Lead { get; init; }
+
+    /// <summary>The room that it takes, if it is shown.</summary>
+    public Rect? Box => canvas.Enabled ? RoomBeside(Hero, isOnLeft) : null;
+
+    private static Rect Hero => Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
+
+    private Entity Root => Entity.Parent!;
+
+    public static bool AnyIn(Rect box)
+    {
+        bool found = false;
+        foreach (var tally in Scene.All(Others))
+            found |= tally.Box is { } room && room.Overlaps(box);
+        Others.Clear();
+        return found;
+    }
+
+    protected override void OnEnabled() => (isPlaced, canvas.Enabled) = (false, false);
+
+    // Its text is set only after it has been enabled.
+    protected override void OnLateFrame()
+    {
+        if ((isPlaced && !canvas.Enabled) || !Sc_Cerveau.Exists)
+            return;
+        var hero = Hero;
+        if (!isPlaced)
+            Join(hero);
+        isPlaced = true;
+
+        if (IsBlocked(RoomBeside(hero, isOnLeft)))
+            isOnLeft = !isOnLeft;
+        var room = RoomBeside(hero, isOnLeft);
+        canvas.Enabled = !IsBlocked(room);
+        Entity.Position = new(room.Min.X + Lead, room.Centre.Y);
+    }
+
+    private static bool IsBlocked(Rect room) => Placard.AnyIn(room) || room.CoversFace(owner: null);
+
+    /// <summary>Takes the place and the sum of an earlier text of its kind, or else the first row that is free.</summary>
+    private void Join(Rect hero)
+    {
+        int taken = 0;
+        (row, isOnLeft) = (
+            -1,
+            Clutter.Under(ColumnBeside(hero, left: true)) < Clutter.Under(ColumnBeside(hero, left: false))
+        );
+        foreach (var other in Scene.All(Others))
+        {
+            if (other == this || !other.isPlaced || !other.canvas.Enabled)
+                continue;
+            isOnLeft = other.isOnLeft;
+            if (other.Root.Name == Root.Name && TryAdd(other.label.Text))
+            {
+                row = other.row;
+                other.canvas.Enabled = false;
+            }
+            else
+                taken |= 1 << other.row;
+        }
+        Others.Clear();
+        if (row < 0)
+            row = Math.Min(BitOperations.TrailingZeroCount(~taken), Rows - 1);
+    }
+
+    /// <summary>Adds an earlier figure to its own, unless one is a gain and the other a loss.</summary>
+    private bool TryAdd(string earlier)
+    {
+        string text = label.Text;
+        string unit = text.EndsWith('%') ? "%" : "";
+        if (earlier[0] != text[0] || !Read(text, out int own) || !Read(earlier, out int sum))
+            return false;
+        label.Text = $"{text[0]}{own + sum}{unit}";
+        return true;
+    }
+
+    private static bool Read(string text, out int figure) =>
+        int.TryParse(text.AsSpan(1).TrimEnd('%'), CultureInfo.InvariantCulture, out figure);
+
+    private Rect RoomBeside(Rect hero, bool left)
+    {
+        float width = Lead + label.TextSize.X * Root.Scale.Y;
+        float x = left ? hero.Min.X - Gap - width : hero.Max.X + Gap;
+        return new(x, hero.Max.Y - (row + 1) * RowHeight, width, RowHeight);
+    }
+
+    private static Rect ColumnBeside(Rect hero, bool left)
+    {
+        const float Width = 7;
+        return new(left ? hero.Min.X - Gap - Width : hero.Max.X + Gap, hero.Min.Y, Width, hero.Height);
+    }
+}
