@@ -39,7 +39,7 @@ public static class RunMenus
             .AddChild("Notice")
             .AsPanel()
             .AsStack(vertical: false, 16, padding: new Insets(44, 26))
-            .At(Anchor.Bottom, 0, 160);
+            .At(Anchor.Bottom, 0, 246);
         var group = panel.Add(new UiGroup { Alpha = 0 });
         panel.Animated(Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close"));
         panel.Add<_Sc_notificationsAnimation>();

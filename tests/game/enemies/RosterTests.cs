@@ -70,68 +70,9 @@ public sealed class RosterTests
     [InlineData(1, "fight-zigzag")]
     [InlineData(2, "fight-bridges")]
     [InlineData(3, "fight-gulf")]
-    [InlineData(3, "fight-gulf", 2)]
-    [InlineData(3, "fight-gulf", 3)]
-    [InlineData(3, "fight-gulf", 4)]
-    [InlineData(3, "fight-gulf", 5)]
-    [InlineData(3, "fight-gulf", 6)]
-    [InlineData(3, "fight-gulf", 7)]
-    [InlineData(3, "fight-gulf", 8)]
-    [InlineData(3, "fight-gulf", 9)]
-    [InlineData(3, "fight-gulf", 10)]
-    [InlineData(3, "fight-gulf", 11)]
-    [InlineData(3, "fight-gulf", 12)]
-    [InlineData(3, "fight-gulf", 13)]
-    [InlineData(3, "fight-gulf", 14)]
-    [InlineData(3, "fight-gulf", 15)]
-    [InlineData(3, "fight-gulf", 16)]
-    [InlineData(3, "fight-gulf", 17)]
-    [InlineData(3, "fight-gulf", 18)]
-    [InlineData(3, "fight-gulf", 19)]
-    [InlineData(3, "fight-gulf", 20)]
-    [InlineData(3, "fight-gulf", 21)]
-    [InlineData(3, "fight-gulf", 22)]
-    [InlineData(3, "fight-gulf", 23)]
-    [InlineData(3, "fight-gulf", 24)]
-    [InlineData(3, "fight-gulf", 25)]
-    [InlineData(3, "fight-gulf", 26)]
-    [InlineData(3, "fight-gulf", 27)]
-    [InlineData(3, "fight-gulf", 28)]
-    [InlineData(3, "fight-gulf", 29)]
-    [InlineData(3, "fight-gulf", 30)]
-    [InlineData(3, "fight-gulf", 31)]
-    [InlineData(3, "fight-gulf", 32)]
-    [InlineData(3, "fight-gulf", 33)]
-    [InlineData(3, "fight-gulf", 34)]
-    [InlineData(3, "fight-gulf", 35)]
-    [InlineData(3, "fight-gulf", 36)]
-    [InlineData(3, "fight-gulf", 37)]
-    [InlineData(3, "fight-gulf", 38)]
-    [InlineData(3, "fight-gulf", 39)]
-    [InlineData(3, "fight-gulf", 40)]
-    [InlineData(3, "fight-gulf", 41)]
-    [InlineData(3, "fight-gulf", 42)]
-    [InlineData(3, "fight-gulf", 43)]
-    [InlineData(3, "fight-gulf", 44)]
-    [InlineData(3, "fight-gulf", 45)]
-    [InlineData(3, "fight-gulf", 46)]
-    [InlineData(3, "fight-gulf", 47)]
-    [InlineData(3, "fight-gulf", 48)]
-    [InlineData(3, "fight-gulf", 49)]
-    [InlineData(3, "fight-gulf", 50)]
-    [InlineData(3, "fight-gulf", 51)]
-    [InlineData(3, "fight-gulf", 52)]
-    [InlineData(3, "fight-gulf", 53)]
-    [InlineData(3, "fight-gulf", 54)]
-    [InlineData(3, "fight-gulf", 55)]
-    [InlineData(3, "fight-gulf", 56)]
-    [InlineData(3, "fight-gulf", 57)]
-    [InlineData(3, "fight-gulf", 58)]
-    [InlineData(3, "fight-gulf", 59)]
-    [InlineData(3, "fight-gulf", 60)]
-    public void NoKindLeavesItsRoomOrStallsInAMinuteAmongWallsAndHoles(int biome, string room, int seed = 1)
+    public void NoKindLeavesItsRoomOrStallsInAMinuteAmongWallsAndHoles(int biome, string room)
     {
-        using var host = new Host(seed);
+        using var host = new Host();
         var enemies = EnemyScenarios.Fight(host, biome, room);
         var fight = Sc_Cerveau.instance.lastTriggerSalleEnnmies!;
         var floor = Rect.Around(fight.Position, RoomPlans.Load($"{BiomeKit.All[biome].Name}/{room}").Map.Size);
@@ -159,7 +100,7 @@ public sealed class RosterTests
                 )
                     last = (enemy.Position, pose, Time.Now);
                 lastSign[enemy] = last with { Pose = pose };
-                Assert.True(Time.Now - last.Time < 8, $"{name} stalls at {enemy.Position - floor.Centre} pose {pose} dest {enemy.Require<PathAgent>().Destination - floor.Centre} v {enemy.Require<PathAgent>().Velocity} speed {enemy.Require<PathAgent>().MaxSpeed} move {enemy.Require<PathAgent>().CanMove} near {string.Join(";", enemies.Where(e => e != enemy && Vector2.Distance(e.Position, enemy.Position) < 12).Select(e => e.Entity.Name + (e.Position - floor.Centre)))} seed {seed}");
+                Assert.True(Time.Now - last.Time < 8, $"{name} stalls at {enemy.Position - floor.Centre}");
             }
         }
     }

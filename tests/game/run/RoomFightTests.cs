@@ -149,7 +149,7 @@ public sealed class RoomFightTests : IDisposable
         var spikes = Scene.All<_Sc_floorTrapActivation>();
         host.Until(() => spikes.TrueForAll(trap => trap.Spikes.Active));
 
-        host.WinFight(arena.Room);
+        host.WinFight(arena.Room, earnExperience: false);
         host.Seconds(2);
         Assert.DoesNotContain(spikes, trap => trap.isActive);
         Assert.True(arena.Room.polyColl!.Enabled);

@@ -39,7 +39,7 @@ public sealed class _Sc_pickUpMovement : LooseMotion
     {
         if (Entity.GetInChildren<Rig>() is not { Entity: var visual })
             return;
-        var punch = visual.PunchScale(visual.LocalScale * 0.8f, 0.5f, vibrato: 0, elasticity: 0);
+        var punch = visual.PunchScale(visual.LocalScale * 1.5f, 0.5f, vibrato: 0, elasticity: 0);
         RunAfter(timeBeforeRewind, punch.Rewind);
     }
 }
