@@ -141,12 +141,17 @@ public static class PilotBody
         var gun = pilot.AddGun(Weapons.Default.weaponVisual!, Pistol, weapon, shove);
         var held = pilot[BodyLayout.GunSkeleton].Require<Rig>();
         gun.Animated(HandOver(held));
+        var figure = pilot[BodyLayout.Skeleton];
+        SpriteRenderer Drawn(string part) =>
+            figure.AddChild(part).Add(new SpriteRenderer { Sprite = Art.Sprite($"weapons/pilot-{part}") });
         pilot.Add(
             new GunHand
             {
-                Figure = pilot[BodyLayout.Skeleton].Require<Rig>(),
+                Figure = figure.Require<Rig>(),
                 Gun = held,
                 Flash = weapon.muzzleSpawnPoint,
+                Sleeve = Drawn("sleeve"),
+                Fist = Drawn("fist"),
             }
         );
         gun.Add<_Sc_GunAnimState>();

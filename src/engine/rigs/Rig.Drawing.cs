@@ -27,7 +27,7 @@ public sealed partial class Rig
     private RigLayout? Layout => look?.Sheet is { } sheet ? RigLayout.Of(sheet) : data?.Layout(View);
 
     private Matrix3x2 Placement =>
-        Matrix3x2.CreateScale(Size)
+        Matrix3x2.CreateScale(Size, FlipY ? -Size : Size)
         * Matrix3x2.CreateRotation(float.DegreesToRadians(Angle))
         * Matrix3x2.CreateTranslation(Offset);
 

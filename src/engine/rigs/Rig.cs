@@ -60,6 +60,9 @@ public sealed partial class Rig : Component
     /// <summary>Scales the picture without scaling the object.</summary>
     public float Size { get; set; } = 1;
 
+    /// <summary>Turns the picture upside down, as in a mirror, without turning the object.</summary>
+    public bool FlipY { get; set; }
+
     /// <summary>Where the picture's anchor stands, in the object's own space.</summary>
     public Vector2 Offset { get; set; }
 

@@ -82,21 +82,31 @@ public sealed class GunArmTests
     }
 
     [Theory]
-    [InlineData(-80, 1)]
-    [InlineData(-100, -1)]
-    [InlineData(85, 1)]
-    [InlineData(95, -1)]
-    public void FromTheFrontOrTheBackThePilotsGunIsInTheHandOnTheSideOfHisAim(float angle, int side)
+    [InlineData(_Sc_SetPilotSkin.RunPilot)]
+    [InlineData(_Sc_SetPilotSkin.TutorialPilot)]
+    public void AtEveryAimThePilotHoldsHisGunByTheGripOnTheSideOfHisAim(int suit)
     {
         using var host = new Host();
         var hub = host.StartArena();
-        for (var frame = 0; frame < 90; frame++)
+        _Sc_SetPilotSkin.instance.setSkin(suit);
+        var hand = hub.Gun.Parent!.Require<GunHand>();
+
+        for (var angle = 5; angle < 360; angle += 20)
         {
             host.Input.MoveMouse(Camera.Main!.WorldToScreen(hub.Position + Maths.Direction(angle) * 25));
-            host.Frames();
+            host.Seconds(0.25f);
+
+            var fist = hand.Fist.Entity.Position;
+            var wrist = hand.Sleeve.Entity.ToWorld(new(1.7f, 0));
+            var grip = hand.Gun.Entity.ToWorld(hand.Gun.PlaceOf("weapon"));
+            Assert.InRange((fist.X - hub.Position.X) * MathF.Sign(Maths.Direction(angle).X), 1, 3);
+            Assert.InRange(Vector2.Distance(fist, wrist), 0, 0.1f);
+            Assert.InRange(Vector2.Distance(fist, grip), 0, 0.6f);
+            Assert.InRange(Vector2.Distance(wrist, hand.Sleeve.Entity.Position), 0.8f, 3.4f);
         }
 
-        var hand = hub.Gun.Parent!.Require<GunHand>();
-        Assert.InRange((hand.Gun.Entity.ToWorld(hand.Gun.Offset).X - hub.Position.X) * side, 1.2f, 3.1f);
+        hub.sc_anim.showGun(show: false);
+        host.Frames();
+        Assert.False(hand.Sleeve.Enabled || hand.Fist.Enabled);
     }
 }
