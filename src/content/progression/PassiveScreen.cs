@@ -12,6 +12,11 @@ public static class PassiveScreen
     private const float CloseSeconds = 0.35f;
     private const float PickSeconds = 0.8f;
 
+    /// <summary>The cards rise into place from this far below, one soon after the other.</summary>
+    private const float DealDepth = 70;
+    private const float DealSeconds = 0.2f;
+    private const float DealStagger = 0.04f;
+
     public static void AddTo(Entity scene)
     {
         var screen = scene.AddChild("Passive menu").AsScreen(ScreenOrder.Menus);
@@ -157,7 +162,7 @@ public static class PassiveScreen
             .Float(Fade, (0, 1))
             .Float(Head, (0, 1))
             .Flag(Deal, (0, true))
-            .Eased(Ease.OutBack)
+            .Eased(Ease.Out)
             .Event(0, () => Sounds.PassiveReveal.PlayFlat());
         var controller = Controllers
             .FollowTriggers("start", "open", "phase2", "close", "closePassive1", "closePassive2", "closePassive3")
@@ -173,27 +178,33 @@ public static class PassiveScreen
             )
             .With("phase2", dealing)
             .With("close", new Clip().Float(Fade, (0, 1), (0.1f, 0), (CloseSeconds, 0)));
-        foreach (var (place, card) in menu.passivesButtons.Index())
+        UiGroup[] faces = [.. menu.passivesButtons.Select(card => card.Entity[0].Add<UiGroup>())];
+        foreach (var (place, face) in faces.Index())
         {
-            dealing.Scale(card.Entity, (0, 0, 1), (0.01f + place * 0.08f, 0, 1), (0.3f + place * 0.08f, 1, 1));
-            var home = (place - 1) * Pitch;
-            void Slide(float x) => card.Entity.At(x, CardY);
-            dealing.Float(Slide, (0, home));
+            var card = menu.passivesButtons[place].Entity;
+            void Lower(float depth) => card.At((place - 1) * Pitch, CardY - depth);
 
-            // The chosen card keeps its colours to the end, and shrinks away as the light returns.
+            float turn = place * DealStagger;
+            dealing
+                .Scale(card, (0, 1))
+                .Float(Lower, (turn, DealDepth), (turn + DealSeconds, 0))
+                .Float(alpha => face.Alpha = alpha, (turn, 0), (turn + DealSeconds / 2, 1));
+
+            // The chosen card keeps its colours beside the hero, and fades as play goes on.
+            var flight = card.Add<CardToHero>();
             var picking = new Clip()
                 .Float(Fade, (0, 1), (PickSeconds - 0.01f, 1), (PickSeconds, 0))
                 .Float(Darken, (0, Dark), (0.15f, Dark / 2), (PickSeconds - 0.25f, Dark / 2), (PickSeconds, 0))
                 .Float(Head, (0, 1), (0.1f, 0))
-                .Eased(Ease.Out);
-            foreach (var other in menu.passivesButtons)
-            {
-                if (other == card)
-                    picking.Scale(other.Entity, (0, 1), (0.2f, 1.12f), (PickSeconds - 0.2f, 1.12f), (PickSeconds, 0));
-                else
-                    picking.Scale(other.Entity, (0, 1), (0.05f, 0));
-            }
-            picking.Float(Slide, (0, home), (0.2f, 0));
+                .Event(0, flight.Aim)
+                .Eased(Ease.Out)
+                .Float(flight.Move, (0, 0), (0.2f, 1))
+                .Scale(card, (0, 1), (0.2f, CardToHero.Scale));
+            foreach (var other in faces)
+                picking.Float(
+                    alpha => other.Alpha = alpha,
+                    other == face ? [(PickSeconds - 0.12f, 1), (PickSeconds, 0)] : [(0, 1), (0.1f, 0)]
+                );
             controller.With($"closePassive{place + 1}", picking);
         }
         return controller;
