@@ -7,6 +7,11 @@ public static class RewardRooms
     private static readonly Vector2 PortalOffset = new(19, 1);
     private static readonly Vector2 ChestsOffset = new(-15.5f, 8);
 
+    /// <summary>A gate's board hides its leaves, and the frame trims it to their shape.</summary>
+    private const float BoardWidth = 264;
+    private const float BoardHeight = 250;
+    private static readonly Vector2 BoardCentre = new(0, BoardHeight / 40);
+
     public static Template Of(RoomPlan plan) =>
         new(
             plan.Name,
@@ -60,7 +65,7 @@ public static class RewardRooms
         var popUp = root.Ensure(GateLayout.PopUp, "Pop-up");
         AddPopUp(popUp, isBoss ? "gateBossTime" : "gateBiomeTime");
 
-        // It hangs in the doorway, where it would hide whoever walks through.
+        // It hangs on the leaves, which swing away from under it.
         controller.State("opening").OnEnter(_ => popUp.Require<Canvas>().Enabled = false);
         controller.State("closing").OnEnter(_ => popUp.Require<Canvas>().Enabled = true);
         return door;
@@ -68,13 +73,14 @@ public static class RewardRooms
 
     private static void AddPopUp(Entity popUp, string titleKey)
     {
-        popUp.LocalPosition = new(0, 10.5f);
-        var panel = popUp.AsWorldCanvas().AddPanel(330, 190);
+        popUp.AsWorldCanvas(order: 1).Require<Canvas>().SortingLayer = SortingLayer.Background;
+        popUp.LocalPosition = BoardCentre;
+        var panel = popUp.AddPatch(Palette.Plate, BoardWidth, BoardHeight).Entity;
         panel.Add<Placard>();
-        panel.AddText(ClockText.Of(0), TextStyles.Title, 280).At(0, 2);
-        panel.AddText(ClockText.Of(0), TextStyles.Value, 150).At(62, -52);
-        panel.AddLocalised(titleKey, TextStyles.Heading, 280).At(0, 56);
-        panel.AddLocalised("gateGoal", TextStyles.Secondary, 120).At(-78, -52);
+        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, 5);
+        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -47);
+        panel.AddLocalised(titleKey, TextStyles.Heading, 176).At(0, 50);
+        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -47);
 
         Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(panel, keys);
         var controller = Controllers
