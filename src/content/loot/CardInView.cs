@@ -2,7 +2,7 @@ namespace Korvan.Content;
 
 /// <summary>Puts a card's panel where it hides the least: over its thing, or else under it or at a side.</summary>
 /// <param name="around">The thing with its picture and its price, from its place on the floor.</param>
-public sealed class CardInView(WorldCard card, Entity panel, Vector2 size, Rect around, Placard placard) : Component
+public sealed class CardInView(WorldCard card, Entity panel, Rect around, Placard placard) : Component
 {
     private const float Gap = 1;
 
@@ -36,7 +36,7 @@ public sealed class CardInView(WorldCard card, Entity panel, Vector2 size, Rect 
             return;
         float drop = card is PickUpCard { priceBubble.Active: true } ? PriceDrop : 0;
         float rise = card.look.legendaryDeco.Active ? CrownRise : 0;
-        var extent = (size + new Vector2(0, drop + rise)) * scale;
+        var extent = (panel.UiRect.Size + new Vector2(0, drop + rise)) * scale;
 
         var (best, least, chosen) = (default(Rect), float.PositiveInfinity, place);
         for (int i = 0; i < Places.Length; i++)

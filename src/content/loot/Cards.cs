@@ -8,6 +8,10 @@ public static class Cards
 
     private const float Width = 600;
     private const float Height = 250;
+
+    /// <summary>The least that the picture needs, and what a card has besides its description.</summary>
+    private const float LeastHeight = 210;
+    private const float AroundText = 152;
     private const float Margin = 30;
     private const float TextLeft = 150;
 
@@ -34,7 +38,9 @@ public static class Cards
             card.weaponDamage = details.AddText("", TextStyles.Value with { Size = 24 });
 
             // Under the picture, since a long name of a kind leaves no room for all five in the row.
-            var slots = details.Parent!.AddRow(0).At(Anchor.BottomLeft).Pivoted(Anchor.Centre);
+            var body = details.Parent!;
+            body.Require<FitToText>().Minimum = Height;
+            var slots = body.AddRow(0).At(Anchor.BottomLeft).Pivoted(Anchor.Centre);
             slots.UiRect.Offset = new(84, 40);
             card.chipSlots =
             [
@@ -126,7 +132,7 @@ public static class Cards
         (card.look, card._sc_loadTextLanguageName) = panel.AddRarityHeading(Width - 2 * Margin);
         var tag = NameTag.AddTo(root, card);
         root.Add(new CardInFight(root.Require<Canvas>(), frame, tag));
-        root.Add(new CardInView(card, panel, new(Width, height), around, panel.Add(new Placard { Group = frame })));
+        root.Add(new CardInView(card, panel, around, panel.Add(new Placard { Group = frame })));
         return panel;
     }
 
@@ -138,7 +144,7 @@ public static class Cards
         card.icon = body.AddImage("ui/chip-socket", 116).At(Anchor.TopLeft, 24, -82);
         var details = body.AddRow(8).At(Anchor.TopLeft, TextLeft, -82);
         card.typeAndRarityText = details.AddText("", TextStyles.Caption with { Size = 18 }).Localised();
-        card._sc_loadTextLanguageDescription = body.AddParagraph(
+        var description = body.AddParagraph(
                 "",
                 Width - TextLeft - Margin,
                 106,
@@ -148,8 +154,16 @@ public static class Cards
                     LineHeight = 1.2f,
                 }
             )
-            .At(Anchor.TopLeft, TextLeft, -118)
-            .Localised();
+            .At(Anchor.TopLeft, TextLeft, -118);
+        card._sc_loadTextLanguageDescription = description.Localised();
+        body.Add(
+            new FitToText
+            {
+                Label = description,
+                Margin = AroundText,
+                Minimum = LeastHeight,
+            }
+        );
         card.priceBubble = body.AddChild("Price");
         card.priceText = card.priceBubble.AsPriceTag();
         card.priceBubble.At(Anchor.Bottom, 0, -28);

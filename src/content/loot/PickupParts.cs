@@ -80,6 +80,7 @@ public static class PickupParts
         visual.LocalPosition = Lift;
         var rig = visual.AddRig(picture, size);
         (rig.Renderer.SortOffset, rig.Renderer.GivesWay) = (-Lift.Y - 1, GivingWay.Solid);
+        visual.Add(new PeeksOut(rig));
         return rig;
     }
 

@@ -1,0 +1,47 @@
+namespace Korvan.Content;
+
+/// <summary>Lets the picture of a free find float out to the side of a hero who stands before it, while its card is open.</summary>
+public sealed class PeeksOut(Rig picture) : Component
+{
+    private const float Gap = 0.5f;
+    private const float Smoothing = 8;
+
+    private readonly Vector2 home = picture.Entity.LocalPosition;
+    private float aside;
+
+    protected override void OnEnabled()
+    {
+        aside = 0;
+        Entity.LocalPosition = home;
+    }
+
+    protected override void OnLateFrame()
+    {
+        float wanted = IsDescribed() ? WayOut() : 0;
+        if (wanted == aside)
+            return;
+        aside = Maths.Lerp(aside, wanted, 1 - MathF.Exp(-Smoothing * Time.Delta));
+        Entity.LocalPosition = home + new Vector2(aside, 0);
+    }
+
+    private bool IsDescribed() =>
+        !CardInFight.IsOn
+        && _Sc_popUpLists.Exists
+        && _Sc_popUpLists.instance.selected is PricedPickUp { hasPrice: false } selected
+        && Entity.IsWithin(selected.myParent);
+
+    /// <summary>How far to the side it is out of the hero's shade: 0 if it is not in it.</summary>
+    private float WayOut()
+    {
+        var box = Rect.Around(Entity.Parent!.Position + home, picture.LocalBounds.Size * picture.Entity.Scale);
+        if (!box.CoversHero())
+            return 0;
+        var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
+        float left = hero.Min.X - Gap - box.Max.X;
+        float right = hero.Max.X + Gap - box.Min.X;
+        bool goesLeft = -left < right;
+        if (box.Moved(new(goesLeft ? left : right, 0)).CoversHero())
+            goesLeft = !goesLeft;
+        return goesLeft ? left : right;
+    }
+}
