@@ -61,10 +61,9 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
     private void Join(Rect hero)
     {
         int taken = 0;
-        (row, isOnLeft) = (
-            -1,
-            Clutter.Under(ColumnBeside(hero, left: true)) < Clutter.Under(ColumnBeside(hero, left: false))
-        );
+        int? shared = null;
+        row = 0;
+        isOnLeft = Clutter.Under(RoomBeside(hero, left: true)) < Clutter.Under(RoomBeside(hero, left: false));
         foreach (var other in Scene.All(Others))
         {
             if (other == this || !other.isPlaced || !other.canvas.Enabled)
@@ -72,15 +71,14 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
             isOnLeft = other.isOnLeft;
             if (other.Root.Name == Root.Name && TryAdd(other.label.Text))
             {
-                row = other.row;
+                shared = other.row;
                 other.canvas.Enabled = false;
             }
             else
                 taken |= 1 << other.row;
         }
         Others.Clear();
-        if (row < 0)
-            row = Math.Min(BitOperations.TrailingZeroCount(~taken), Rows - 1);
+        row = shared ?? Math.Min(BitOperations.TrailingZeroCount(~taken), Rows - 1);
     }
 
     /// <summary>Adds an earlier figure to its own, unless one is a gain and the other a loss.</summary>
@@ -102,11 +100,5 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
         float width = Lead + label.TextSize.X * Root.Scale.Y;
         float x = left ? hero.Min.X - Gap - width : hero.Max.X + Gap;
         return new(x, hero.Max.Y - (row + 1) * RowHeight, width, RowHeight);
-    }
-
-    private static Rect ColumnBeside(Rect hero, bool left)
-    {
-        const float Width = 7;
-        return new(left ? hero.Min.X - Gap - Width : hero.Max.X + Gap, hero.Min.Y, Width, hero.Height);
     }
 }

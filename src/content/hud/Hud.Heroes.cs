@@ -182,7 +182,9 @@ public static partial class Hud
             .To("ready", When.True("energyReady"))
             .To("newEnergyBarGain", When.True("gain"))
             .To("newEnergyBarGainAttack", When.True("gainAttack"));
-        controller.State("damage").Plays(Coloured(Palette.Rose)).To("rest", When.False("energyDamage"));
+
+        // The bar under it turns rose.
+        controller.State("damage").Plays(Coloured(Palette.SaffronLight)).To("rest", When.False("energyDamage"));
         controller.State("ready").Plays(Coloured(Palette.Energy)).To("rest", When.False("energyReady"));
         controller.State("newEnergyBarGain").Plays(text.Entity.Bump(1.35f)).Then("rest", When.False("gain"));
         controller

@@ -12,7 +12,6 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
 
     private const float RiseSpeed = 3;
     private const float FigureHeight = 0.8f;
-    private const int TickLanes = 2;
     private const float VolleySeconds = 0.2f;
 
     /// <summary>How far apart two enemies stand whose numbers still add up. The ticks of a wide area are told but once.</summary>
@@ -23,11 +22,12 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private static readonly Vector2 Gap = new(1.8f, 0.5f);
 
     /// <summary>The best first. Each is a number's lower corner on the side of the head's axis, and spares the bar.</summary>
-    private static readonly Vector2[] Lanes = [new(2.6f, 0.4f), new(-2.6f, 0.4f), new(0, 4.6f)];
+    private static readonly Vector2[] Lanes = [new(2.6f, 0.4f), new(-2.6f, 0.4f)];
 
     private static readonly List<NumberFlight> Others = [];
 
     private bool isPlaced;
+    private bool isTick;
     private Rect room;
     private float age;
     private float volleyBegan;
@@ -60,7 +60,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private bool Place()
     {
         var holder = Entity.Parent!;
-        bool isTick = holder.Scale.Y < 1;
+        isTick = holder.Scale.Y < 1;
         AbsorbVolley(isTick ? TickingWidth : ClumpWidth);
         var text = new Vector2(label.TextSize.X, label.FontSize * FigureHeight) * holder.Scale * Pop;
         room = Rect.Around(Vector2.Zero, text + Gap);
@@ -68,7 +68,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         source = holder.Get<_Sc_textSize>()?.Source;
         var head = holder.Position;
         sourceWasAt = source != null ? source.Position : head;
-        return TakeLane(head, isTick);
+        return TakeLane(head);
     }
 
     /// <returns>Whether it still has room.</returns>
@@ -95,11 +95,12 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         return box.CoversHero()
             || Placard.AnyIn(box)
             || HeroTally.AnyIn(ink)
-            || ink.CoversFace(owner: source?.Parent)
+            || ink.CoversFace(owner: isTick ? null : source?.Parent)
             || ink.CoversSmallThing()
             || BarInCrowd.AnyIn(ink)
             || KeptInSight.AnyIn(ink)
-            || Crosshair.IsIn(ink);
+            || Crosshair.IsIn(ink)
+            || SheerOverFight.Under(ink, always: false) > 0;
     }
 
     private void AbsorbVolley(float width)
@@ -131,10 +132,10 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
         return youngest;
     }
 
-    private bool TakeLane(Vector2 head, bool isTick)
+    private bool TakeLane(Vector2 head)
     {
         var (best, bestAge) = (default(Rect), -1f);
-        foreach (var lane in Lanes.AsSpan(0, isTick ? TickLanes : Lanes.Length))
+        foreach (var lane in Lanes)
         {
             var box = Rect.Around(head + lane + new Vector2(MathF.Sign(lane.X), 1) * room.Size / 2, room.Size);
             if (IsInTheWay(box))

@@ -6,8 +6,8 @@ namespace Korvan.Content;
 /// </summary>
 public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
-    /// <summary>Any more, and the part tangles with what is behind it.</summary>
-    private const float FadedAlpha = 0.12f;
+    /// <summary>Out of sight, since a ghost of it would tangle with what is behind. At 0 its buttons would take no touch.</summary>
+    private const float FadedAlpha = 0.004f;
     private const float FadeSpeed = 10;
 
     /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
@@ -27,14 +27,15 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         widget.Add(new SheerOverFight(widget.Add<UiGroup>(), areas));
 
     /// <summary>How much of a box in the world lies under the HUD, as an area.</summary>
-    public static float Under(Rect box)
+    /// <param name="always">Whether a part counts that has faded for the time being.</param>
+    public static float Under(Rect box, bool always = true)
     {
         if (Camera.Main is not { } camera)
             return 0;
         float covered = 0;
         foreach (var part in Scene.All(Parts))
         foreach (var area in part.areas)
-            covered += InWorld(area, camera).Shared(box);
+            covered += always || part.alpha > FadedAlpha ? InWorld(area, camera).Shared(box) : 0;
         Parts.Clear();
         return covered;
     }

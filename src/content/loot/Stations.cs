@@ -67,7 +67,9 @@ public static class Stations
                 var machine = root.AddInteraction(7);
                 machine.Tag = Tags.Distributeur;
                 machine.AddTitleBubble(nameKey);
-                var tag = machine.AddChild("Price", new(0, 13)).AsWorldCanvas().AddChild("Tag").GivingWay();
+
+                // On its brow, clear of the lamps on the wall behind it.
+                var tag = machine.AddChild("Price", new(0, 10.4f)).AsWorldCanvas().AddChild("Tag").GivingWay();
                 machine.Add(
                     new _Sc_distributeur
                     {

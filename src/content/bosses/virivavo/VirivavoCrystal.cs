@@ -27,7 +27,8 @@ public static class VirivavoCrystal
                     Radius = 34,
                     Pool = 0.25f,
                 }
-            );
+            )
+            .Entity.Add(new KeptInSight(new(-8, -7, 16, 40)) { IsLandmark = true });
         var shadow = root.AddChild("Shadow").Shadow(24);
         shadow.Animated(Waiting(new Clip().Scale(shadow, (0, 1), (CrackingSeconds, 1), (2.2f, 0))));
 
