@@ -7,27 +7,36 @@ public sealed class CardToHero : UiComponent
     public const float Scale = 0.62f;
 
     /// <summary>In the world, from the figure to the card.</summary>
-    private const float Gap = 2.5f;
+    private const float Gap = 2;
 
     private Vector2 home;
-    private Vector2 goal;
+    private bool isOnLeft;
 
-    /// <summary>Looks for the side on which it will hide the least.</summary>
+    /// <summary>Chooses the side on which it will hide the least.</summary>
     public void Aim()
     {
-        home = goal = Position;
-        if (Camera.Main is not { } camera)
-            return;
-        var card = UiRect.Size * Entity.Parent!.Scale * Scale / camera.PixelSize * camera.View.Size;
-        var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
-        var reach = new Vector2((hero.Width + card.X) / 2 + Gap, 0);
-        var (left, right) = (Rect.Around(hero.Centre - reach, card), Rect.Around(hero.Centre + reach, card));
-        goal = camera.WorldToScreen((Cost(left, camera.View) < Cost(right, camera.View) ? left : right).Centre);
+        home = Position;
+        isOnLeft = Camera.Main is { } camera && Cost(camera, left: true) < Cost(camera, left: false);
     }
 
-    /// <param name="share">From 0, in the row, to 1, beside the hero.</param>
-    public void Move(float share) => Entity.Position = Vector2.Lerp(home, goal, share);
+    /// <param name="share">From 0, in the row, to 1, beside the hero, whom the camera may still be following.</param>
+    public void Move(float share)
+    {
+        if (Camera.Main is { } camera)
+            Entity.Position = Vector2.Lerp(home, camera.WorldToScreen(PlaceBeside(camera, isOnLeft).Centre), share);
+    }
 
-    private static float Cost(Rect place, Rect view) =>
-        view.Contains(place) ? Clutter.Under(place) : float.PositiveInfinity;
+    private float Cost(Camera camera, bool left)
+    {
+        var place = PlaceBeside(camera, left);
+        return camera.View.Contains(place) ? Clutter.Under(place) : float.PositiveInfinity;
+    }
+
+    private Rect PlaceBeside(Camera camera, bool left)
+    {
+        var size = UiRect.Size * Entity.Parent!.Scale * Scale / camera.PixelSize * camera.View.Size;
+        var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
+        float reach = (hero.Width + size.X) / 2 + Gap;
+        return Rect.Around(hero.Centre + new Vector2(left ? -reach : reach, 0), size);
+    }
 }

@@ -164,6 +164,22 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void AFindBehindAKorvanFloatsOutWhileItsCardIsOpen()
+    {
+        var hub = host.StartArena();
+        host.BoardKorvan();
+        host.Seconds(2);
+        var find = Loot.Place(EffectTags.CTPickUp, hub.Position + new Vector2(-1, 4), Rarity.Common)!;
+        var picture = find.GetInChildren<PeeksOut>()!;
+        host.Seconds(1.5f);
+        Assert.False(Rect.Around(picture.Position, new(3)).CoversHero());
+
+        host.MovePlayer(hub.Position + new Vector2(25, 0));
+        host.Seconds(1.5f);
+        Assert.Equal(find.Position.X, picture.Position.X, tolerance: 0.1f);
+    }
+
+    [Fact]
     public void WhatTheHeroGainsStaysBesideThem()
     {
         var hub = host.StartArena();

@@ -48,6 +48,21 @@ public sealed class PassiveMenuTests : IDisposable
     }
 
     [Fact]
+    public void TheCardOfAPassiveJustLearntLeavesTheHeroInSight()
+    {
+        ProgressionScenarios.LevelUp(host);
+        host.Input.Tap("UISubmit");
+        host.Seconds(0.4f);
+
+        var card = Menu.passivesButtons[1].Require<CardToHero>().UiRect.Bounds;
+        var hero = Scene.Find<Clearing>()!.Bounds;
+        Assert.False(card.Overlaps(Rect.Between(Pixel(hero.Min), Pixel(hero.Max))));
+        Assert.True(new Rect(Vector2.Zero, Screen.Size).Contains(card));
+
+        static Vector2 Pixel(Vector2 point) => Camera.Main!.WorldToScreen(point);
+    }
+
+    [Fact]
     public void TheHudDoesNotComeBackOverAPauseThatFollowsAtOnce()
     {
         ProgressionScenarios.Branches(host);
