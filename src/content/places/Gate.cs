@@ -73,7 +73,7 @@ public sealed class Gate : Component
 
         // Whoever walks through a north gate passes behind its lintel, and all of a south gate is in front of the room.
         if (side == Side.North)
-            Piece(standing, "frame", SortingLayer.Midground);
+            Piece(standing, "frame", SortingLayer.Midground).Require<SpriteRenderer>().GivesWay = GivingWay.WhenInFront;
         else if (side == Side.South)
             Piece(standing, "frame", SortingLayer.Background);
         else

@@ -16,7 +16,7 @@ public static class Scenery
     private const float HiddenAlpha = 0.9f;
     private const float HiddenFlameAlpha = 0.2f;
 
-    private static readonly Rect BehindFlame = new(-2, -1, 4, 6);
+    private static readonly Rect BehindFlame = new(-2, -1, 4, 4);
 
     /// <summary>A picture that sorts among the actors, with its shadow as child 0.</summary>
     public static Entity Prop(Sprite sprite, Vector2 place = default)

@@ -140,9 +140,10 @@ public sealed class PictureTests : IDisposable
     [InlineData(GivingWay.WhenInFront, 0, -1, true)]
     [InlineData(GivingWay.WhenInFront, 0, 1, false)]
     [InlineData(GivingWay.WhenInFront, 9, -1, false)]
+    [InlineData(GivingWay.WhenInFront, 0, -5, false)]
     [InlineData(GivingWay.Always, 0, 1, true)]
     [InlineData(GivingWay.Never, 0, -1, false)]
-    public void SceneryGoesSheerOnlyOverAFigure(GivingWay givesWay, float x, float y, bool sheer)
+    public void SceneryGoesSheerOnlyOverMoreThanTheLegsOfAFigure(GivingWay givesWay, float x, float y, bool sheer)
     {
         host.Spawn(new Someone());
         var prop = host.Spawn(Mark(1), new(x, y));
@@ -150,14 +151,15 @@ public sealed class PictureTests : IDisposable
 
         picture.Compose();
 
-        Assert.Equal(sheer, picture.Passes[0].Unlit.Quads[0].Colors.TopLeft.A < 1);
+        Assert.Equal(sheer, picture.Passes[0].Unlit.Quads[^1].Colors.TopLeft.A < 1);
     }
 
+    /// <param name="drawn">Back to front: the figure is 1, the prop 2 and 3, and what is sheer has a mark.</param>
     [Theory]
-    [InlineData(GivingWay.WhenInFront, true, true)]
-    [InlineData(GivingWay.Solid, true, false)]
-    [InlineData(GivingWay.Veiling, false, true)]
-    public void AllOfAPropGivesWayAndOnlyAWallTintsTheFigure(GivingWay givesWay, bool behind, bool sheer)
+    [InlineData(GivingWay.WhenInFront, "2 3 1 2~ 3~")]
+    [InlineData(GivingWay.Solid, "2 3 1")]
+    [InlineData(GivingWay.Veiling, "1 2~ 3~")]
+    public void AllOfAPropGivesWay(GivingWay givesWay, string drawn)
     {
         var someone = host.Spawn(new Someone());
         someone.Entity.Add(Mark(1));
@@ -168,10 +170,8 @@ public sealed class PictureTests : IDisposable
 
         picture.Compose();
 
-        var quads = picture.Passes[0].Unlit.Quads.ToArray();
-        bool[] expected = behind ? [sheer, sheer, false] : [false, sheer, sheer];
-        Assert.Equal(expected, quads.Select(quad => quad.Colors.TopLeft.A < 1));
-        Assert.Equal(someone.Entity.Require<SpriteRenderer>().Color, quads[behind ? 2 : 0].Colors.TopLeft);
+        var colors = picture.Passes[0].Unlit.Quads.ToArray().Select(quad => quad.Colors.TopLeft);
+        Assert.Equal(drawn, string.Join(' ', colors.Select(color => color.R + (color.A < 1 ? "~" : ""))));
     }
 
     [Fact]

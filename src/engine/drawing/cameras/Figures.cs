@@ -2,19 +2,16 @@ namespace Korvan.Engine;
 
 /// <summary>The figures of one picture, and the scenery that gives way to them.</summary>
 /// <remarks>
-/// Scenery over a figure fades out at its own place in the order, and a sheer stand-in is drawn behind the figure,
-/// which so keeps its colours. The renderers of a <see cref="SortingGroup"/> give way together.
+/// Scenery hides a figure's legs. Over the rest of it, it fades at its own place in the order, and a stand-in is drawn
+/// behind the figure. The renderers of a <see cref="SortingGroup"/> give way together.
 /// </remarks>
 internal sealed class Figures
 {
-    /// <summary>Nearly solid, or its outlines would be lost in the floor's and tangle with the figure's.</summary>
-    private const float SheerAlpha = 0.85f;
+    /// <summary>What is left of a prop over a figure. Any less, and whoever is behind it seems to stand on it.</summary>
+    private const float VeilAlpha = 0.38f;
 
-    /// <summary>What is left of a flame that would seem to burn on a head.</summary>
-    private const float WornAlpha = 0.48f;
-
-    /// <summary>Any more of a lamp, and whoever is behind it seems to stand on it.</summary>
-    private const float LampAlpha = 0.4f;
+    /// <summary>What is left of a flame over a figure, or that would seem to burn on a head.</summary>
+    private const float FlameAlpha = 0.44f;
 
     /// <summary>Any less of a wall, and whoever is behind it seems to stand in it.</summary>
     private const float WallAlpha = 0.9f;
@@ -31,6 +28,9 @@ internal sealed class Figures
 
     /// <summary>A figure's box is as wide as its arms, and mostly empty at the sides.</summary>
     private static readonly Vector2 FigureCore = new(0.65f, 1);
+
+    /// <summary>The share of a figure's height that a prop may hide.</summary>
+    private const float Legs = 0.25f;
 
     private const int Crowd = 16;
 
@@ -85,10 +85,12 @@ internal sealed class Figures
 
     private static float Cover(Rect a, Rect b) => Maths.SmoothStep(Maths.InverseLerp(Grazing, Covering, Depth(a, b)));
 
-    private static Rect BulkOf(Renderer part)
+    /// <summary>What a thing in front must not hide of a figure.</summary>
+    private static Rect FaceOf(Rect figure, GivingWay way)
     {
-        Rect box = part.Silhouette;
-        return part.GivesWay == GivingWay.Always ? Rect.Around(box.Centre, box.Size * FlameCore) : box;
+        Rect core = Rect.Around(figure.Centre, figure.Size * FigureCore);
+        float hidden = way is GivingWay.WhenInFront or GivingWay.Always ? Legs * core.Size.Y : 0;
+        return new(core.Min + hidden * Maths.Up, core.Max);
     }
 
     private void GiveWay(List<DrawOrder> entries, int first, int end)
@@ -97,38 +99,36 @@ internal sealed class Figures
         for (int i = first; i < end; i++)
         {
             Renderer part = entries[i].Renderer;
-            if (part.GivesWay == GivingWay.Never)
+            if (part.GivesWay is GivingWay.Never or GivingWay.Always)
                 continue;
-            way = way == GivingWay.Always ? way : part.GivesWay;
-            Rect bounds = BulkOf(part);
+            way = part.GivesWay;
             foreach (var (at, box) in figures)
-                if (at < first && Cover(Rect.Around(box.Centre, box.Size * FigureCore), bounds) is > 0 and var share)
+                if (at < first && Cover(FaceOf(box, way), part.Silhouette) is > 0 and var share)
                     (cover, behind) = (MathF.Max(cover, share), Math.Min(behind, at));
         }
 
-        float standIn = way switch
-        {
-            GivingWay.Always => LampAlpha,
-            GivingWay.Veiling => WallAlpha,
-            GivingWay.Solid => 1,
-            _ => SheerAlpha,
-        };
+        float standIn = way == GivingWay.Veiling ? WallAlpha : 1;
+        float inFront = Maths.Lerp(1, way == GivingWay.WhenInFront ? VeilAlpha : 0, cover);
         for (int i = first; i < end; i++)
         {
             Renderer part = entries[i].Renderer;
-            if (cover > 0)
+            bool burns = part.GivesWay == GivingWay.Always;
+            if (cover > 0 && !burns)
                 StandIns.Add((way == GivingWay.Veiling ? i : behind, part, standIn));
-            alphas.Add(MathF.Min(1 - cover, part.GivesWay == GivingWay.Always ? AlphaBehindHeads(part, i) : 1));
+            alphas.Add(burns ? AlphaOf(part, i) : inFront);
         }
     }
 
-    private float AlphaBehindHeads(Renderer flame, int place)
+    private float AlphaOf(Renderer flame, int place)
     {
-        Rect bounds = BulkOf(flame);
+        Rect bounds = flame.Silhouette;
+        bounds = Rect.Around(bounds.Centre, bounds.Size * FlameCore);
         float cover = 0;
         foreach (var (at, box) in figures)
-            if (at > place)
-                cover = MathF.Max(cover, Cover(new Rect(box.Min, box.Max + HatHeight * Maths.Up), bounds));
-        return Maths.Lerp(1, WornAlpha, cover);
+            cover = MathF.Max(
+                cover,
+                Cover(at > place ? new(box.Min, box.Max + HatHeight * Maths.Up) : FaceOf(box, flame.GivesWay), bounds)
+            );
+        return Maths.Lerp(1, FlameAlpha, cover);
     }
 }

@@ -4,6 +4,8 @@ namespace Korvan.Engine;
 public enum GivingWay
 {
     Never,
+
+    /// <summary>It still hides legs, and over the rest a veil of it stays in front.</summary>
     WhenInFront,
 
     /// <summary>Also from behind, for a flame that would seem to burn on someone's head.</summary>
