@@ -354,11 +354,9 @@ public sealed partial class EnemyBody
         var footing = Root.Ensure(Footing, "Footing").Off();
         footing.Layer = flies ? Layers.Flyer : Layers.EnnemyWallBlocker;
         footing.Add(new CircleCollider { Radius = Look.Radius });
+        footing.Add(new Spacing(() => State.skeletonAnimationScript, Root.Require<Body>(), Agent));
         if (Agent.MaxSpeed > 0)
-        {
-            footing.Add(new Spacing(Look, Root.Require<Body>()));
             footing.Add(new WallShy(() => State.skeletonAnimationScript));
-        }
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);
         var brow = Feet + new Vector2(0, Look.Height * 0.85f);
         return new()

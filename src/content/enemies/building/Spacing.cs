@@ -1,36 +1,60 @@
 namespace Korvan.Content;
 
 /// <summary>Eases an enemy away from its neighbours until their figures, far larger than their solid circles, stand apart.</summary>
-public sealed class Spacing(EnemyLook look, Body body) : Component
+public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Component
 {
-    private const float Pace = 11;
-    private const float Range = 9;
+    private const float Pace = 20;
 
-    /// <summary>How much of its width and height a figure keeps free. A head may hide the feet of whoever is behind.</summary>
-    private static readonly Vector2 Share = new(0.6f, 0.48f);
+    /// <summary>The share of their room that two figures lack when they part at full pace.</summary>
+    private const float Crowded = 1 / 3f;
+
+    /// <summary>Whoever moves faster than this by its body is in the middle of a charge or a leap.</summary>
+    private const float LeapSpeed = 25;
+
+    /// <summary>The most of its speed that a neighbour in the way costs a walker.</summary>
+    private const float Hindrance = 0.5f;
+
+    private const float Range = 12;
+
+    /// <summary>How much of the width and the height of both figures their middles keep between them.</summary>
+    private static readonly Vector2 Share = new(0.5f, 0.48f);
 
     private static readonly LayerMask Footings = LayerMask.Of(Layers.EnnemyWallBlocker, Layers.Flyer);
 
     private readonly List<Collider> near = [];
 
-    private Vector2 Reach => Share * new Vector2(look.Width, look.Height);
+    private Rect Figure => figure().Renderer.Silhouette;
 
     protected override void OnStep()
     {
+        if (agent.MaxSpeed == 0 || body.Velocity.Length() > LeapSpeed)
+            return;
         Physics.OverlapCircle(Position, Range, near, Footings);
         var push = Vector2.Zero;
         foreach (var collider in near)
             if (collider.Entity.Get<Spacing>() is { } other && other != this)
                 push += Away(other);
         if (push != Vector2.Zero)
-            body.AddForce(Pace * push.ClampLength(1) * body.Mass * body.Damping);
+            body.AddForce(Aside(Pace * push.ClampLength(1)) * body.Mass * body.Damping);
     }
 
     /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
     private Vector2 Away(Spacing other)
     {
-        var apart = (Position - other.Position) / (Reach + other.Reach);
+        var (own, others) = (Figure, other.Figure);
+        var apart = (own.Centre - others.Centre) / (Share * (own.Size + others.Size));
         float distance = apart.Length();
-        return distance is 0 or >= 1 ? Vector2.Zero : apart * ((1 - distance) / distance);
+        return distance is 0 or >= 1 ? Vector2.Zero : apart / distance * MathF.Min((1 - distance) / Crowded, 1);
+    }
+
+    /// <summary>Turns a push that would hold a walker up to the side, so that it goes round whoever is in its way.</summary>
+    private Vector2 Aside(Vector2 push)
+    {
+        var ahead = agent.Velocity.Normalized();
+        float most = -Hindrance * agent.Velocity.Length();
+        if (Vector2.Dot(push, ahead) >= most)
+            return push;
+        var side = ahead.Perpendicular() * (Vector2.Dot(push, ahead.Perpendicular()) < 0 ? -1 : 1);
+        return most * ahead + side * MathF.Sqrt(push.LengthSquared() - most * most);
     }
 }

@@ -89,6 +89,8 @@ public static class Machines
                     body.Root.Require<_Sc_GetEnemyToBetray>().isDroneTurret =
                     body.Root.Require<Body>().IsKinematic =
                         true;
+                // Paths know nothing of a pylon, and one beside a hole would bar the way.
+                body.Presence.Footing.Require<CircleCollider>().IsTrigger = true;
                 body.HurtBox.Require<_Sc_Pushback>().canBePushback = false;
                 body.DropNoItems();
                 body.Root.Add(new BiomeHealth { BaseHealth = LightHealth });
