@@ -77,10 +77,10 @@ public static class RewardRooms
         popUp.LocalPosition = BoardCentre;
         var panel = popUp.AddPatch(Palette.Plate, BoardWidth, BoardHeight).Entity;
         panel.Add<Placard>();
-        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, 5);
-        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -47);
-        panel.AddLocalised(titleKey, TextStyles.Heading, 176).At(0, 50);
-        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -47);
+        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, -3);
+        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -51);
+        panel.AddLocalised(titleKey, TextStyles.Heading with { Size = 26 }, 204).At(0, 39);
+        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -51);
 
         Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(panel, keys);
         var controller = Controllers
