@@ -16,8 +16,18 @@ public sealed class Wreckage : Singleton<Wreckage>
     /// <summary>How plain the pieces are during a fight.</summary>
     private const float FightAlpha = 0.3f;
 
+    /// <summary>How far a piece keeps from what may be picked up or opened, and from other flames.</summary>
+    private const float Berth = 2.5f;
+    private const float FadingSeconds = 0.25f;
+    private const int ChecksEachFrame = 4;
+
     private const int Puffs = 4;
     private const int Embers = 5;
+
+    /// <summary>From the feet to the tips of its tongues, as shares of a fire's size.</summary>
+    private static readonly Rect Blaze = new(-0.2f, -0.05f, 0.4f, 0.6f);
+
+    private static readonly LayerMask Things = Masks.Fires | LayerMask.Of(Layers.Pickup, Layers.LdObject);
 
     /// <summary>Lies over the pieces, by biome: the colour of the floor's joints, so that no living one is left.</summary>
     private static readonly Color[] Charred =
@@ -66,7 +76,9 @@ public sealed class Wreckage : Singleton<Wreckage>
     private readonly Sprite cloud = Art.Sprite("fx/cloud");
     private readonly Wreck[] wrecks = new Wreck[Most];
     private readonly Piece[] pieces = new Piece[Most * PiecesEach];
+    private readonly List<Collider> things = [];
     private int count;
+    private int nextCheck;
 
     public static void AddTo(Entity parent)
     {
@@ -96,7 +108,7 @@ public sealed class Wreckage : Singleton<Wreckage>
             turn += EffectRecipes.GoldenAngle;
             var offset = Maths.Direction(turn) * size * Rng.Visual.Range(0.25f, 0.6f);
             var place = figure.Position + offset * new Vector2(1, EffectRecipes.FloorSquash);
-            if (!PathGrid.IsOpen(place))
+            if (!PathGrid.IsOpen(place) || IsTaken(place))
                 continue;
             var pose =
                 Matrix3x2.CreateRotation(Rng.Visual.Range(-2.4f, 2.4f))
@@ -104,11 +116,48 @@ public sealed class Wreckage : Singleton<Wreckage>
                 * Matrix3x2.CreateTranslation(place);
             if (laid == 0)
                 fire = place;
-            pieces[index * PiecesEach + laid++] = new(part.Sprite, pose);
+            pieces[index * PiecesEach + laid++] = new(part.Sprite, pose) { Room = 1 };
         }
         while (laid < PiecesEach)
-            pieces[index * PiecesEach + laid++] = default;
+            pieces[index * PiecesEach + laid++] = new() { IsCovered = true };
         wrecks[index] = new(figure.Position, fire, size, Time.Now + LandingSeconds);
+    }
+
+    /// <summary>A piece vanishes under whatever is dropped on it later, and a fire also under the hero.</summary>
+    protected override void OnFrame()
+    {
+        int laid = PiecesEach * Math.Min(count, Most);
+        for (int i = 0; i < Math.Min(laid, ChecksEachFrame); i++)
+        {
+            nextCheck = (nextCheck + 1) % laid;
+            ref var piece = ref pieces[nextCheck];
+            piece.IsCovered = piece.Sprite == null || IsTaken(piece.Pose.Translation);
+        }
+        for (int i = 0; i < laid; i++)
+        {
+            ref var piece = ref pieces[i];
+            piece.Room = Faded(piece.Room, piece.IsCovered);
+        }
+        for (int age = 0; age < Math.Min(count, MostFires) && Calm.Share > 0; age++)
+        {
+            ref var wreck = ref wrecks[IndexOf(age)];
+            var blaze = new Rect(wreck.Fire + wreck.FireSize * Blaze.Min, wreck.Fire + wreck.FireSize * Blaze.Max);
+            wreck.Warmth = Faded(wreck.Warmth, pieces[IndexOf(age) * PiecesEach].IsCovered || blaze.CoversHero());
+        }
+    }
+
+    private static float Faded(float share, bool hidden) =>
+        Maths.MoveTowards(share, hidden ? 0 : 1, Time.Delta / FadingSeconds);
+
+    private int IndexOf(int age) => (count - 1 - age) % Most;
+
+    private bool IsTaken(Vector2 place)
+    {
+        Physics.OverlapCircle(place, Berth, things, Things);
+        foreach (var thing in things)
+            if (thing.Entity.Layer != Layers.LdObject || thing.Entity.Tag == Tags.Chest)
+                return true;
+        return false;
     }
 
     private static bool IsLost(string part)
@@ -142,7 +191,7 @@ public sealed class Wreckage : Singleton<Wreckage>
             );
             foreach (var piece in pieces.AsSpan(i * PiecesEach, PiecesEach))
                 if (piece.Sprite is { } sprite)
-                    list.Sprite(sprite, piece.Pose, new Paint(Dull.Faded(landed), Flash: charred));
+                    list.Sprite(sprite, piece.Pose, new Paint(Dull.Faded(landed * piece.Room), Flash: charred));
         }
     }
 
@@ -226,13 +275,25 @@ public sealed class Wreckage : Singleton<Wreckage>
     {
         if (age >= count || Calm.Share <= 0)
             return null;
-        var wreck = wrecks[(count - 1 - age) % Most];
-        float heat = Calm.Share * Maths.Clamp01((wreck.LandsAt + BurningSeconds - Time.Now) / 10);
-        return heat > 0 && view.Grown(12).Contains(wreck.Fire) ? (wreck.Fire, MathF.Min(wreck.Size, 16), heat) : null;
+        var wreck = wrecks[IndexOf(age)];
+        float heat = Calm.Share * wreck.Warmth * Maths.Clamp01((wreck.LandsAt + BurningSeconds - Time.Now) / 10);
+        return heat > 0 && view.Grown(12).Contains(wreck.Fire) ? (wreck.Fire, wreck.FireSize, heat) : null;
     }
 
     /// <param name="Fire">On its first piece, and so beside whatever the fallen has dropped.</param>
-    private readonly record struct Wreck(Vector2 Place, Vector2 Fire, float Size, float LandsAt);
+    private record struct Wreck(Vector2 Place, Vector2 Fire, float Size, float LandsAt)
+    {
+        public readonly float FireSize => MathF.Min(Size, 16);
 
-    private readonly record struct Piece(Sprite? Sprite, Matrix3x2 Pose);
+        /// <summary>How much of its fire is left, from 0 to 1.</summary>
+        public float Warmth { get; set; }
+    }
+
+    private record struct Piece(Sprite? Sprite, Matrix3x2 Pose)
+    {
+        public bool IsCovered { get; set; }
+
+        /// <summary>From 0, when something lies on it, to 1.</summary>
+        public float Room { get; set; }
+    }
 }
