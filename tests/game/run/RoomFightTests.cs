@@ -63,6 +63,18 @@ public sealed class RoomFightTests : IDisposable
     }
 
     [Fact]
+    public void AWalkerGoesRoundWhoeverStandsInItsWay()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        arena.AddEnemy(Roster.Tusker, new(20, 12), awake: false);
+        var walker = arena.AddEnemy(Roster.Tusker, new(32, 12), awake: false).Require<PathAgent>();
+
+        (walker.Enabled, walker.Destination) = (true, walker.Position - new Vector2(26, 0));
+
+        host.Until(() => walker.Arrived, seconds: 5);
+    }
+
+    [Fact]
     public void ADropSlidesOutOfAFlame()
     {
         var arena = host.StartArena(0, "fight-hall");

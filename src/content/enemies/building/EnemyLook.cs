@@ -21,8 +21,8 @@ public sealed record EnemyLook(string Sheet)
     /// <summary>How far below the enemy's position its feet are.</summary>
     public float Ground => Height * 0.36f;
 
-    /// <summary>Of the circle that walls stop. Path cells leave room for no more.</summary>
-    public float Radius => Math.Clamp(Width * 0.3f, 1.3f, 1.9f);
+    /// <summary>Of the circle that walls stop. The way between a wall and a hole leaves room for no more.</summary>
+    public float Radius => Math.Clamp(Width * 0.3f, 1.3f, 1.7f);
 
     public RigData NewRig() =>
         new RigData(Sheet, Motion)
