@@ -41,12 +41,15 @@ public sealed class Arena
     /// <summary>Adds an enemy to the current wave, and runs until it has spawned or been killed. The last one's death ends the fight.</summary>
     /// <param name="kind">Its pool name.</param>
     /// <param name="offset">From the player.</param>
-    /// <param name="awake">Otherwise it stands still and never attacks.</param>
+    /// <param name="awake">Otherwise it stands still, also when crowded, and never attacks.</param>
     public _Sc_CharaHealthOpti AddEnemy(string kind, Vector2 offset, bool awake = true)
     {
         var enemy = CallEnemy(kind, offset);
         if (!awake)
+        {
             enemy.GetInChildren<BehaviourManualTick>(includeInactive: true)?.Enabled = false;
+            enemy.GetInChildren<Spacing>(includeInactive: true)!.Enabled = false;
+        }
         var health = enemy.Require<_Sc_CharaHealthOpti>();
         host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone || health.IsKilled);
         return health;

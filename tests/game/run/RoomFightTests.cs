@@ -52,8 +52,7 @@ public sealed class RoomFightTests : IDisposable
         var arena = host.StartArena(0, "fight-hall");
         var wall = arena.At(new(-arena.Plan.Map.Size.X / 2, 0));
         host.MovePlayer(wall + new Vector2(40, 0));
-        Entity Add(Vector2 fromWall) =>
-            arena.AddEnemy(Roster.Tusker, wall + fromWall - arena.Player.Position, awake: false).Entity;
+        Entity Add(Vector2 fromWall) => AddDrowsy(arena, wall + fromWall - arena.Player.Position);
         var (near, far) = (Add(new(2, 0)), Add(new(5, 1)));
 
         host.Seconds(3);
@@ -66,8 +65,8 @@ public sealed class RoomFightTests : IDisposable
     public void AWalkerGoesRoundWhoeverStandsInItsWay()
     {
         var arena = host.StartArena(0, "fight-hall");
-        arena.AddEnemy(Roster.Tusker, new(20, 12), awake: false);
-        var walker = arena.AddEnemy(Roster.Tusker, new(32, 12), awake: false).Require<PathAgent>();
+        AddDrowsy(arena, new(20, 12));
+        var walker = AddDrowsy(arena, new(32, 12)).Require<PathAgent>();
 
         (walker.Enabled, walker.Destination) = (true, walker.Position - new Vector2(26, 0));
 
@@ -317,5 +316,13 @@ public sealed class RoomFightTests : IDisposable
     {
         host.Input.Tap("Interact");
         host.Frames(3);
+    }
+
+    /// <summary>An enemy that does nothing but make room for others.</summary>
+    private static Entity AddDrowsy(Arena arena, Vector2 offset)
+    {
+        var enemy = arena.AddEnemy(Roster.Tusker, offset, awake: false).Entity;
+        enemy.GetInChildren<Spacing>()!.Enabled = true;
+        return enemy;
     }
 }

@@ -272,7 +272,8 @@ public sealed partial class EnemyBody
 
         var contagion = Root.Ensure(Contagion, "Contagion").Off();
         contagion.Layer = Layers.Area;
-        contagion.Add(new CircleCollider { Radius = size / 2 + 1, IsTrigger = true });
+        // Figures keep apart, so it reaches to whoever stands next to it.
+        contagion.Add(new CircleCollider { Radius = size / 2 + 2.5f, IsTrigger = true });
         contagion.Add<_Sc_poisonContactColl>();
         return box;
     }

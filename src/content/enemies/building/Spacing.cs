@@ -16,6 +16,9 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
 
     private const float Range = 12;
 
+    /// <summary>Nobody is pushed at a player who is nearer than this.</summary>
+    private const float PlayerSpace = 16;
+
     /// <summary>How much of the width and the height of both figures their middles keep between them.</summary>
     private static readonly Vector2 Share = new(0.5f, 0.48f);
 
@@ -35,7 +38,7 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
             if (collider.Entity.Get<Spacing>() is { } other && other != this)
                 push += Away(other);
         if (push != Vector2.Zero)
-            body.AddForce(Aside(Pace * push.ClampLength(1)) * body.Mass * body.Damping);
+            body.AddForce(OffPlayer(Aside(Pace * push.ClampLength(1))) * body.Mass * body.Damping);
     }
 
     /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
@@ -56,5 +59,12 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
             return push;
         var side = ahead.Perpendicular() * (Vector2.Dot(push, ahead.Perpendicular()) < 0 ? -1 : 1);
         return most * ahead + side * MathF.Sqrt(push.LengthSquared() - most * most);
+    }
+
+    private Vector2 OffPlayer(Vector2 push)
+    {
+        var way = Sc_Cerveau.instance.Position - Position;
+        float along = Vector2.Dot(push, way.Normalized());
+        return along > 0 && way.Length() < PlayerSpace ? push - along * way.Normalized() : push;
     }
 }
