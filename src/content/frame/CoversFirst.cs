@@ -7,7 +7,10 @@ namespace Korvan.Content;
 public sealed class CoversFirst : Component
 {
     /// <summary>The share of the fade after which the game is hidden.</summary>
-    private const float Covered = 0.35f;
+    private const float Covered = 0.3f;
+
+    /// <summary>The share of the fade after which the picture has all its light, so that it is seen and not only guessed at.</summary>
+    private const float Lit = 0.6f;
 
     private UiGroup screen = null!;
     private UiGroup cover = null!;
@@ -41,6 +44,6 @@ public sealed class CoversFirst : Component
     {
         screen.Alpha = Fade.Alpha > 0 ? 1 : 0;
         cover.Alpha = Fade.Alpha / Covered;
-        Contents.Alpha = Maths.InverseLerp(Covered, 1, Fade.Alpha);
+        Contents.Alpha = Maths.InverseLerp(Covered, Lit, Fade.Alpha);
     }
 }

@@ -3,24 +3,6 @@ namespace Korvan.Content;
 /// <summary>The first scene: the services that live as long as the app, the logos and the title.</summary>
 public static class TitleScene
 {
-    private static readonly string[] Tips =
-    [
-        "tipDash",
-        "tipEnergy",
-        "tipKorvan",
-        "tipClock",
-        "tipShield",
-        "tipChips",
-        "tipSecondary",
-        "tipRecycle",
-        "tipNanites",
-        "tipSurvival",
-        "tipSecrets",
-        "tipMap",
-        "tipScrap",
-        "tipAffliction",
-    ];
-
     public static void Build(Entity scene)
     {
         AddServices(scene);
@@ -53,7 +35,7 @@ public static class TitleScene
         AudioServices.AddTo(scene);
         AddAchievements(scene);
         AddRatePopup(scene);
-        AddLoadingScreen(scene);
+        LoadingScreen.AddTo(scene);
         DeveloperTools.AddServices(scene);
     }
 
@@ -75,33 +57,6 @@ public static class TitleScene
         popup.AddKeyButton("rateNow", manager.Rate);
         popup.AddKeyButton("rateLater", manager.Later);
         popup.Active = false;
-    }
-
-    private static void AddLoadingScreen(Entity scene)
-    {
-        var root = scene.AddChild("Scene loader").AsScreen(ScreenOrder.Loading);
-        var screen = CoversFirst.AddTo(root);
-        root.Add(new _Sc_canvasPerformanceManager { canvasList = [root.Require<Canvas>()] });
-        var view = screen.Contents.Entity;
-        view.AddVista();
-        view.AddImage("fx/glow", 1300).Tinted(Palette.CobaltShade.WithAlpha(0.45f)).At(0, 110);
-        var wheel = view.AddImage("title/wheel", 460).Tinted(Color.White.WithAlpha(0.7f)).At(0, 110).Entity;
-        var turning = new Clip(20, loop: true).Eased(Ease.Linear).Angle(wheel, (0, 360), (20, 0));
-        wheel.Animated(Controllers.Playing(turning), realTime: true);
-        view.AddImage("title/emblem", 230).At(0, 110);
-        view.AddText("", TextStyles.Heading).At(0, -190).Localised("loadingTitle");
-        var gauge = view.AddBar(Palette.Cyan, 720, value: 0).At(0, -260);
-        gauge.Enabled = gauge.Trail.Enabled = false;
-        var tip = view.AddParagraph("", 1200, 100, TextStyles.Body with { Size = 30 }).Aligned(Anchor.Top).At(0, -360);
-        root.Add(
-            new SceneLoader
-            {
-                m_CanvasGroup = screen.Fade,
-                m_LoadingGauge = gauge.Fill,
-                m_TextToDisplay = tip.Localised(),
-                m_TooltipData = new() { tipsList = [.. Tips.Select(key => new _Sc_loadingData.RandomTip(key))] },
-            }
-        );
     }
 
     private static void AddTitle(Entity scene)
