@@ -59,6 +59,8 @@ public static partial class Hud
     /// <summary>The key of a boss's name.</summary>
     public static string NameKey(BossId boss) => $"hudBoss{boss}";
 
+    public static string PortraitOf(BossId boss) => $"icons/bosses/{boss.ToString().ToLowerInvariant()}";
+
     private static TimeStamp AddStamp(Entity panel, string key, float top, float indent)
     {
         var line = panel.AddChild("Stamp").Sized(300, 32).At(Anchor.Top, 0, top);

@@ -139,7 +139,7 @@ public static partial class Hud
 
     private static _Sc_HealthBossDisplay.bossData BossEntry(BossId boss)
     {
-        string portrait = $"icons/bosses/{boss.ToString().ToLowerInvariant()}";
+        string portrait = PortraitOf(boss);
         return new(NameKey(boss), Art.Sprite(Art.Exists(portrait) ? portrait : "icons/map/boss"));
     }
 }

@@ -2,7 +2,7 @@ namespace Korvan.Content;
 
 /// <summary>
 /// The credits that roll after the ending: the pilot and the run's Korvan rest on their ledge in the evening, and the names
-/// rise beside them, under the logo. The thanks come last, and stay.
+/// rise beside them, under the logo: first the cast, each with a portrait. The thanks come last, and stay.
 /// </summary>
 public static class CreditsScreen
 {
@@ -16,8 +16,11 @@ public static class CreditsScreen
     private const float FirstLineY = 130;
     private const float LastLineY = -60;
 
-    /// <summary>How far the roll goes on while the thanks stand still.</summary>
-    private const float Rest = 330;
+    /// <summary>How far the roll goes: past the last line, while the thanks stand still.</summary>
+    private const float Way = 1527;
+
+    private const float FigureHeight = 168;
+    private const float MaskSide = 128;
 
     public static readonly Template Template = new("Credits", Build);
 
@@ -30,6 +33,14 @@ public static class CreditsScreen
         ("creditsPhysics", ["Aether.Physics2D"]),
         ("creditsFont", ["Inter"]),
     ];
+
+    private static readonly TextStyle RoleStyle = (
+        TextStyles.Caption with
+        {
+            Size = 26,
+            Color = Palette.BrassLight,
+        }
+    ).Outlined();
 
     private static KorvanModel KorvanInPlay => Korvans.All[Sc_Cerveau.Exists ? HeroDataAsset.InPlay.HeroId : 0];
 
@@ -46,7 +57,7 @@ public static class CreditsScreen
 
         var window = picture.AddChild("Window").Sized(TextWidth, 690).At(TextX, -95).UiRect;
         var roll = picture.AddColumn(46).Pivoted(Anchor.Top);
-        Fill(roll);
+        Fill(roll, window);
         UiLayout.Rebuild(roll);
         var thanks = picture.AddColumn(26).Pivoted(Anchor.Top);
         thanks.AddLocalised("creditsThanks", TextStyles.Title);
@@ -56,7 +67,8 @@ public static class CreditsScreen
         foreach (
             var line in (List<Graphic>)[.. roll.GetAllInChildren<Graphic>(), .. thanks.GetAllInChildren<Graphic>()]
         )
-            line.Entity.Add(new FadesAtEdges(line, window));
+            if (line.Entity.Parent?.Get<FadesAtEdges>() is null)
+                line.Entity.Add(new FadesAtEdges(alpha => line.Alpha = alpha, window));
 
         var footer = picture.AddFooter();
         var credits = screen.Add(
@@ -65,7 +77,7 @@ public static class CreditsScreen
                 textTransform = roll.UiRect,
                 music = Music.Credits,
                 startpos = new Vector2(TextX, FirstLineY),
-                newPos = new Vector2(TextX, LastLineY + length + Rest),
+                newPos = new Vector2(TextX, FirstLineY + Way),
             }
         );
         footer.AddHint(ActionType.UICancel, "creditsSkip", credits.Skip);
@@ -129,22 +141,51 @@ public static class CreditsScreen
         image.At(centre.X, centre.Y);
     }
 
-    private static void Fill(Entity roll)
+    private static void Fill(Entity roll, UiRect window)
     {
-        AddCredit(roll, "creditsMadeBy").AddLocalised("creditsTeam", TextStyles.Title);
-        roll.AddTitle("", TextStyles.Heading.Outlined(), flourish: 140).Localised("creditsMadeWith");
+        var heroes = AddCast(roll, "creditsHeroes", columns: 3, new(270, FigureHeight + 48));
+        AddMember(heroes, window, "creatures/pilot-front", "hudPilot", 0.78f * FigureHeight);
+        foreach (var hero in Heroes.All)
+            AddMember(
+                heroes,
+                window,
+                $"creatures/korvan-{Korvans.All[hero.HeroId].Name}-front",
+                hero.HeroName,
+                FigureHeight
+            );
+        var bosses = AddCast(roll, "creditsBosses", columns: 4, new(205, MaskSide + 48));
+        foreach (var boss in Enum.GetValues<BossId>())
+            AddMember(bosses, window, Hud.PortraitOf(boss), Hud.NameKey(boss), MaskSide);
+
+        var team = roll.AddColumn(6);
+        team.AddLocalised("creditsMadeBy", RoleStyle);
+        team.AddLocalised("creditsTeam", TextStyles.Title);
+        var libraries = roll.AddColumn(8);
+        libraries.AddLocalised("creditsMadeWith", RoleStyle);
         foreach (var (role, names) in Libraries)
         {
-            var credit = AddCredit(roll, role);
-            foreach (var name in names)
-                credit.AddText(name, (TextStyles.Value with { Size = 40 }).Outlined());
+            var line = libraries.AddRow(14);
+            line.AddLocalised(role, (TextStyles.Body with { Size = 24, Color = Palette.TextSecondary }).Outlined());
+            line.AddText(string.Join(", ", names), (TextStyles.Value with { Size = 24 }).Outlined());
         }
     }
 
-    private static Entity AddCredit(Entity roll, string roleKey)
+    private static Entity AddCast(Entity roll, string titleKey, int columns, Vector2 cell)
     {
-        var credit = roll.AddColumn(6);
-        credit.AddLocalised(roleKey, (TextStyles.Caption with { Size = 26, Color = Palette.BrassLight }).Outlined());
-        return credit;
+        var part = roll.AddColumn(14);
+        part.AddLocalised(titleKey, RoleStyle);
+        return part.AddGrid(columns, cell);
+    }
+
+    /// <summary>A portrait that stands on its name.</summary>
+    private static void AddMember(Entity cast, UiRect window, string portrait, string nameKey, float height)
+    {
+        var member = cast.AddChild("Member").Sized(0);
+        var whole = member.Add(new UiGroup());
+        member.Add(new FadesAtEdges(alpha => whole.Alpha = alpha, window));
+        var image = member.AddImage(portrait);
+        var size = image.Sprite!.Size;
+        image.Sized(height * size.X / size.Y, height).Pivoted(Anchor.Bottom).At(Anchor.Bottom, 0, 44);
+        member.AddLocalised(nameKey, (TextStyles.Value with { Size = 30 }).Outlined()).At(Anchor.Bottom);
     }
 }
