@@ -23,6 +23,7 @@ public sealed class Calm : Singleton<Calm>
         calm.Add<Calm>();
         calm.Add<LivingAir>();
         Wreckage.AddTo(calm);
+        Flock.AddTo(calm);
     }
 
     protected override void OnFrame() =>

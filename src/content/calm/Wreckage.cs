@@ -7,7 +7,7 @@ public sealed class Wreckage : Singleton<Wreckage>
     private const int PiecesEach = 2;
 
     /// <summary>Only the newest burn, and not for ever.</summary>
-    private const int MostFires = 5;
+    private const int MostFires = 3;
     private const float BurningSeconds = 60;
 
     /// <summary>The flying pieces of a death land after this time.</summary>

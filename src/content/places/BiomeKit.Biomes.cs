@@ -7,6 +7,7 @@ public sealed partial record BiomeKit
         {
             Haze = Color.Hex(0x0c2438, 0.17f),
             Sunlight = Color.Hex(0xffd878),
+            Sunrise = Color.Hex(0xff5410),
             Sheen = Color.Hex(0x20a0c0, 0.25f),
             Ambient = Color.Hex(0x505868),
             Daylight = Color.Hex(0xa89c68, 0.3f),
@@ -42,6 +43,7 @@ public sealed partial record BiomeKit
             Daylight = Color.Hex(0xb0a090, 0.58f),
             Haze = Color.Hex(0x24162a, 0.18f),
             Sunlight = Color.Hex(0xffa850),
+            Sunrise = Color.Hex(0xff7018),
             Sheen = Color.Hex(0x2890e0, 0.5f),
             LampLight = Color.Hex(0xff8428),
             Motes = Color.Hex(0xff9a2e, 0.7f),
@@ -71,6 +73,7 @@ public sealed partial record BiomeKit
         {
             Haze = Color.Hex(0x0e1838, 0.22f),
             Sunlight = Color.Hex(0xffd090),
+            Sunrise = Color.Hex(0xff8428),
             Sheen = Color.Hex(0x3080ff, 0.4f),
             FurnitureTint = Color.Hex(0xa0a4c8),
             Ambient = Color.Hex(0x545664),
@@ -101,6 +104,7 @@ public sealed partial record BiomeKit
         {
             Haze = Color.Hex(0x120e30, 0.1f),
             Sunlight = Color.Hex(0xffd080),
+            Sunrise = Color.Hex(0xb88a40),
             Sheen = Color.Hex(0x20c0d0, 0.4f),
             Ambient = Color.Hex(0x585858),
             Daylight = Color.Hex(0xb0b070, 0.46f),

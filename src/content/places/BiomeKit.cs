@@ -26,6 +26,9 @@ public sealed partial record BiomeKit(string Name)
     /// <summary>What falls on the middle of a room and spills through open gates.</summary>
     public required Color Sunlight { get; init; }
 
+    /// <summary>What turns the pictures in its floors golden. Cool stone needs a deep red, or it would turn lime, and a plum floor far less.</summary>
+    public required Color Sunrise { get; init; }
+
     /// <summary>The cool light that lies between the warm pools.</summary>
     public required Color Sheen { get; init; }
 

@@ -141,8 +141,10 @@ public sealed partial class RoomScenery
             foreach (Doorway doorway in grid.Open)
                 LayConduit(doorway, centre);
             Inlay(kit[Centrepiece], Pose(centre, scale: scale));
-            if (!HasDais)
-                LightMiddle(centre);
+            if (HasDais)
+                return;
+            LightMiddle(centre);
+            Awaken(kit[Centrepiece], centre, scale);
             return;
         }
     }
@@ -150,6 +152,15 @@ public sealed partial class RoomScenery
     /// <summary>Gently, since the reward's own shaft will fall here too.</summary>
     private void LightMiddle(Vector2 place) =>
         LightShaft.FallOn(root.AddChild("Shaft", place), kit.Sunlight, width: 22, strength: 0.45f);
+
+    /// <summary>Lets a picture in the floor shine while the room is quiet.</summary>
+    private void Awaken(Sprite picture, Vector2 place, float scale = 1)
+    {
+        bool hasGround = map
+            .Cells.Where(cell => SunWheel.Covers(picture, scale, map.CentreOf(cell) - place))
+            .All(cell => map.TerrainAt(cell) is Terrain.Floor or Terrain.LowWall);
+        SunWheel.AddTo(root.AddChild("Sun wheel", place), picture, scale, kit.Sunrise, hasWheel: hasGround);
+    }
 
     /// <summary>A picture without a mark of its own lies in the middle of the room.</summary>
     private void LayInlays(IReadOnlyList<string> pictures)
@@ -159,7 +170,11 @@ public sealed partial class RoomScenery
             foreach (Doorway doorway in grid.Open)
                 LayConduit(doorway, marks.MinBy(mark => (mark - doorway.Threshold).LengthSquared()));
         foreach (var (index, picture) in pictures.Index())
+        {
             Inlay(kit[$"floor-{picture}"], Pose(marks.ElementAtOrDefault(index)));
+            if (!HasDais)
+                Awaken(kit[$"floor-{picture}"], marks.ElementAtOrDefault(index));
+        }
     }
 
     private void LayConduit(Doorway doorway, Vector2 centre)
