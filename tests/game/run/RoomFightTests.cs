@@ -65,7 +65,7 @@ public sealed class RoomFightTests : IDisposable
     public void AWalkerGoesRoundWhoeverStandsInItsWay()
     {
         var arena = host.StartArena(0, "fight-hall");
-        AddDrowsy(arena, new(20, 12));
+        arena.AddEnemy(Roster.Tusker, new(20, 12), awake: false);
         var walker = AddDrowsy(arena, new(32, 12)).Require<PathAgent>();
 
         (walker.Enabled, walker.Destination) = (true, walker.Position - new Vector2(26, 0));
