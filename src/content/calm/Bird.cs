@@ -7,7 +7,6 @@ public sealed class Bird : Renderer
     private const float ComingSeconds = 1.2f;
     private const float LeavingSeconds = 2.2f;
     private const float LeavingSpeed = 15;
-
     private const float HeroHeight = 16;
 
     /// <summary>How steeply it comes and goes.</summary>
@@ -57,6 +56,8 @@ public sealed class Bird : Renderer
 
     public override void Draw(DrawList list)
     {
+        if (IsAway)
+            return;
         float flap = MathF.Sin(34 * Time.Now + 9 * phase);
         bool glides = state == State.Coming && since > 0.6f * ComingSeconds;
         var look = looks[

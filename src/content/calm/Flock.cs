@@ -10,8 +10,8 @@ public sealed class Flock : Component
     private const float Shyness = 7;
 
     /// <summary>How far from the hero they settle.</summary>
-    private const float Nearest = 10;
-    private const float Farthest = 15;
+    private const float Nearest = 11;
+    private const float Farthest = 17;
     private const int Tries = 8;
 
     private readonly List<Bird> birds = [];
@@ -34,12 +34,20 @@ public sealed class Flock : Component
         way = Vector2.Lerp(way, hero - lastSeen, MathF.Min(1, 4 * Time.Delta));
         lastSeen = hero;
 
-        if (birds.TrueForAll(bird => bird.IsAway))
+        bool isAway = true,
+            isStartled = false;
+        foreach (var bird in birds)
+        {
+            isAway &= bird.IsAway;
+            isStartled |= bird.IsResting && IsTooNear(bird, hero);
+        }
+        if (isAway)
             Settle(hero);
-        else if (birds.Exists(bird => bird.IsResting && IsTooNear(bird, hero)))
-            foreach (var bird in birds)
-                if (bird.IsResting)
-                    bird.FlyFrom(hero);
+        if (!isStartled)
+            return;
+        foreach (var bird in birds)
+            if (bird.IsResting)
+                bird.FlyFrom(hero);
     }
 
     private static bool IsTooNear(Bird bird, Vector2 hero) =>
@@ -55,7 +63,7 @@ public sealed class Flock : Component
         {
             var direction = (way.Normalized() + Maths.Direction(Rng.Visual.Range(0f, 360f))).Normalized();
             var middle = hero + direction * Rng.Visual.Range(Nearest, Farthest) * new Vector2(1, 0.7f);
-            if (!IsFree(middle) || PathGrid.IsBlocked(hero, middle))
+            if (!PathGrid.IsOpen(middle) || PathGrid.IsBlocked(hero, middle))
                 continue;
             var kit = BiomeKit.All[Math.Min(_Sc_roundManager.currentBiome, BiomeKit.All.Count - 1)];
             foreach (var (index, bird) in birds.Index())
@@ -63,12 +71,10 @@ public sealed class Flock : Component
                 float angle = index * EffectRecipes.GoldenAngle;
                 var place =
                     middle + Maths.Direction(angle) * Spread * MathF.Sqrt(index / (float)Birds) * new Vector2(1, 0.7f);
-                if (IsFree(place))
+                if (PathGrid.IsOpen(place) && (place - hero).Length() > Shyness + 1)
                     bird.ComeTo(place, hero, kit, 0.12f * index);
             }
             return;
         }
     }
-
-    private static bool IsFree(Vector2 place) => PathGrid.IsOpen(place);
 }

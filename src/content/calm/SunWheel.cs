@@ -61,8 +61,16 @@ public sealed class SunWheel : Component
         : picture.Size.Y < Roundness * picture.Size.X ? 0
         : scale * picture.Size.X / 2 / InnerRadius;
 
-    private void Show(SortingLayer layer, int order, Action<DrawList> paint) =>
-        Entity.Add(new Painted(Reach, paint) { SortingLayer = layer, SortingOrder = order });
+    private void Show(SortingLayer layer, int order, Action<DrawList> paint)
+    {
+        Entity.Add(new Painted(Reach, PaintWhenQuiet) { SortingLayer = layer, SortingOrder = order });
+
+        void PaintWhenQuiet(DrawList list)
+        {
+            if (Calm.Share > 0)
+                paint(list);
+        }
+    }
 
     private Rect Reach() => Calm.Share > 0 ? Rect.Around(Entity.Position, 1.5f * Size + new Vector2(0, 20)) : default;
 
@@ -83,7 +91,7 @@ public sealed class SunWheel : Component
             list.Sprite(
                 picture,
                 Matrix3x2.CreateScale(scale) * place,
-                Paint.Additive(Color.Lerp(Color.White, color, 0.6f).WithAlpha(0.6f * Calm.Share * breath))
+                Paint.Additive(Color.Lerp(Color.White, color, 0.6f).WithAlpha(0.5f * Calm.Share * breath))
             );
         float size = wheelScale * Opening;
         list.Sprite(

@@ -4,7 +4,7 @@ namespace Korvan.Tests;
 public class CalmTests
 {
     [Fact]
-    public void LeavesAndWreckFiresWaitForTheEndOfTheFight()
+    public void WhatAQuietRoomShowsWaitsForTheEndOfTheFight()
     {
         using var host = new Host();
         var arena = RunScenarios.Fight(host);
@@ -18,12 +18,18 @@ public class CalmTests
                     count++;
             return count;
         }
-        Assert.Equal((0, 0), (Shown("fx/petal"), Shown("fx/flame")));
+        Assert.Equal((0, 0, 0), (Shown("fx/petal"), Shown("fx/flame"), Shown("fx/sun-wheel")));
 
-        host.WinFight(arena.Room);
+        host.WinFight(arena.Room, earnExperience: false);
         host.Seconds(2);
 
         Assert.True(Shown("fx/petal") > 0);
         Assert.True(Shown("fx/flame") > 0);
+        Assert.True(Shown("fx/sun-wheel") > 0);
+
+        host.Until(() => Scene.All<Bird>().Any(bird => bird.IsResting));
+        Pause.instance.inCombat = true;
+        host.Seconds(3);
+        Assert.All(Scene.All<Bird>(), bird => Assert.True(bird.IsAway));
     }
 }

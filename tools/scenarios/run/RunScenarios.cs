@@ -19,7 +19,7 @@ public static class RunScenarios
     public static Arena Won(Host host)
     {
         var arena = Fight(host);
-        host.WinFight(arena.Room);
+        host.WinFight(arena.Room, earnExperience: false);
         host.Seconds(3);
         return arena;
     }
