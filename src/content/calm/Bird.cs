@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>One of a <see cref="Flock"/>: it glides down to its place, hops about on the floor, and flies off.</summary>
-public sealed class Bird : Renderer
+public sealed class Bird(RandomSource random) : Renderer
 {
     private const float Size = 1.05f;
     private const float ComingSeconds = 1.2f;
@@ -15,7 +15,7 @@ public sealed class Bird : Renderer
     /// <summary>From how far off it comes.</summary>
     private static readonly Vector2 Approach = new(24, 6);
 
-    private readonly float phase = Rng.Visual.Range(0f, 10f);
+    private readonly float phase = random.Range(0f, 10f);
     private Sprite[] looks = [];
     private State state;
     private Vector2 place;
@@ -42,7 +42,7 @@ public sealed class Bird : Renderer
     public void ComeTo(Vector2 place, Vector2 hero, BiomeKit kit, float delay)
     {
         looks = [kit["bird#rest"], kit["bird#up"], kit["bird#down"]];
-        heading = Approach * new Vector2(place.X < hero.X ? -1 : 1, Rng.Visual.Range(-1f, 1f));
+        heading = Approach * new Vector2(place.X < hero.X ? -1 : 1, random.Range(-1f, 1f));
         (this.place, state, since) = (place, State.Coming, -delay);
         Follow();
     }
@@ -50,7 +50,7 @@ public sealed class Bird : Renderer
     public void FlyFrom(Vector2 danger)
     {
         var away = (Entity.Position - danger).Normalized();
-        heading = (away + new Vector2(MathF.Sign(away.X), 0) + 0.5f * Rng.Visual.InDisc()).Normalized();
+        heading = (away + new Vector2(MathF.Sign(away.X), 0) + 0.5f * random.InDisc()).Normalized();
         (place, state, since) = (Entity.Position, State.Leaving, -0.02f * (place - danger).Length());
     }
 

@@ -14,6 +14,8 @@ public sealed class Flock : Component
     private const float Farthest = 17;
     private const int Tries = 8;
 
+    /// <summary>Its own, for it draws in every quiet second, and would change all other effects.</summary>
+    private readonly RandomSource random = new(Birds);
     private readonly List<Bird> birds = [];
     private Vector2 lastSeen;
     private Vector2 way;
@@ -23,7 +25,7 @@ public sealed class Flock : Component
     {
         var flock = parent.AddChild("Flock").Add<Flock>();
         for (int i = 0; i < Birds; i++)
-            flock.birds.Add(flock.Entity.AddChild("Bird").Add<Bird>());
+            flock.birds.Add(flock.Entity.AddChild("Bird").Add(new Bird(flock.random)));
     }
 
     protected override void OnFrame()
@@ -61,8 +63,8 @@ public sealed class Flock : Component
         pause = 0.3f;
         for (int i = 0; i < Tries; i++)
         {
-            var direction = (way.Normalized() + Maths.Direction(Rng.Visual.Range(0f, 360f))).Normalized();
-            var middle = hero + direction * Rng.Visual.Range(Nearest, Farthest) * new Vector2(1, 0.7f);
+            var direction = (way.Normalized() + Maths.Direction(random.Range(0f, 360f))).Normalized();
+            var middle = hero + direction * random.Range(Nearest, Farthest) * new Vector2(1, 0.7f);
             if (!PathGrid.IsOpen(middle) || PathGrid.IsBlocked(hero, middle))
                 continue;
             var kit = BiomeKit.All[Math.Min(_Sc_roundManager.currentBiome, BiomeKit.All.Count - 1)];

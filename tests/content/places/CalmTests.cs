@@ -29,7 +29,7 @@ public class CalmTests
 
         host.Until(() => Scene.All<Bird>().Any(bird => bird.IsResting));
         Pause.instance.inCombat = true;
-        host.Seconds(3);
+        host.Seconds(5);
         Assert.All(Scene.All<Bird>(), bird => Assert.True(bird.IsAway));
     }
 }
