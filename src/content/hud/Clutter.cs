@@ -52,6 +52,6 @@ public sealed class Clutter : Service
 
     private static float WeightOf(Renderer renderer) =>
         renderer.Figure != null ? FigureWeight
-        : renderer.GivesWay is GivingWay.WhenInFront or GivingWay.Veiling ? SceneryWeight
+        : renderer.GivesWay is GivingWay.WhenInFront or GivingWay.Firm or GivingWay.Veiling ? SceneryWeight
         : 1;
 }

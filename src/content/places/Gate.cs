@@ -166,7 +166,7 @@ public sealed class Gate : Component
                     {
                         SortingLayer = i == 0 ? SortingLayer.Midground : SortingLayer.Background,
                         SortOffset = SidePostFoot,
-                        GivesWay = GivingWay.WhenInFront,
+                        GivesWay = GivingWay.Firm,
                     }
                 )
                 .Add(frame, new(corner, corner + half), new(0, i / 2f, 1, 0.5f), Matrix3x2.Identity, Scenery.PropTint);

@@ -8,6 +8,9 @@ public static class LowWalls
     /// <summary>From the south edge of a piece to the point that it sorts by.</summary>
     private const float FootInset = 1.3f;
 
+    /// <summary>How far the pictures reach over the far edge of their cells.</summary>
+    private const float Rise = 2;
+
     /// <summary>Up to three cells wide, or two deep.</summary>
     public static IEnumerable<Rect> Pieces(RoomMap map)
     {
@@ -24,6 +27,9 @@ public static class LowWalls
             yield return map.Area(first, last);
         }
     }
+
+    /// <summary>What the tallest of its looks covers.</summary>
+    public static Rect PictureOf(Rect piece) => new(piece.Min, piece.Max + Rise * Maths.Up);
 
     public static Vector2 FootOf(Rect piece) => new(piece.Centre.X, piece.Min.Y + FootInset);
 }

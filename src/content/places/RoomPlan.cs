@@ -5,6 +5,8 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
 {
     public const int WaveCount = 5;
 
+    private const float FootDrop = 1.5f;
+
     /// <summary>The ground that can be walked on, for the map drawing.</summary>
     public IReadOnlyList<Rect> FloorRects =>
         Map.Rectangles(Map.Cells.Where(cell => Map.TerrainAt(cell) == Terrain.Floor));
@@ -26,6 +28,10 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
     /// <summary>Where a marker stands, in reading order.</summary>
     public IReadOnlyList<Vector2> this[Marker marker] =>
         [.. Map.Cells.Where(cell => Map[cell] == (char)marker).Select(Map.CentreOf)];
+
+    /// <summary>Where the furniture of a kind touches the floor, so that its picture stands in its cell.</summary>
+    public IEnumerable<Vector2> FeetOf(Marker furniture) =>
+        this[furniture].Select(place => place - FootDrop * Maths.Up);
 
     public IReadOnlyList<Vector2> Spawners(int wave) => this[Marker.Wave0 + wave];
 

@@ -162,13 +162,13 @@ public sealed partial class RoomScenery
 
     private void Furnish()
     {
-        foreach (Vector2 place in plan[Marker.Column])
+        foreach (Vector2 place in plan.FeetOf(Marker.Column))
             root.AddChild(Scenery.TallProp(Art.Sprite(kit.Column), place));
-        foreach (Vector2 place in plan[Marker.Statue])
+        foreach (Vector2 place in plan.FeetOf(Marker.Statue))
             root.AddChild(Scenery.Statue(kit, place));
-        foreach (Vector2 place in plan[Marker.Landmark])
+        foreach (Vector2 place in plan.FeetOf(Marker.Landmark))
             root.AddChild(Scenery.Landmark(kit, place));
-        foreach (Vector2 place in plan[Marker.Brazier])
+        foreach (Vector2 place in plan.FeetOf(Marker.Brazier))
             root.AddChild(Scenery.Brazier(kit, place));
         foreach (Vector2 place in plan[Marker.SetPiece])
             LightShaft.FallOn(root.AddChild("Shaft", place), kit.Sunlight, width: 17, strength: 0.85f);
@@ -195,7 +195,7 @@ public sealed partial class RoomScenery
                 {
                     Sprite = Picture(commonLook),
                     Color = kit.FurnitureTint,
-                    GivesWay = GivingWay.WhenInFront,
+                    GivesWay = GivingWay.Firm,
                 }
             );
             block.Add(

@@ -3,25 +3,51 @@ namespace Korvan.Content;
 /// <summary>Builds what stops bodies and shots in a room: walls, low walls, furniture and holes.</summary>
 public static class RoomSolids
 {
-    private static readonly (Marker Marker, float Radius)[] Furniture =
+    /// <summary>
+    /// From the top of a piece to where a body's circle stops behind it. The circle is at its chest, and its feet are to
+    /// stay clear of the picture, or it would seem to stand on the piece.
+    /// </summary>
+    private const float LeeDepth = 2.4f;
+
+    /// <summary>How much narrower than the piece the ground is that is closed behind it.</summary>
+    private const float LeeInset = 0.4f;
+
+    /// <summary>How far furniture reaches below its foot.</summary>
+    private const float Plinth = 1.2f;
+
+    /// <summary>The heights are those of the pictures, from their feet.</summary>
+    private static readonly (Marker Marker, float Width, float Height)[] Furniture =
     [
-        (Marker.Column, 2.6f),
-        (Marker.Statue, 3),
-        (Marker.Landmark, 3),
-        (Marker.Brazier, 2),
+        (Marker.Column, 5.2f, 6.2f),
+        (Marker.Statue, 6, 14),
+        (Marker.Landmark, 6, 6.6f),
+        (Marker.Brazier, 4, BrazierHeight),
     ];
+
+    private const float BrazierHeight = 5.2f;
 
     /// <summary>How far holes reach up, since a body's circle is at its chest and its feet are to stay off them.</summary>
     private const float HoleMargin = 1.5f;
 
     private static readonly Rect NearFire = new(-2.5f, -4.5f, 5, 12);
 
-    /// <summary>Keeps what is dropped from coming to rest before a brazier or in its flame.</summary>
+    /// <summary>Keeps what is dropped from coming to rest before a brazier or in its flame, and bodies from standing on it.</summary>
     public static Entity FireGuard(Vector2 brazier)
     {
         var fence = new Entity("Fire guard") { Layer = Layers.Fire, LocalPosition = brazier };
         fence.Add(new CapsuleCollider { Size = NearFire.Size, Offset = NearFire.Centre });
+        fence.AddChild(Lee(new(-2, 0, 4, BrazierHeight)));
         return fence;
+    }
+
+    /// <summary>Closes the ground behind a piece of furniture.</summary>
+    /// <param name="picture">What its picture covers.</param>
+    public static Entity Lee(Rect picture)
+    {
+        var closed = new Rect(picture.Min + new Vector2(LeeInset, 0), picture.Max + new Vector2(-LeeInset, LeeDepth));
+        var lee = new Entity("Lee") { Tag = Tags.Wall, Layer = Layers.Lee };
+        lee.Add(new BoxCollider { Size = closed.Size, Offset = closed.Centre });
+        return lee;
     }
 
     /// <summary>One child for each collider. Keep it out of culling: paths are scanned and rays cast off screen too.</summary>
@@ -38,6 +64,8 @@ public static class RoomSolids
             )
         )
             Solid(Tags.Wall, Layers.LdObject, area.Centre).Add(new BoxCollider { Size = area.Size });
+        foreach (Rect piece in LowWalls.Pieces(map))
+            root.AddChild(Lee(LowWalls.PictureOf(piece)));
 
         foreach (Rect area in map.Rectangles(map.Cells.Where(cell => map.TerrainAt(cell) == Terrain.Hole)))
         {
@@ -45,11 +73,17 @@ public static class RoomSolids
             Solid(Tags.Hole, Layers.Hole, area.Centre + margin / 2).Add(new BoxCollider { Size = area.Size + margin });
         }
 
-        foreach ((Marker marker, float radius) in Furniture)
-        foreach (Vector2 place in plan[marker])
-            Solid(Tags.Wall, Layers.LdObject, place).Add(new CircleCollider { Radius = radius });
-        foreach (Vector2 place in plan[Marker.Brazier])
-            root.AddChild(FireGuard(place));
+        foreach ((Marker marker, float width, float height) in Furniture)
+        foreach (Vector2 foot in plan.FeetOf(marker))
+        {
+            var picture = new Rect(-width / 2, -Plinth, width, Plinth + height);
+            Entity piece = Solid(Tags.Wall, Layers.LdObject, foot);
+            piece.Add(new CapsuleCollider { Size = picture.Size, Offset = picture.Centre });
+            if (marker == Marker.Brazier)
+                root.AddChild(FireGuard(foot));
+            else
+                piece.AddChild(Lee(picture));
+        }
 
         return root;
 

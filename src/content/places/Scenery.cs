@@ -16,7 +16,10 @@ public static class Scenery
     private const float HiddenAlpha = 0.9f;
     private const float HiddenFlameAlpha = 0.2f;
 
-    private static readonly Rect BehindFlame = new(-2, -1, 4, 4);
+    private static readonly Rect BehindFlame = new(-2, 3, 4, 3);
+
+    /// <summary>How far behind a tall prop someone still counts as behind it.</summary>
+    private const float BehindDepth = 4;
 
     /// <summary>A picture that sorts among the actors, with its shadow as child 0.</summary>
     public static Entity Prop(Sprite sprite, Vector2 place = default)
@@ -27,7 +30,7 @@ public static class Scenery
             {
                 Sprite = sprite,
                 Color = PropTint,
-                GivesWay = GivingWay.WhenInFront,
+                GivesWay = GivingWay.Firm,
             }
         );
         prop.AddChild("Shadow", new Vector2(0.3f, -0.4f))
@@ -42,14 +45,11 @@ public static class Scenery
         return prop;
     }
 
-    /// <summary>A prop that turns see-through while someone stands behind it.</summary>
+    /// <summary>A prop that turns a little see-through while someone stands behind it.</summary>
     public static Entity TallProp(Sprite sprite, Vector2 place = default)
     {
         Entity prop = Prop(sprite, place);
-        var behind = new Rect(
-            new Vector2(-0.2f * sprite.Size.X, 5),
-            new Vector2(0.2f * sprite.Size.X, 0.75f * sprite.Size.Y)
-        );
+        var behind = new Rect(-0.2f * sprite.Size.X, sprite.Bounds.Max.Y, 0.4f * sprite.Size.X, BehindDepth);
         FadeWhenBehind(prop, behind, HiddenAlpha, prop.Require<SpriteRenderer>());
         return prop;
     }

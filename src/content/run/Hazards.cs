@@ -31,7 +31,7 @@ public static class Hazards
             var look = root.AddChild("Look");
             look.AddRig(BarrelRig("barrel")).Renderer.SortOffset = Scenery.PropDepth;
             look.Animated(Controllers.FollowBools("idle", "death"));
-            root.Shadow(5.5f).AddObstacle(1.8f);
+            root.Shadow(5.5f).AddObstacle(1.8f, height: 4.8f);
             root.AsZone(Rect.Around(new(0, 2), new(4.4f, 6)), Layers.Prop);
             root.Add(
                 new _Sc_Baril

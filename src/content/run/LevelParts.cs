@@ -35,10 +35,13 @@ public static class LevelParts
     }
 
     /// <summary>Appends a circle that walkers go around and shots fly over.</summary>
-    public static Entity AddObstacle(this Entity parent, float radius)
+    /// <param name="height">Of the picture, if nobody is to seem to stand on it.</param>
+    public static Entity AddObstacle(this Entity parent, float radius, float height = 0)
     {
         var obstacle = parent.AddChild(new Entity("Obstacle") { Layer = Layers.Prop });
         obstacle.Add(new CircleCollider { Radius = radius });
+        if (height > 0)
+            obstacle.AddChild(RoomSolids.Lee(new(-radius, 0, 2 * radius, height)));
         return obstacle;
     }
 

@@ -8,7 +8,7 @@ public static class RunServices
 
     public static void AddTo(Entity scene)
     {
-        (PathGrid.Walls, PathGrid.Holes) = (Masks.Walls, Masks.Holes);
+        (PathGrid.Walls, PathGrid.Holes) = (Masks.Bodies, Masks.Holes);
 
         var light = scene.AddChild("Global light");
         light.Add<AmbientLight>();

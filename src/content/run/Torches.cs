@@ -31,7 +31,7 @@ public static class Torches
                 {
                     var statue = statues.AddChild(Scenery.Prop(kit["statue"], StatuePlace * new Vector2(side, 1)));
                     statue.LocalScale = new(0.6f);
-                    statue.AddObstacle(3);
+                    statue.AddObstacle(3, height: 14);
                     statue.Add(Kindling(statue.AddChild("Shine", new(0, 9)).Glow(kit.LampLight.Faded(0.45f), 14)));
                 }
 

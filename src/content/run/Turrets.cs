@@ -104,7 +104,7 @@ public static class Turrets
         root =>
         {
             root.AsZone(Rect.Around(new(0, 3.5f), new(4.5f, 8)), Layers.Prop);
-            root.Shadow(7).AddObstacle(2.2f);
+            root.Shadow(7).AddObstacle(2.2f, height: 9);
             Entity ring = AddCrystalGuns(root, homing: false),
                 seekers = AddCrystalGuns(root, homing: true);
             var payout = root.AddPayout(2, 3);
@@ -167,7 +167,7 @@ public static class Turrets
     private static void AddBase(Entity root)
     {
         root.Add<SortingGroup>();
-        root.Shadow(8, drop: 0.8f).AddObstacle(2.4f);
+        root.Shadow(8, drop: 0.8f).AddObstacle(2.4f, height: 4.6f);
         root.AddPiece("turret#base");
         root.Add(new KeptInSight(Rect.Around(HeadPlace, new(4))));
     }

@@ -24,7 +24,8 @@ public static class LayerMatrix
         Meet(EnemyTrigger, [Prop]);
         Meet(EnnemyWallBlocker, [EnnemyWallBlocker, LdObject, Hole, Prop]);
         Meet(Flyer, [Flyer, LdObject]);
-        Meet(LooseItem, [LdObject, Hole, Fire]);
+        Meet(LooseItem, [LdObject, Hole, Fire, Lee]);
+        Meet(Lee, [Player, EnnemyWallBlocker, Flyer]);
         Meet(Sensor, [Player, PlayerReach, PlayerTrap, EnemyTrigger, EnnemyWallBlocker, EnemyAttack]);
         Meet(Sensor, [Sensor, LdObject, Hole, Prop, Pickup, LooseItem]);
         Meet(CullingZone, [CullingLayer, Player, EnemyTrigger]);

@@ -72,4 +72,7 @@ public static class Layers
 
     /// <summary>Meets nothing. The fence within which a boss picks its dashes.</summary>
     public const int BossPen = 28;
+
+    /// <summary>The ground behind furniture, where a figure would seem to stand on it. It stops bodies, but no shots or rays.</summary>
+    public const int Lee = 29;
 }

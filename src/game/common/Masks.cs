@@ -5,11 +5,14 @@ public static class Masks
 {
     public static readonly LayerMask Walls = LayerMask.Of(Layers.LdObject);
     public static readonly LayerMask Holes = LayerMask.Of(Layers.Hole);
+
+    /// <summary>What no body passes, not even one that flies.</summary>
+    public static readonly LayerMask Bodies = Walls | LayerMask.Of(Layers.Lee);
     public static readonly LayerMask Enemies = LayerMask.Of(Layers.EnemyTrigger);
     public static readonly LayerMask Player = LayerMask.Of(Layers.Player);
 
     /// <summary>What cannot be walked through: for destinations, dashes and the spot of a mass grave.</summary>
-    public static readonly LayerMask Obstacles = Walls | Holes;
+    public static readonly LayerMask Obstacles = Bodies | Holes;
 
     /// <summary>What an enemy would stand in.</summary>
     public static readonly LayerMask Standing = Obstacles | LayerMask.Of(Layers.Prop);

@@ -143,7 +143,7 @@ public sealed partial class Brain
         {
             directionTable = Body.Compass(8, step),
             finalDestination = Spot,
-            myLayerMask = Body.Agent.Flying ? Masks.Walls : Masks.Obstacles,
+            myLayerMask = Body.Agent.Flying ? Masks.Bodies : Masks.Obstacles,
             rulerSpawnpoint = Body.Marker,
             rulerlaserRange = SightRange,
             maximumDistance = step,
@@ -172,7 +172,7 @@ public sealed partial class Brain
                 Self.Position,
                 way,
                 distance + Body.Look.Radius,
-                Body.Agent.Flying ? Masks.Walls : Masks.Obstacles
+                Body.Agent.Flying ? Masks.Bodies : Masks.Obstacles
             );
             float free = hit ? hit.Distance - Body.Look.Radius : distance;
             Spot.Value = Self.Position + way * free;

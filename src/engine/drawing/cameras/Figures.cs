@@ -99,7 +99,7 @@ internal sealed class Figures
         for (int i = first; i < end; i++)
         {
             Renderer part = entries[i].Renderer;
-            if (part.GivesWay is GivingWay.Never or GivingWay.Always)
+            if (part.GivesWay is GivingWay.Never or GivingWay.Firm or GivingWay.Always)
                 continue;
             way = part.GivesWay;
             foreach (var (at, box) in figures)

@@ -5,6 +5,9 @@ public enum GivingWay
 {
     Never,
 
+    /// <summary>Not at all either, for furniture that nobody can stand close behind.</summary>
+    Firm,
+
     /// <summary>It still hides legs, and over the rest a veil of it stays in front.</summary>
     WhenInFront,
 
