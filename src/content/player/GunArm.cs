@@ -24,8 +24,8 @@ public sealed class GunArm : Component
     private const float CarriedAngle = 28;
     private const float HangingAngle = 62;
 
-    /// <summary>From the right shoulder to its elbow, with the arm held up.</summary>
-    private static readonly Vector2 RaisedElbow = new(1.5f, 2.1f);
+    /// <summary>From the right shoulder to its elbow, seen from behind: clear of the shoulder's plate, which would hide the arm.</summary>
+    private static readonly Vector2 ElbowFromBehind = new(2.9f, -0.4f);
 
     /// <summary>From the right shoulder to its elbow, with the gun carried low.</summary>
     private static readonly Vector2 LoweredElbow = new(0.6f, -2.5f);
@@ -79,11 +79,9 @@ public sealed class GunArm : Component
         var elbow = start + new Vector2(MathF.Sqrt(UpperLength * UpperLength - drop * drop), drop);
         var upper = body.ToLocal(gun.ToWorld(elbow)) - shoulder;
 
-        // Seen from behind, an elbow that swung inwards would take the gun out of sight behind the head.
-        var outwards = MathF.Sign(shoulder.X);
-        if (Figure.View == RigView.Back && upper.X * outwards < RaisedElbow.X)
+        if (Figure.View == RigView.Back)
         {
-            upper = RaisedElbow with { X = RaisedElbow.X * outwards };
+            upper = ElbowFromBehind * new Vector2(MathF.Sign(shoulder.X), 1);
             (elbow, drop) = (gun.ToLocal(body.ToWorld(shoulder + upper)), 0);
         }
         var (upperAngle, barrelAngle) = (upper.Angle(), 0f);

@@ -45,8 +45,9 @@ public sealed class HeroPose : Component
             return;
         var heading = Heading(hub);
         figure.View = ViewOf(hub, heading.Y);
-        gunFigure.Renderer.SortingOrder = figure.View == RigView.Back ? -1 : 1;
-        if (ArmShift != Vector2.Zero)
+        var gunIsAnArm = ArmShift != Vector2.Zero;
+        gunFigure.Renderer.SortingOrder = figure.View == RigView.Back && !gunIsAnArm ? -1 : 1;
+        if (gunIsAnArm)
             CarryGun(heading);
     }
 
