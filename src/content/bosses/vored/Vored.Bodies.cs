@@ -37,6 +37,8 @@ public sealed partial class Vored
         var rig = spirit.AddRig(figure, Size);
         (rig.Offset, rig.Renderer.SortOffset) = (body.Feet, 0.1f);
         spirit.ShowSkeleton(false);
+        body.Root.Add(new SwordHands(body.Marker, body.Rig, "fist-right"));
+        body.Root.Add(new SwordHands(body.Marker, rig, "hand-upper-left", "hand-upper-right"));
 
         var feedback = body.Feedback;
         (feedback.useBodyList, feedback.bodies, feedback.hitScales) = (

@@ -180,7 +180,7 @@ internal static class VoredWeapons
         {
             var blade = blades.AddChild("Blade");
             (blade.LocalAngle, blade.LocalScale) = (angle, new(EspadonReach / picture.Bounds.Max.X));
-            blade.Add(new SpriteRenderer { Sprite = picture, SortingLayer = SortingLayer.Foreground });
+            blade.Add(new WhirledBlade(blade.Add(new SpriteRenderer { Sprite = picture })));
             EnemyBody
                 .AddSpoke(blades, angle, EspadonReach - 4)
                 .Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f);
