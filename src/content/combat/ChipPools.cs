@@ -117,9 +117,12 @@ public sealed class ChipPools : IPoolTable
                 var visuals = root.AddChild("Visuals");
                 var crack = AddCrack(visuals);
                 var sword = AddPicture(visuals, "fx/rune-sword", SortingLayer.FX);
-                var circle = visuals.AddChild("Circle").Aura(FxColor.Friendly, 2.4f * RuneRadius);
+                // Many enemies wait for a sword at once, so its sign stays at their feet.
+                var circle = visuals
+                    .AddChild("Circle", new(0, -RuneRadius))
+                    .Behind(sign => sign.Aura(FxColor.Friendly.Faded(0.7f), 1.6f * RuneRadius));
                 root.AddChild("Strike").AsArea(RuneRadius).Add<_Sc_RuneCollider>().Entity.Active = false;
-                root.AddChild("Waiting").Rise(FxColor.Friendly, 6, EffectRecipes.Forever, "mote");
+                root.AddChild("Waiting");
                 var plunge = Controllers
                     .FollowBools("start", "idle", "close")
                     .With(

@@ -114,8 +114,9 @@ public sealed class CombatEffects : IPoolTable
 
     private void AddStatuses()
     {
-        Add(StunEnemyFx, e => e.Shifted(stars => stars.Dizzy(Gold, 6, 0.7f), offset: new(0, 5.5f)), 16);
-        Add(CursedFx, e => e.Aura(Cobalt, 9, 1.6f).Rise(Cobalt, 6, 1.2f, "mote"));
+        // What lasts as long as the stun or the curse is a sign of the enemy's own.
+        Add(StunEnemyFx, e => Backlight(e, Gold), 16);
+        Add(CursedFx, e => Backlight(e, Cobalt));
         Add(S032Fx, e => e.Pillar(Friendly, 8).Heal(Heal, 8));
         Add(ImpiousHitFx, e => e.Charge(Cobalt, 7, 0.15f));
         Add(CursePassiveFx, e => e.Puddle(Poison, 8, 0.9f).Rise(Poison, 6, 0.6f, "bubble"), 16);

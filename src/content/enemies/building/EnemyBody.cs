@@ -7,6 +7,7 @@ public sealed partial class EnemyBody
 
     /// <summary>A boss has no bar over its head, and its crown is narrow, so its numbers start lower.</summary>
     private const float BossNumbersDrop = 1.5f;
+    private const float LargestDaze = 7;
 
     // Children that the rules leave free.
     private static readonly ChildPath Footing = new(2);
@@ -364,7 +365,11 @@ public sealed partial class EnemyBody
         {
             Footing = footing,
             Shadow = shadow,
-            Hex = Marker.AddChild("Hex", brow).Off().Rise(FxColor.Cobalt, Look.Width, EffectRecipes.Forever, "flame"),
+            Hex = Marker
+                .AddChild("Hex", brow)
+                .Off()
+                .Rise(FxColor.Cobalt, Look.Width, EffectRecipes.Forever, "flame", SortingLayer.Background),
+            Daze = Marker.AddChild("Daze", Head).Off().Dizzy(FxColor.Gold, Math.Min(Look.Width * 0.8f, LargestDaze)),
         };
     }
 }

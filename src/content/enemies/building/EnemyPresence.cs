@@ -24,6 +24,9 @@ public sealed class EnemyPresence : Component
 
     /// <summary>The wisps that rise from it while it is cursed.</summary>
     public required Entity Hex { get; init; }
+
+    /// <summary>The stars over its head for as long as it is stunned.</summary>
+    public required Entity Daze { get; init; }
     public bool LeavesRemains { get; set; } = true;
 
     /// <summary>Puts a copy of a figure in its place, which flies apart for as long as the pooled effect lives and leaves its wreckage.</summary>
@@ -67,12 +70,13 @@ public sealed class EnemyPresence : Component
         Footing.Active = spawn.isActive && Entity[EnemyLayout.FightArea].Active && !death.alreadyDead;
         Shadow.Active = rig.Renderer.Enabled;
         Hex.Active = Shadow.Active && health is { isCursed: true, isBoss: false };
+        Daze.Active = Shadow.Active && health is { StunState: { isStun: true, inMechanicalStun: false }, isBoss: false };
         if (death.alreadyDead && !wasDead && LeavesRemains)
             FallApart();
         wasDead = death.alreadyDead;
     }
 
-    protected override void OnDeactivated() => Footing.Active = Shadow.Active = Hex.Active = wasDead = false;
+    protected override void OnDeactivated() => Footing.Active = Shadow.Active = Hex.Active = Daze.Active = wasDead = false;
 
     // The enemy itself goes back to its pool too soon to be seen breaking.
     private void FallApart()
