@@ -5,7 +5,7 @@ public static class RewardRooms
 {
     /// <summary>From the lift, well clear of the ways to and between the gates.</summary>
     private static readonly Vector2 PortalOffset = new(19, 1);
-    private static readonly Vector2 ChestsOffset = new(-15.5f, 8);
+    private static readonly Vector2 ChestsOffset = new(-16, 10.2f);
 
     /// <summary>A gate's board hides its leaves, and the frame trims it to their shape.</summary>
     private const float BoardWidth = 264;
@@ -77,10 +77,11 @@ public static class RewardRooms
         popUp.LocalPosition = BoardCentre;
         var panel = popUp.AddPatch(Palette.Plate, BoardWidth, BoardHeight).Entity;
         panel.Add<Placard>();
-        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, -3);
-        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -51);
-        panel.AddLocalised(titleKey, TextStyles.Heading with { Size = 26 }, 204).At(0, 39);
-        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -51);
+        // At its top, so that the pilot's ears stay under the words however near the gate they stand.
+        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, 27);
+        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -16);
+        panel.AddLocalised(titleKey, TextStyles.Heading with { Size = 26 }, 204).At(0, 67);
+        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -16);
 
         Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(panel, keys);
         var controller = Controllers

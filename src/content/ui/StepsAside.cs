@@ -1,19 +1,28 @@
 namespace Korvan.Content;
 
-/// <summary>Moves a label in the world off the hero, to the first of its places that is free of them.</summary>
+/// <summary>
+/// Moves labels in the world off the hero, to the first of their places that is free of them. All keep to the same place
+/// beside their things, so that neighbours stay in line.
+/// </summary>
 /// <param name="places">From the label's parent.</param>
 public sealed class StepsAside(params Vector2[] places) : UiComponent
 {
+    private static readonly List<StepsAside> Labels = [];
+
     protected override void OnLateFrame()
     {
-        Entity.LocalPosition = places[0];
-        foreach (var place in places)
-        {
-            var box = UiRect.Bounds.Moved(Entity.Parent!.Position + place - Position);
-            if (box.CoversHero())
-                continue;
-            Entity.LocalPosition = place;
-            return;
-        }
+        Scene.All(Labels);
+        Entity.LocalPosition = places.FirstOrDefault(IsFree, places[0]);
+        Labels.Clear();
     }
+
+    private static bool IsFree(Vector2 place)
+    {
+        foreach (var label in Labels)
+            if (label.BoxAt(place).CoversHero())
+                return false;
+        return true;
+    }
+
+    private Rect BoxAt(Vector2 place) => UiRect.Bounds.Moved(Entity.Parent!.Position + place - Position);
 }
