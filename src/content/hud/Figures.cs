@@ -12,8 +12,15 @@ public static class Figures
     /// <summary>An item floats over the floor, and can be taken from further away than it is wide.</summary>
     private const float ItemSize = 5;
 
+    /// <summary>With less of a figure out of sight than this, the player still sees who stands there.</summary>
+    private const float HidingShare = 0.5f;
+
+    /// <summary>From what of a shot can hit to the rim of its picture.</summary>
+    private const float ShotRim = 1;
+
     private static readonly LayerMask Loot = LayerMask.Of(Layers.Pickup);
-    private static readonly LayerMask Small = Loot | LayerMask.Of(Layers.EnemyProj);
+    private static readonly LayerMask Shots = LayerMask.Of(Layers.EnemyProj);
+    private static readonly LayerMask Small = Loot | Shots;
     private static readonly List<Collider> Found = [];
     private static readonly List<ArrivalGhost> Ghosts = [];
 
@@ -29,17 +36,20 @@ public static class Figures
     public static bool CoversEnemy(this Rect box) => box.Grown(Margin).CoversBody();
 
     /// <summary>Whether it lies over the bulk of an enemy, and not just over the figure's edge.</summary>
-    public static bool CoversBody(this Rect box) => Covers(box, Masks.Enemies, body => body);
+    public static bool CoversBody(this Rect box, Entity? owner = null) =>
+        Covers(box, Masks.Enemies, body => body, owner);
 
     /// <summary>Whether it lies over an enemy that is still arriving, and so has no hurt box yet.</summary>
-    public static bool CoversArrival(this Rect box)
-    {
-        bool covers = false;
-        foreach (var ghost in Scene.All(Ghosts))
-            covers |= ghost.IsRunning && ghost.Bounds.Grown(-Margin).Overlaps(box);
-        Ghosts.Clear();
-        return covers;
-    }
+    public static bool CoversArrival(this Rect box) => CoversArrival(box, leastShare: 0);
+
+    /// <summary>Whether half of the hero, of an enemy or of an arrival is out of sight behind it.</summary>
+    public static bool HidesFigure(this Rect box) =>
+        Covers(box, Masks.Enemies, body => body, leastShare: HidingShare)
+        || CoversArrival(box, HidingShare)
+        || (Scene.Find<Clearing>() is { } hero && box.Covers(hero.Bounds, HidingShare));
+
+    /// <summary>Whether it hides half of a thing.</summary>
+    public static bool Hides(this Rect box, Rect thing) => box.Covers(thing, HidingShare);
 
     /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
     public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);
@@ -50,6 +60,9 @@ public static class Figures
     /// <summary>Whether it lies on an enemy's shot or on something to pick up, which are too small to show around it.</summary>
     public static bool CoversSmallThing(this Rect box) => Covers(box, Small, ThingIn);
 
+    /// <summary>Whether an enemy's shot lies on it.</summary>
+    public static bool CoversShot(this Rect box) => Covers(box.Grown(ShotRim), Shots, shot => shot);
+
     private static Rect ThingIn(Rect reach) =>
         reach.Width > ItemSize ? Rect.Around(reach.Centre + PickupParts.Lift, new(ItemSize)) : reach;
 
@@ -59,12 +72,31 @@ public static class Figures
         return Rect.Around(new(body.Centre.X, body.Max.Y - size.Y / 2), size);
     }
 
-    private static bool Covers(Rect box, LayerMask layers, Func<Rect, Rect> part, Entity? except = null)
+    private static bool CoversArrival(Rect box, float leastShare)
+    {
+        bool covers = false;
+        foreach (var ghost in Scene.All(Ghosts))
+            covers |= ghost.IsRunning && box.Covers(ghost.Bounds.Grown(-Margin), leastShare);
+        Ghosts.Clear();
+        return covers;
+    }
+
+    private static bool Covers(this Rect box, Rect thing, float leastShare) =>
+        box.Overlaps(thing) && box.Shared(thing) >= leastShare * thing.Width * thing.Height;
+
+    private static bool Covers(
+        Rect box,
+        LayerMask layers,
+        Func<Rect, Rect> part,
+        Entity? except = null,
+        float leastShare = 0
+    )
     {
         Physics.OverlapCircle(box.Centre, box.Size.Length() / 2, Found, layers);
         bool covers = false;
         foreach (var collider in Found)
-            covers |= (except is null || !collider.Entity.IsWithin(except)) && part(collider.Bounds).Overlaps(box);
+            covers |=
+                (except is null || !collider.Entity.IsWithin(except)) && box.Covers(part(collider.Bounds), leastShare);
         Found.Clear();
         return covers;
     }

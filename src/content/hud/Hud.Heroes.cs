@@ -26,7 +26,7 @@ public static partial class Hud
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
         var hearts = pilot.AddBox();
         var row = hearts.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
-        SheerOverFight.AddTo(hearts, corner, row.UiRect);
+        SheerOverFight.AddTo(hearts, corner, row.UiRect).IsVital = true;
         row.Add<UiGroup>();
         row.Add(new ShrinkToWidth(WidestHeartRow) { Snug = SnugHeartRow, SmallestSnugScale = SmallestHearts });
         driver._viePilotHud = row.Add(
@@ -127,7 +127,8 @@ public static partial class Hud
         slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
         slide.Widget.Add(driver);
         slide.Widget.Add(gauge);
-        SheerOverFight.AddTo(parent, corner).RulesFade = slide.Widget.Require<UiGroup>();
+        var solid = SheerOverFight.AddTo(parent, corner);
+        (solid.IsVital, solid.RulesFade) = (true, slide.Widget.Require<UiGroup>());
         bar.Add(
             new _Sc_camTriggerHudEnergy
             {
@@ -207,6 +208,7 @@ public static partial class Hud
         );
         gauge._sc_psymGaugeFx01Animator = glow.Entity.Add<_Sc_psymGaugeFx01Animator>();
 
+        SheerOverFight.AddTo(corner, corner.UiRect);
         corner.AddImage("ui/hud-dial", DialSide);
         var icon = gauge.korvansIconImage = corner.AddImage("title/emblem", 78);
         icon.Entity.Animated(

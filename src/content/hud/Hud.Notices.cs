@@ -115,6 +115,10 @@ public static partial class Hud
         var mount = frame.AddImage("ui/hud-dial", 96).At(Anchor.BottomLeft, -82, -8).Entity;
         SheerOverFight.AddTo(frame, frame.UiRect, mount.UiRect);
 
+        var name = frame.AddText("", TextStyles.Button.Outlined() with { Size = 23 }, 540).Aligned(Anchor.Left);
+        name.At(Anchor.Left, 26);
+        name.Entity.Add(new ShyOfShots(name, name.Entity.Add<UiGroup>()));
+
         var controller = new AnimatorController().With("hidden", slide.Hidden);
         controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));
         controller.State("end").Plays(slide.Out);
@@ -124,11 +128,7 @@ public static partial class Hud
             {
                 gauge = gauge,
                 picture = mount.AddImage("icons/map/boss", 60),
-                nomBoss = frame
-                    .AddText("", TextStyles.Button.Outlined() with { Size = 23 }, 540)
-                    .Aligned(Anchor.Left)
-                    .At(Anchor.Left, 26)
-                    .Localised(),
+                nomBoss = name.Localised(),
                 bossTable = [.. Enum.GetValues<BossId>().Select(BossEntry)],
                 normalColor = Palette.Rose,
                 dotColor = PoisonedBoss,

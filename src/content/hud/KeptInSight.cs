@@ -12,13 +12,27 @@ public sealed class KeptInSight(Rect area) : Component
     /// <summary>Marks the whole of a figure as a landmark.</summary>
     public static void Mark(Rig figure) => figure.Entity.Add(new KeptInSight(figure.LocalBounds) { IsLandmark = true });
 
+    /// <summary>Marks a piece of a level as a landmark.</summary>
+    public static void Mark(SpriteRenderer piece) =>
+        piece.Entity.Add(new KeptInSight(piece.Sprite!.Bounds) { IsLandmark = true });
+
     private Rect Bounds => area.Moved(Position);
 
-    public static bool AnyIn(Rect box, bool landmarks = true)
+    public static bool AnyIn(Rect box)
     {
         bool found = false;
         foreach (var thing in Scene.All(Shown))
-            found |= (landmarks || !thing.IsLandmark) && thing.Bounds.Overlaps(box);
+            found |= thing.Bounds.Overlaps(box);
+        Shown.Clear();
+        return found;
+    }
+
+    /// <summary>Whether a box hides half of something that matters in a fight.</summary>
+    public static bool AnyFighterBehind(Rect box)
+    {
+        bool found = false;
+        foreach (var thing in Scene.All(Shown))
+            found |= !thing.IsLandmark && box.Hides(thing.Bounds);
         Shown.Clear();
         return found;
     }

@@ -1,8 +1,8 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Fades a part of the HUD while something that the player should see is behind it: in a fight the hero or an enemy, at
-/// other times loot or a landmark, and a turret always. Enemy shots need no fade, since they are drawn over the HUD.
+/// Fades a part of the HUD while something that the player should see is behind it: in a fight half of a hero, an enemy
+/// or a turret, at other times any of loot or a landmark. Enemy shots need no fade, since they are drawn over the HUD.
 /// </summary>
 public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
@@ -18,6 +18,9 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     private readonly UiRect[] areas = areas;
     private float alpha = 1;
     private float hidAt = float.NegativeInfinity;
+
+    /// <summary>Whether it never fades, since the player lives by it. Labels in the world keep off it all the same.</summary>
+    public bool IsVital { get; set; }
 
     /// <summary>A group by which the rules fade the same part. The two fades do not add up.</summary>
     public UiGroup? RulesFade { get; set; }
@@ -45,7 +48,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 
     protected override void OnLateFrame()
     {
-        if (Camera.Main is { } camera && HidesAnything(camera))
+        if (!IsVital && Camera.Main is { } camera && HidesAnything(camera))
             hidAt = Time.RealNow;
         float wanted = Time.RealNow - hidAt < ReturnSeconds ? FadedAlpha : 1;
         alpha = Maths.MoveTowards(alpha, wanted, FadeSpeed * Time.RealDelta);
@@ -58,9 +61,11 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         foreach (var area in areas)
         {
             var box = InWorld(area, camera);
-            if (KeptInSight.AnyIn(box, landmarks: !inFight))
-                return true;
-            if (inFight ? box.CoversBody() || box.CoversArrival() || box.CoversHero() : box.CoversLoot())
+            if (
+                inFight
+                    ? box.HidesFigure() || KeptInSight.AnyFighterBehind(box)
+                    : box.CoversLoot() || KeptInSight.AnyIn(box)
+            )
                 return true;
         }
         return false;

@@ -14,7 +14,9 @@ public static class Lifts
             var visuals = root.AddChild("Visuals");
             AddBarrier(visuals.AddChild("Back", new(0, 4.5f)), "bars");
             AddBarrier(visuals.AddChild("Front", new(0, -4.5f)), "rail");
-            var floor = visuals.AddPiece("lift#floor", SortingLayer.Ground).Entity;
+            var cabin = visuals.AddPiece("lift#floor", SortingLayer.Ground);
+            KeptInSight.Mark(cabin);
+            var floor = cabin.Entity;
             var beam = floor
                 .AddChild("Beam")
                 .Rise(FxColor.Gold, 11, EffectRecipes.Forever)
