@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a health bar while it crosses another enemy's face, the hero or their gun, or a bar in front of it.</summary>
+/// <summary>Fades a health bar while it lies on another enemy, crosses the hero or their gun, or a bar in front of it.</summary>
 public sealed class BarInCrowd(Canvas canvas, UiGroup group) : UiComponent
 {
     private const float FadedAlpha = 0.1f;
@@ -28,8 +28,12 @@ public sealed class BarInCrowd(Canvas canvas, UiGroup group) : UiComponent
         if (!canvas.Enabled)
             return;
         var box = UiRect.Bounds;
+        var owner = canvas.Entity.Parent;
         bool isInTheWay =
-            box.CoversFace(owner: canvas.Entity.Parent) || box.CoversHero() || AnyIn(box.Grown(Gap), below: Position.Y);
+            box.CoversFace(owner)
+            || Rect.Around(box.Centre, box.Size / 2).CoversBody(owner)
+            || box.CoversHero()
+            || AnyIn(box.Grown(Gap), below: Position.Y);
         group.Alpha = Maths.MoveTowards(group.Alpha, isInTheWay ? FadedAlpha : 1, FadeSpeed * Time.RealDelta);
     }
 }

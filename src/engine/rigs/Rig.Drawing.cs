@@ -21,6 +21,15 @@ public sealed partial class Rig
     /// <summary>The drawn figure's box in the object's own space.</summary>
     public Rect LocalBounds => Layout is { } layout ? layout.Bounds.Transformed(Placement) : default;
 
+    /// <summary>The middle of the picture's top edge, as the whole figure now bobs and stretches, in the object's own space.</summary>
+    public Vector2 Crown =>
+        Layout is { } layout
+            ? Vector2.Transform(
+                new(layout.Bounds.Centre.X, layout.Bounds.Max.Y),
+                PoseOfWhole(layout, MotionOf(layout)).About(Vector2.Zero) * Placement
+            )
+            : Offset;
+
     /// <summary>How far beyond <see cref="LocalBounds"/> the current clip may reach, as a share of its size.</summary>
     internal float Reach => Track.Clip?.Move is Move.Death or Move.Jump or Move.Collapse ? 1 : 0.15f;
 
@@ -102,8 +111,8 @@ public sealed partial class Rig
         if (joints.Length < layout.Parts.Length)
             (joints, poses) = (new Matrix3x2[layout.Parts.Length], new PartPose[layout.Parts.Length]);
 
-        var motion = new PartMotion(StanceAt(0), StanceAt(PartMotion.Lag), layout.Size, clock, spin, travel);
-        var figure = WithKeys(RigClip.Whole, motion.Whole(layout.Bounds.Height));
+        var motion = MotionOf(layout);
+        var figure = PoseOfWhole(layout, motion);
         var whole = figure.About(Vector2.Zero);
         var planted = Matrix3x2.CreateScale(Math.Clamp(1 + motion.Now.Grow, 0, 1));
         foreach (var part in layout.ParentsFirst)
@@ -123,6 +132,12 @@ public sealed partial class Rig
         if (Track.Clip?.Move == Move.Death && Track.Progress() > Moves.DeathSwell)
             ThrowParts(layout);
     }
+
+    private PartMotion MotionOf(RigLayout layout) =>
+        new(StanceAt(0), StanceAt(PartMotion.Lag), layout.Size, clock, spin, travel);
+
+    private PartPose PoseOfWhole(RigLayout layout, in PartMotion motion) =>
+        WithKeys(RigClip.Whole, motion.Whole(layout.Bounds.Height));
 
     private void ThrowParts(RigLayout layout)
     {

@@ -216,6 +216,48 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void HeartsAndEnergyStayInAFightWhoeverIsBehindThem()
+    {
+        host.StartArena();
+        Pause.instance.inCombat = true;
+        foreach (float x in new[] { 0.05f, 0.12f, 0.2f })
+            host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, 0.92f)));
+        host.Seconds(1);
+
+        Assert.Equal(1, SeenShare(_Sc_viePiloteHud.instance.Entity));
+        Assert.Equal(1, SeenShare(_Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity), tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void AnEnemyWhoOnlyBrushesAPartOfTheHudLeavesItAlone()
+    {
+        host.StartArena();
+        host.Seconds(1);
+        Pause.instance.inCombat = true;
+        var wallet = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == "Wallet");
+        host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.09f)));
+        host.Seconds(0.3f);
+
+        Assert.Equal(1, wallet.Require<UiGroup>().Alpha);
+    }
+
+    [Fact]
+    public void ABarStaysOverAHeadThatStretches()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var enemy = arena.AddEnemy("cantor", new(12, 0), awake: false);
+        enemy.DealDamage(Hit.Plain(1));
+        host.Seconds(0.5f);
+        var bar = enemy.Entity.GetAllInChildren<BarInCrowd>().Single();
+        var figure = enemy.Entity.GetInChildren<Rig>()!.Renderer;
+        Assert.InRange(bar.UiRect.Bounds.Min.Y - figure.Silhouette.Max.Y, 0, 1.5f);
+
+        figure.Entity.LocalScale *= new Vector2(1, 1.6f);
+        host.Frames();
+        Assert.True(bar.UiRect.Bounds.Min.Y > figure.Silhouette.Max.Y - 0.5f);
+    }
+
+    [Fact]
     public void TheHudFadesOverAChestAndOverLoot()
     {
         host.StartArena();
@@ -250,6 +292,21 @@ public sealed class LegibilityTests : IDisposable
         Assert.Equal(1, tag.Alpha);
     }
 
+    [Fact]
+    public void TheLabelsOfTheTimedChestsStayInLineAsTheHeroWalksByThem()
+    {
+        var room = RunScenarios.RewardRoom(host);
+        foreach (float x in new[] { -4, 4, 10, 17 })
+        foreach (float y in new[] { -8, -14 })
+        {
+            host.MovePlayer(room.biomeDoor.Position + new Vector2(x, y));
+            host.Frames(3);
+            var heights = Scene.All<StepsAside>().Select(label => label.Position.Y).ToList();
+            Assert.Equal(2, heights.Count);
+            Assert.Equal(heights[0], heights[1], tolerance: 0.01f);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -266,5 +323,14 @@ public sealed class LegibilityTests : IDisposable
             _Sc_IntroSpeech.instance.manualStart(_Sc_IntroSpeech.BiomeTransition);
         host.Seconds(3);
         Assert.False(mark.Enabled);
+    }
+
+    /// <summary>What is left of a widget after all the groups that fade it.</summary>
+    private static float SeenShare(Entity widget)
+    {
+        float share = 1;
+        for (var part = widget; part != null; part = part.Parent)
+            share *= part.Get<UiGroup>()?.Alpha ?? 1;
+        return share;
     }
 }

@@ -5,6 +5,12 @@ public sealed partial class EnemyBody
 {
     private const float FightAreaSize = 260;
 
+    /// <summary>From the top of the drawn figure, which also bobs, to the middle of its health bar.</summary>
+    private const float BarGap = 1;
+
+    /// <summary>From where the damage numbers start to the health bar between them.</summary>
+    private const float BarRise = 2.4f;
+
     /// <summary>A boss has no bar over its head, and its crown is narrow, so its numbers start lower.</summary>
     private const float BossNumbersDrop = 1.5f;
     private const float LargestDaze = 7;
@@ -164,7 +170,7 @@ public sealed partial class EnemyBody
         (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (deathSeconds, Balance.Experience.Boss, null);
         (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
-        Root[EnemyLayout.DamageNumbers].LocalPosition -= new Vector2(0, BossNumbersDrop);
+        Root[EnemyLayout.DamageNumbers].LocalPosition = Head - new Vector2(0, BossNumbersDrop);
     }
 
     /// <summary>Its death leaves no key, ability or energy pack.</summary>
@@ -340,12 +346,13 @@ public sealed partial class EnemyBody
 
     private void AddReadouts()
     {
-        var numbers = Root.Ensure(EnemyLayout.DamageNumbers, "Damage numbers");
-        numbers.LocalPosition = Head;
-        numbers.AsDamageNumbers();
         var bar = Root.Ensure(EnemyLayout.HealthBar, "Health bar").Off();
-        bar.LocalPosition = Head + new Vector2(0, 2.4f);
+        bar.LocalPosition = new(0, Rig.LocalBounds.Max.Y + BarGap);
+        var numbers = Root.Ensure(EnemyLayout.DamageNumbers, "Damage numbers");
+        numbers.LocalPosition = bar.LocalPosition - new Vector2(0, BarRise);
+        numbers.AsDamageNumbers();
         bar.AsHealthBar();
+        bar.Add(new OverHead(Rig, bar.Require<Canvas>()));
     }
 
     private EnemyPresence AddPresence(bool flies)

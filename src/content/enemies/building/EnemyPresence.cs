@@ -70,13 +70,15 @@ public sealed class EnemyPresence : Component
         Footing.Active = spawn.isActive && Entity[EnemyLayout.FightArea].Active && !death.alreadyDead;
         Shadow.Active = rig.Renderer.Enabled;
         Hex.Active = Shadow.Active && health is { isCursed: true, isBoss: false };
-        Daze.Active = Shadow.Active && health is { StunState: { isStun: true, inMechanicalStun: false }, isBoss: false };
+        Daze.Active =
+            Shadow.Active && health is { StunState: { isStun: true, inMechanicalStun: false }, isBoss: false };
         if (death.alreadyDead && !wasDead && LeavesRemains)
             FallApart();
         wasDead = death.alreadyDead;
     }
 
-    protected override void OnDeactivated() => Footing.Active = Shadow.Active = Hex.Active = Daze.Active = wasDead = false;
+    protected override void OnDeactivated() =>
+        Footing.Active = Shadow.Active = Hex.Active = Daze.Active = wasDead = false;
 
     // The enemy itself goes back to its pool too soon to be seen breaking.
     private void FallApart()
