@@ -21,8 +21,10 @@ public static partial class Hud
     private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent, UiRect walletCorner)
     {
         var corner = parent.AddChild("Hero corner").Sized(490, DialSide).At(Anchor.TopLeft).UiRect;
-        SheerOverFight.AddTo(parent.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft).Entity, corner);
-        AddEnergy(parent.AddBox(), corner);
+        var shade = parent.AddGroup("Shade");
+        var scrim = shade.Entity.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft);
+        SheerOverFight.AddTo(scrim.Entity, corner);
+        AddEnergy(parent.AddBox(), corner, shade);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
         var hearts = pilot.AddBox();
         var row = hearts.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
@@ -96,7 +98,8 @@ public static partial class Hud
         mount.Add(portrait);
     }
 
-    private static void AddEnergy(Entity parent, UiRect corner)
+    /// <param name="shade">Lies behind the gauge, and gives way to an enemy there in its place.</param>
+    private static void AddEnergy(Entity parent, UiRect corner, UiGroup shade)
     {
         var slide = new Slide(parent.AddBox("Energy"), -60);
         slide.Between(
@@ -127,14 +130,9 @@ public static partial class Hud
         slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
         slide.Widget.Add(driver);
         slide.Widget.Add(gauge);
-        var solid = SheerOverFight.AddTo(parent, corner);
-        (solid.IsVital, solid.RulesFade) = (true, slide.Widget.Require<UiGroup>());
+        SheerOverFight.AddTo(parent, corner).IsVital = true;
         bar.Add(
-            new _Sc_camTriggerHudEnergy
-            {
-                hudEnergyCanvasGroup = slide.Widget.Require<UiGroup>(),
-                myLayerMask = Masks.Enemies | Masks.Player,
-            }
+            new _Sc_camTriggerHudEnergy { hudEnergyCanvasGroup = shade, myLayerMask = Masks.Enemies | Masks.Player }
         );
     }
 

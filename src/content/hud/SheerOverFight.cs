@@ -8,7 +8,9 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
     /// <summary>Out of sight, since a ghost of it would tangle with what is behind. At 0 its buttons would take no touch.</summary>
     private const float FadedAlpha = 0.004f;
-    private const float FadeSpeed = 10;
+
+    /// <summary>Almost at once, since half-faded text is only in the way.</summary>
+    private const float FadeSpeed = 25;
 
     /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
     private const float ReturnSeconds = 0.5f;
@@ -21,9 +23,6 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 
     /// <summary>Whether it never fades, since the player lives by it. Labels in the world keep off it all the same.</summary>
     public bool IsVital { get; set; }
-
-    /// <summary>A group by which the rules fade the same part. The two fades do not add up.</summary>
-    public UiGroup? RulesFade { get; set; }
 
     /// <summary>Gives a widget a group, which fades for what is behind any of the areas.</summary>
     public static SheerOverFight AddTo(Entity widget, params UiRect[] areas) =>
@@ -52,7 +51,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
             hidAt = Time.RealNow;
         float wanted = Time.RealNow - hidAt < ReturnSeconds ? FadedAlpha : 1;
         alpha = Maths.MoveTowards(alpha, wanted, FadeSpeed * Time.RealDelta);
-        group.Alpha = RulesFade is { Alpha: > 0 and var faded } ? alpha / faded : alpha;
+        group.Alpha = alpha;
     }
 
     private bool HidesAnything(Camera camera)

@@ -86,8 +86,8 @@ public sealed partial class EnemyRulesTests
         Assert.Equal(1, wallet.Alpha);
 
         arena.CallEnemy(
-            "standard",
-            Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.01f)) - arena.Player.Position
+            "hopper",
+            Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.02f)) - arena.Player.Position
         );
         host.Until(() => Scene.All<ArrivalGhost>().Any(ghost => ghost.IsRunning));
         host.Seconds(0.15f);

@@ -222,10 +222,11 @@ public sealed class LegibilityTests : IDisposable
         Pause.instance.inCombat = true;
         foreach (float x in new[] { 0.05f, 0.12f, 0.2f })
             host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, 0.92f)));
+        host.SpawnDummy(Camera.Main!.ScreenToWorld(Scene.Find<_Sc_camTriggerHudEnergy>()!.Position));
         host.Seconds(1);
 
         Assert.Equal(1, SeenShare(_Sc_viePiloteHud.instance.Entity));
-        Assert.Equal(1, SeenShare(_Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity), tolerance: 0.01f);
+        Assert.Equal(1, SeenShare(_Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity));
     }
 
     [Fact]
