@@ -72,9 +72,9 @@ public sealed class ChipPools : IPoolTable
                 edge.Add(
                     new _Sc_ShurikenPuceTrigger
                     {
-                        background = AddLine(lines, LineLook.Plain, 0),
-                        eclairs = AddLine(lines, LineLook.Plain, 0),
-                        core = AddLine(lines, LineLook.Solid(Color.White.WithAlpha(0.5f)), 0),
+                        background = AddBladeLine(lines, LineLook.Plain),
+                        eclairs = AddBladeLine(lines, LineLook.Plain),
+                        core = AddBladeLine(lines, LineLook.Solid(Color.White.WithAlpha(0.3f))),
                         glowLooks = BeamLooks.Glows,
                         lightningLooks = BeamLooks.Blades,
                         laserOrigin = AddBladeEnd(root, -half),
@@ -180,6 +180,14 @@ public sealed class ChipPools : IPoolTable
             }
         );
 
+    /// <summary>A blade is longer than the way from its shot to the wall, so it is cut there.</summary>
+    private static LineRenderer AddBladeLine(Entity blade, LineLook look)
+    {
+        var line = AddLine(blade, look, 0);
+        line.SortingOrder = WarningClip.BladeOrder;
+        return line;
+    }
+
     private static Entity AddPicture(Entity parent, string picture, SortingLayer layer) =>
         parent
             .AddChild("Picture")
@@ -214,7 +222,10 @@ public sealed class ChipPools : IPoolTable
         var end = blade.AddChild("End", place);
         var sets = end.AddChild("Sparks");
         foreach (var color in (ReadOnlySpan<Color>)[FxColor.Friendly, FxColor.Poison, FxColor.Shock])
-            sets.AddChild("Set").Trail(color.Faded(0.6f), 0.7f, 0.08f);
+        {
+            var trail = sets.AddChild("Set").Trail(color.Faded(0.4f), 0.7f, 0.08f, core: 0).GetInChildren<Trail>()!;
+            (trail.SortingLayer, trail.SortingOrder) = (SortingLayer.Background, WarningClip.BladeOrder);
+        }
         return end;
     }
 }

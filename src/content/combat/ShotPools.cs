@@ -51,7 +51,9 @@ public sealed class ShotPools : IPoolTable
                 var shot = Chipped(root, 2.6f).Wearing("shots/lance");
                 shot.railCastRange = 0.5f;
                 Flare(root[ShotLayout.Visual]);
-                shot.trailGameObject = shot.Hull().Trail(FxColor.Friendly, 1.6f, 0.3f).FindChild("trail");
+                shot.trailGameObject = shot.Hull()
+                    .Trail(FxColor.Friendly.Faded(0.6f), 1.2f, 0.3f, core: 0)
+                    .FindChild("trail");
             }
         );
 
@@ -63,7 +65,8 @@ public sealed class ShotPools : IPoolTable
                 var shot = root.AsPlayerShot(1.2f).Wearing("shots/fang");
                 shot.isVorace = shot.Hull().Require<_Sc_bulletTrigger>().isAVorace = true;
                 root.Add<_Sc_VoraceEnemyList>();
-                root.Ensure(ShotLayout.HunterMarker, "Marker").Trail(FxColor.Cobalt, 1.8f, 0.15f);
+                root.Ensure(ShotLayout.HunterMarker, "Marker")
+                    .Trail(FxColor.Friendly.Faded(0.6f), 1.2f, 0.15f, core: 0);
             }
         );
 

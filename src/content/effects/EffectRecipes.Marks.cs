@@ -9,7 +9,14 @@ public static partial class EffectRecipes
         effect.Hold("lava-well", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground });
 
     /// <summary>A ribbon behind the object, <paramref name="size"/> wide at its head.</summary>
-    public static Entity Trail(this Entity effect, Color color, float size = 1.4f, float seconds = 0.18f)
+    /// <param name="core">The share of a white centre line. A long ribbon with one passes for a beam.</param>
+    public static Entity Trail(
+        this Entity effect,
+        Color color,
+        float size = 1.4f,
+        float seconds = 0.18f,
+        float core = 0.35f
+    )
     {
         effect
             .AddChild("trail")
@@ -19,7 +26,7 @@ public static partial class EffectRecipes
                     Color = color,
                     Width = size,
                     Seconds = seconds,
-                    Core = 0.35f,
+                    Core = core,
                 }
             );
         return effect;

@@ -67,6 +67,7 @@ public sealed partial class _Sc_pistolBullet
         StopAll();
         isDoingShuriken = true;
         bulletSpeed = 0;
+        Halt();
         SetColliders(false);
         Run(shurikenBeforeDeath());
     }
