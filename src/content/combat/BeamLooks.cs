@@ -11,7 +11,7 @@ public static class BeamLooks
     public static ByElement<LineLook> Chains { get; } = Each(Chain);
 
     public static ByElement<LineLook> Glows { get; } =
-        Each(color => new(LineLook.Glow(color.Faded(0.4f), 2.4f), LineLook.Stroke(color, 0.8f)));
+        Each(color => new(LineLook.Glow(color.Faded(0.25f), 2), LineLook.Stroke(color.Faded(0.7f), 0.6f)));
 
     public static ByElement<LineLook> Bolts { get; } = Each(Bolt);
 
@@ -21,8 +21,8 @@ public static class BeamLooks
             new(
                 new LineBand(
                     Art.Sprite("fx/line-bolt"),
-                    new(Color.Lerp(color, color * color, 0.5f).WithAlpha(0.75f)),
-                    0.8f,
+                    new(Color.Lerp(color, color * color, 0.5f).WithAlpha(0.5f)),
+                    0.7f,
                     Repeat: 9,
                     Scroll: -47
                 )
@@ -58,9 +58,9 @@ public static class BeamLooks
     /// <summary>The player's lasers come by the dozen, so they have no flare and no white to add up.</summary>
     private static LineLook Laser(Color color) =>
         new(
-            LineLook.Glow(color.Faded(0.2f), 1.8f),
-            LineLook.Stroke((color * color * 0.8f).WithAlpha(0.6f), 0.75f),
-            LineLook.Stroke(Color.Lerp(color, Color.White, 0.35f), 0.25f)
+            LineLook.Glow(color.Faded(0.12f), 1.8f),
+            LineLook.Stroke((color * color * 0.8f).WithAlpha(0.4f), 0.7f),
+            LineLook.Stroke(Color.Lerp(color, Color.White, 0.2f).WithAlpha(0.6f), 0.25f)
         );
 
     private static LineLook Chain(Color color) =>

@@ -109,7 +109,7 @@ public sealed class CombatEffects : IPoolTable
         Add(SpikeHitFx, e => Backlight(e.Slash(Steel, 10), Steel));
         Add(ChirurgicalHit, e => e.Slash(Friendly, 12).Shifted(cross => cross.Slash(Cobalt, 12), angle: 180));
         Add(LutinLootHit, e => Backlight(e, Gold).Glint(Gold, 8));
-        Add(DeathEnemy, e => e.DarkBlast(12));
+        Add(DeathEnemy, e => e.Demise(12));
     }
 
     private void AddStatuses()

@@ -59,9 +59,17 @@ public static partial class EffectRecipes
     public static Entity Explosion(this Entity effect, Color color, float size = 16) =>
         effect.Behind(blast => blast.Fireball(color, size));
 
-    /// <summary>An enemy's blast or death: dark smoke with a thin rose rim, soon gone, so that every shot shows against it.</summary>
+    /// <summary>An enemy's blast: dark smoke with a thin rose rim, soon gone, so that every shot shows against it.</summary>
     public static Entity DarkBlast(this Entity effect, float size = 16) =>
-        effect.Behind(blast => blast.RimmedSmoke(size));
+        effect.Behind(blast =>
+            blast.RimmedSmoke(size, puffs: (0.4f, 0.56f), spread: (0.08f, 0.2f), speed: (0.3f, 0.9f))
+        );
+
+    /// <summary>An enemy's death: the same smoke, but flung out all round, so that the pieces in its middle are seen.</summary>
+    public static Entity Demise(this Entity effect, float size = 12) =>
+        effect.Behind(blast =>
+            blast.RimmedSmoke(size, puffs: (0.1f, 0.32f), spread: (0.2f, 0.38f), speed: (0.8f, 1.9f))
+        );
 
     private static Entity Fireball(this Entity effect, Color color, float size) =>
         effect
@@ -120,7 +128,7 @@ public static partial class EffectRecipes
             )
             .LightFlash(color.Faded(0.6f), size * 2.4f);
 
-    private static Entity RimmedSmoke(this Entity effect, float size) =>
+    private static Entity RimmedSmoke(this Entity effect, float size, Between puffs, Between spread, Between speed) =>
         effect
             .Emit(
                 "cloud",
@@ -129,9 +137,9 @@ public static partial class EffectRecipes
                 {
                     Burst = Pieces(7, size),
                     Lifetime = (0.2f, 0.32f),
-                    Size = Of(size * Fineness(size), 0.4f, 0.56f),
-                    Radius = Of(size, 0.08f, 0.2f),
-                    Speed = Of(size, 0.3f, 0.9f),
+                    Size = Of(size * Fineness(size), puffs.Min, puffs.Max),
+                    Radius = Of(size, spread.Min, spread.Max),
+                    Speed = Of(size, speed.Min, speed.Max),
                     Drag = 8,
                     Rise = size * 0.2f,
                     Angle = (-30, 30),
