@@ -135,7 +135,7 @@ public static partial class Hud
         panel.AddFrame(-Rim / 2);
         SheerOverFight.AddTo(panel, panel.UiRect);
         panel.AddImage("icons/map/player", 24);
-        panel.AddGlyph(ActionType.Map, KeyCapSide).At(Anchor.BottomLeft, 10, 8);
+        panel.AddGlyph(ActionType.Map, KeyCapSide).At(Anchor.BottomLeft, 2 - KeyCapSide, -10);
         return driver;
     }
 

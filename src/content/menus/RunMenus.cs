@@ -3,6 +3,10 @@ namespace Korvan.Content;
 /// <summary>The pause controller of the biome scene, and the screens of its own that it opens.</summary>
 public static class RunMenus
 {
+    // How high a notice stands, so that it hides as little of the room as it can.
+    private const float ToastOverObjective = 246;
+    private const float ToastOverPrompt = 160;
+
     public static void AddTo(Entity scene)
     {
         scene.AddChild("Pause").Add<Pause>();
@@ -39,7 +43,14 @@ public static class RunMenus
             .AddChild("Notice")
             .AsPanel()
             .AsStack(vertical: false, 16, padding: new Insets(44, 26))
-            .At(Anchor.Bottom, 0, 246);
+            .At(Anchor.Bottom);
+        panel.Add(
+            new FootOfScreen(() =>
+                _Sc_onBoardingObjectiveHud.Exists && _Sc_onBoardingObjectiveHud.instance.currentObjectiveData != null
+                    ? ToastOverObjective
+                    : ToastOverPrompt
+            )
+        );
         var group = panel.Add(new UiGroup { Alpha = 0 });
         panel.Animated(Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close"));
         panel.Add<_Sc_notificationsAnimation>();

@@ -12,6 +12,9 @@ public static class PassiveScreen
     private const float CloseSeconds = 0.35f;
     private const float PickSeconds = 0.8f;
 
+    /// <summary>The HUD, on which the prompt would lie, is gone by then.</summary>
+    private const float HudSeconds = 0.15f;
+
     /// <summary>The cards rise into place from this far below, one soon after the other.</summary>
     private const float DealDepth = 70;
     private const float DealSeconds = 0.2f;
@@ -160,7 +163,7 @@ public static class PassiveScreen
 
         var dealing = new Clip()
             .Float(Fade, (0, 1))
-            .Float(Head, (0, 1))
+            .Float(Head, (0, 0), (HudSeconds, 0), (HudSeconds + 0.1f, 1))
             .Flag(Deal, (0, true))
             .Eased(Ease.Out)
             .Event(0, () => Sounds.PassiveReveal.PlayFlat());
