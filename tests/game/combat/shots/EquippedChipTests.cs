@@ -19,7 +19,12 @@ public sealed class EquippedChipTests
         arena.Enter(Vector2.Zero);
         arena.AddSturdyEnemy(new(18, 0));
         var bystander = arena.AddSturdyEnemy(new(x, y));
-        host.PointAt(new(18, 0));
+        // The view follows the pointer for a while, and takes the aim along.
+        for (var frame = 0; frame < 90; frame++)
+        {
+            host.PointAt(new(18, 0));
+            host.Frames();
+        }
         host.Input.Press("Attack");
         host.Seconds(1.5f);
         Assert.Equal(0, FiringRange.Lost(bystander));
