@@ -25,7 +25,7 @@ public sealed class GunArm : Component
     private const float HangingAngle = 62;
 
     /// <summary>From the right shoulder to its elbow, seen from behind: clear of the shoulder's plate, which would hide the arm.</summary>
-    private static readonly Vector2 ElbowFromBehind = new(2.9f, -0.4f);
+    private static readonly Vector2 ElbowFromBehind = new(2.1f, -0.3f);
 
     /// <summary>From the right shoulder to its elbow, with the gun carried low.</summary>
     private static readonly Vector2 LoweredElbow = new(0.6f, -2.5f);

@@ -13,6 +13,9 @@ public sealed class HeroPose : Component
     /// <summary>The cosine of the aim at which a gun seen from the front or back changes arms.</summary>
     private const float ChangesArmAt = 0.12f;
 
+    /// <summary>How much further out an arm is held when seen from behind, to clear the shoulder's plate.</summary>
+    private const float ReachFromBehind = 1.2f;
+
     /// <summary>The room that a shot needs beside a wall.</summary>
     private const float Clearance = 2.5f;
 
@@ -28,6 +31,8 @@ public sealed class HeroPose : Component
 
     /// <summary>1 while the gun is right of the body, -1 while it is left of it.</summary>
     public float GunSide { get; private set; } = 1;
+
+    private float Span => figure.View == RigView.Back ? ArmShift.X + ReachFromBehind : ArmShift.X;
 
     protected override void OnCreated()
     {
@@ -84,9 +89,10 @@ public sealed class HeroPose : Component
         // It is raised only to fire downwards, since a shot fired upwards would start beyond a near wall.
         var lowered = Maths.Clamp01(-heading.Y / TurnsAt);
         var outwards = figure.View == RigView.Side ? lowered * lowered * TurnsAt : 1;
-        var shift = ArmShift * new Vector2(outwards == 0 || IsWalledIn(GunSide) ? 0 : outwards * GunSide, lowered);
+        var aside = outwards == 0 || IsWalledIn(GunSide) ? 0 : outwards * GunSide;
+        var shift = new Vector2(aside * Span, lowered * ArmShift.Y);
         gun.LocalPosition = Maths.MoveTowards(gun.LocalPosition, gunRest + shift, GunSpeed * Time.Delta);
     }
 
-    private bool IsWalledIn(float side) => Physics.Ray(Position, new(side, 0), ArmShift.X + Clearance, Masks.Walls);
+    private bool IsWalledIn(float side) => Physics.Ray(Position, new(side, 0), Span + Clearance, Masks.Walls);
 }

@@ -26,8 +26,7 @@ public sealed class GunArmTests
             var shoulder = arm.Figure.Entity.ToWorld(arm.Figure.PlaceOf(arm.Replaced!));
             Assert.Equal(arm.Pose.GunSide, MathF.Sign(shoulder.X - hub.Position.X));
             Assert.InRange(Vector2.Distance(shoulder, arm.Forearm.Entity.ToWorld(arm.Forearm.Offset)), 2, 3.5f);
-            var slack = arm.Figure.View == RigView.Back ? 3 : 1.5f;
-            Assert.InRange(arm.Forearm.Offset.Y, -slack, slack);
+            Assert.InRange(arm.Forearm.Offset.Y, -1.5f, 1.5f);
         }
 
         hub.sc_anim.showGun(show: false);
