@@ -141,7 +141,7 @@ public static class Cards
     {
         var body = root.AddCardBody(card, Height, around: new(-3, -1.5f, 6, 8.5f));
         body.Require<Image>().TakesPointer = false;
-        card.icon = body.AddImage("ui/chip-socket", 116).At(Anchor.TopLeft, 24, -82);
+        card.icon = body.AddImage("ui/chip-socket", 104).At(Anchor.TopLeft, 32, -78);
         var details = body.AddRow(8).At(Anchor.TopLeft, TextLeft, -82);
         card.typeAndRarityText = details.AddText("", TextStyles.Caption with { Size = 18 }).Localised();
         var description = body.AddParagraph(

@@ -75,7 +75,6 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
                 }
             );
 
-        body.Root[EnemyLayout.DamageNumbers].Add(new RisesWithPart(body.Rig, "mask"));
         body.Root.Add<_Sc_DedavuCoolDowns>();
         body.Root.Add<_Sc_DedavuMovementRestriction>();
         body.Root.Add(

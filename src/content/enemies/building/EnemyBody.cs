@@ -170,7 +170,9 @@ public sealed partial class EnemyBody
         (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (deathSeconds, Balance.Experience.Boss, null);
         (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
-        Root[EnemyLayout.DamageNumbers].LocalPosition = Head - new Vector2(0, BossNumbersDrop);
+        var numbers = Root[EnemyLayout.DamageNumbers];
+        numbers.LocalPosition = Head - new Vector2(0, BossNumbersDrop);
+        numbers.Add(new OverHead(Rig) { Gap = -BossNumbersDrop });
     }
 
     /// <summary>Its death leaves no key, ability or energy pack.</summary>
