@@ -26,6 +26,9 @@ public static class RoomSolids
 
     private const float BrazierHeight = 5.2f;
 
+    /// <summary>Of the part of a brazier's flame that would seem to burn a foot.</summary>
+    private const float FlameHeight = 6.4f;
+
     /// <summary>How far holes reach up, since a body's circle is at its chest and its feet are to stay off them.</summary>
     private const float HoleMargin = 1.5f;
 
@@ -36,7 +39,7 @@ public static class RoomSolids
     {
         var fence = new Entity("Fire guard") { Layer = Layers.Fire, LocalPosition = brazier };
         fence.Add(new CapsuleCollider { Size = NearFire.Size, Offset = NearFire.Centre });
-        fence.AddChild(Lee(new(-2, 0, 4, BrazierHeight)));
+        fence.AddChild(Lee(new(-2, 0, 4, FlameHeight)));
         return fence;
     }
 

@@ -1,9 +1,12 @@
 namespace Korvan.Content;
 
-/// <summary>Shows a hero faintly while the blink of a hit hides them, so that the player never loses their place.</summary>
+/// <summary>
+/// Shows a hero pale while the blink of a hit hides them, so that the player never loses their place. It stays solid:
+/// the limbs and whatever is behind would show through a sheer one as stray lines.
+/// </summary>
 public sealed class BlinkGhost(Rig figure) : Renderer
 {
-    private static readonly Color Faint = new(1.25f, 1.25f, 1.35f, 0.62f);
+    private static readonly Color Pallor = Color.Hex(0xd8f0ff, 0.5f);
 
     public override Rect Bounds => figure.Renderer.Bounds;
 
@@ -16,6 +19,6 @@ public sealed class BlinkGhost(Rig figure) : Renderer
     public override void Draw(DrawList list)
     {
         if (!figure.Renderer.Enabled && IsBlinking)
-            figure.Draw(list, figure.Entity.WorldMatrix, Faint);
+            figure.Draw(list, figure.Entity.WorldMatrix, Color.White, flash: Pallor);
     }
 }

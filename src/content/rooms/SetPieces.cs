@@ -64,7 +64,8 @@ public static class SetPieces
                 }
             );
         var rig = figure.AddRig(look);
-        rig.Renderer.GivesWay = GivingWay.WhenInFront;
+        rig.Renderer.GivesWay = GivingWay.Firm;
+        figure.AddChild(RoomSolids.Lee(new(-width / 2, 0, width, rig.LocalBounds.Max.Y)));
         KeptInSight.Mark(rig);
         figure.Animated(states);
         return figure;

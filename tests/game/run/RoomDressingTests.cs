@@ -89,7 +89,7 @@ public sealed class RoomDressingTests : IDisposable
             .Where(picture => picture.Entity.Name == "Flame")
             .MinBy(picture => (picture.Position - place).Length())!;
 
-        host.MovePlayer(place + new Vector2(0, 4));
+        host.MovePlayer(place + new Vector2(0, 9));
         host.Seconds(0.5f);
         Assert.InRange(flame.Color.A, 0, 0.3f);
 
