@@ -30,6 +30,7 @@ public sealed class RoomPass : ILintPass
             .Concat(ThinWalls(plan.Map))
             .Concat(BlockedTracks(plan))
             .Concat(InLineWithFires(plan))
+            .Concat(StatuesInTheOpen(plan))
             .Concat(MissingMarkers(plan));
 
     private static IEnumerable<string> ProblemsOf(string name)
@@ -113,6 +114,19 @@ public sealed class RoomPass : ILintPass
             from near in fire.Around(0, FlameRows)
             where TallThings.Contains((Marker)plan.Map[near])
             select $"{plan.Map.Locate(fire)}: the brazier in column {fire.Column + 1} is in line with the '{plan.Map[near]}'";
+    }
+
+    /// <summary>The ground behind a piece is closed as far up as its picture reaches, which for a statue is to the wall.</summary>
+    private static IEnumerable<string> StatuesInTheOpen(RoomPlan plan)
+    {
+        const int StatueRows = 3;
+        return from statue in plan.Map.Cells
+            where (Marker)plan.Map[statue] == Marker.Statue
+            where
+                Enumerable
+                    .Range(1, StatueRows)
+                    .All(rows => plan.Map.TerrainAt(statue.Towards(Side.North, rows)) != Terrain.Wall)
+            select $"{plan.Map.Locate(statue)}: a statue needs a wall behind it; use a column or a landmark";
     }
 
     private static IEnumerable<string> MissingMarkers(RoomPlan plan)

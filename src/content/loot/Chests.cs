@@ -4,6 +4,7 @@ namespace Korvan.Content;
 public static class Chests
 {
     private const float OpenSeconds = 0.45f;
+    private const float Height = 5.4f;
 
     /// <summary>The share of a speedrun gate's time that the chest beside it allows.</summary>
     private const float SpeedrunShare = 0.8f;
@@ -101,14 +102,15 @@ public static class Chests
         var solid = root.AddChild("Solid").Shadow(9, drop: 0.2f);
         (solid.Tag, solid.Layer) = (Tags.Chest, Layers.LdObject);
         solid.Add(new BoxCollider { Size = new(6.4f, 3.4f), Offset = new(0, 1.5f) });
+        solid.AddChild(RoomSolids.Lee(new(-3.4f, 0, 6.8f, Height)));
 
         var logic = root.Ensure(ChestLayout.Logic, "Chest");
         (logic.Tag, logic.Layer) = (Tags.Chest, Layers.Sensor);
         logic.Add(
             new BoxCollider
             {
-                Size = new(10, 8),
-                Offset = new(0, 1.5f),
+                Size = new(10, Height + 5.5f),
+                Offset = new(0, Height / 2 + 0.25f),
                 IsTrigger = true,
             }
         );

@@ -65,7 +65,8 @@ public static class SetPieces
             );
         var rig = figure.AddRig(look);
         rig.Renderer.GivesWay = GivingWay.Firm;
-        figure.AddChild(RoomSolids.Lee(new(-width / 2, 0, width, rig.LocalBounds.Max.Y)));
+        var picture = rig.LocalBounds;
+        figure.AddChild(RoomSolids.Lee(new(picture.Min with { Y = 0 }, picture.Max)));
         KeptInSight.Mark(rig);
         figure.Animated(states);
         return figure;

@@ -3,6 +3,9 @@ namespace Korvan.Content;
 /// <summary>The small pieces that doors, traps and furniture are put together from.</summary>
 public static class LevelParts
 {
+    /// <summary>How far the picture of an obstacle reaches over its foot to each side.</summary>
+    private const float Overhang = 1;
+
     /// <summary>Makes an object a trigger over an area.</summary>
     public static Entity AsZone(this Entity entity, Rect area, int layer = Layers.Sensor, string tag = Tags.Untagged)
     {
@@ -41,7 +44,7 @@ public static class LevelParts
         var obstacle = parent.AddChild(new Entity("Obstacle") { Layer = Layers.Prop });
         obstacle.Add(new CircleCollider { Radius = radius });
         if (height > 0)
-            obstacle.AddChild(RoomSolids.Lee(new(-radius, 0, 2 * radius, height)));
+            obstacle.AddChild(RoomSolids.Lee(new(-radius - Overhang, 0, 2 * (radius + Overhang), height)));
         return obstacle;
     }
 

@@ -22,6 +22,7 @@ public class RoomTests
     [InlineData("doors: none\n..C......\n......#..\n.........", "a wall needs 3 rows")]
     [InlineData("doors: none\n..C......\n.........\n.p..=..p.", "a clear track")]
     [InlineData("doors: none\n..C......\n.........\n..F......", "in line with the 'C'")]
+    [InlineData("doors: none\n..C......\n.........\n.........\n......H..", "a statue needs a wall")]
     [InlineData("...\n...\n...", "needs a 'C'")]
     [InlineData("doors: none\nfloor: seal\n.*.C.*.\n.......", "one picture for each '*'")]
     public void LintFindsWhatCannotBePlayed(string map, string problem) =>

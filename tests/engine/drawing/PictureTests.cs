@@ -142,7 +142,7 @@ public sealed class PictureTests : IDisposable
     [InlineData(GivingWay.WhenInFront, 9, -1, false)]
     [InlineData(GivingWay.WhenInFront, 0, -5, false)]
     [InlineData(GivingWay.Always, 0, 1, true)]
-    [InlineData(GivingWay.Never, 0, -1, false)]
+    [InlineData(GivingWay.Firm, 0, -1, false)]
     public void SceneryGoesSheerOnlyOverMoreThanTheLegsOfAFigure(GivingWay givesWay, float x, float y, bool sheer)
     {
         host.Spawn(new Someone());
