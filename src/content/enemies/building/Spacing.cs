@@ -14,13 +14,13 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
     /// <summary>The most of its speed that a neighbour in the way costs a walker.</summary>
     private const float Hindrance = 0.5f;
 
-    private const float Range = 12;
+    private const float Range = 16;
 
     /// <summary>Nobody is pushed at a player who is nearer than this.</summary>
     private const float PlayerSpace = 16;
 
     /// <summary>How much of the width and the height of both figures their middles keep between them.</summary>
-    private static readonly Vector2 Share = new(0.5f, 0.48f);
+    private static readonly Vector2 Share = new(0.62f, 0.62f);
 
     private static readonly LayerMask Footings = LayerMask.Of(Layers.EnnemyWallBlocker, Layers.Flyer);
 
