@@ -6,8 +6,13 @@ public sealed class Bird(RandomSource random) : Renderer
     private const float Size = 1.05f;
     private const float ComingSeconds = 1.2f;
     private const float LeavingSeconds = 2.2f;
-    private const float LeavingSpeed = 15;
-    private const float HeroHeight = 16;
+
+    /// <summary>Faster than a hero on foot.</summary>
+    private const float LeavingSpeed = 34;
+
+    /// <summary>How near the hero's figure it may be seen, and over what distance it fades before.</summary>
+    private const float Berth = 2;
+    private const float Fading = 3;
 
     /// <summary>How steeply it comes and goes.</summary>
     private const float Climb = 9;
@@ -22,6 +27,7 @@ public sealed class Bird(RandomSource random) : Renderer
     private Vector2 heading;
     private float since;
     private float height;
+    private float startHeight;
 
     private enum State
     {
@@ -34,6 +40,22 @@ public sealed class Bird(RandomSource random) : Renderer
     public bool IsAway => state == State.Away;
 
     public bool IsResting => state == State.Resting;
+
+    /// <summary>At rest or about to be.</summary>
+    public bool IsHere => state is State.Coming or State.Resting;
+
+    /// <summary>It never crosses the hero: its wings would pass for arms.</summary>
+    private float Alpha
+    {
+        get
+        {
+            if (!Sc_Cerveau.Exists)
+                return Calm.Share;
+            var place = Entity.Position + height * Maths.Up;
+            float distance = (Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette.Clamp(place) - place).Length();
+            return Calm.Share * Maths.Clamp01((distance - Berth) / Fading);
+        }
+    }
 
     public override Rect Bounds =>
         IsAway || Calm.Share <= 0 ? default : Rect.Around(Entity.Position + height * Maths.Up, new Vector2(9));
@@ -51,7 +73,8 @@ public sealed class Bird(RandomSource random) : Renderer
     {
         var away = (Entity.Position - danger).Normalized();
         heading = (away + new Vector2(MathF.Sign(away.X), 0) + 0.5f * random.InDisc()).Normalized();
-        (place, state, since) = (Entity.Position, State.Leaving, -0.02f * (place - danger).Length());
+        (place, startHeight) = (Entity.Position, height);
+        (state, since) = (State.Leaving, -0.01f * (place - danger).Length());
     }
 
     public override void Draw(DrawList list)
@@ -74,7 +97,7 @@ public sealed class Bird(RandomSource random) : Renderer
         var pose =
             Matrix3x2.CreateScale(turn < 0 ? -Size : Size, Size)
             * Matrix3x2.CreateTranslation(Entity.Position + (height + hop) * Maths.Up);
-        list.Sprite(look, pose, new Paint(Color.White.WithAlpha(Calm.Share)));
+        list.Sprite(look, pose, new Paint(Color.White.WithAlpha(Alpha)));
     }
 
     public override void DrawShadow(DrawList list)
@@ -87,7 +110,7 @@ public sealed class Bird(RandomSource random) : Renderer
             Rect.Around(Entity.Position, new Vector2(4.4f, 1.7f) * (0.5f + 0.5f * nearness)),
             DrawList.Whole,
             Matrix3x2.Identity,
-            new Paint(Color.White.WithAlpha(Calm.Share * nearness))
+            new Paint(Color.White.WithAlpha(Alpha * nearness))
         );
     }
 
@@ -110,18 +133,11 @@ public sealed class Bird(RandomSource random) : Renderer
         (Entity.Position, height) = state switch
         {
             State.Coming => (place + heading * left * left, Climb * left),
-            State.Leaving => (place + heading * LeavingSpeed * gone * MathF.Min(1, 0.5f + gone), Climb * gone),
+            State.Leaving => (
+                place + heading * LeavingSpeed * gone * MathF.Min(1, 0.4f + gone),
+                startHeight + Climb * gone
+            ),
             _ => (place, 0),
         };
-        KeepBehindHero();
-    }
-
-    /// <summary>It never crosses the hero's face.</summary>
-    private void KeepBehindHero()
-    {
-        if (!Sc_Cerveau.Exists)
-            return;
-        float nearness = Sc_Cerveau.instance.Position.Y - Entity.Position.Y;
-        SortOffset = nearness is > 0 and < HeroHeight ? nearness + 1 : 0;
     }
 }

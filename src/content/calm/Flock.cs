@@ -7,12 +7,15 @@ public sealed class Flock : Component
     private const float Spread = 11;
 
     /// <summary>How near the hero may come.</summary>
-    private const float Shyness = 7;
+    private const float Shyness = 10;
 
     /// <summary>How far from the hero they settle.</summary>
-    private const float Nearest = 11;
-    private const float Farthest = 17;
+    private const float Nearest = 14;
+    private const float Farthest = 20;
     private const int Tries = 8;
+
+    /// <summary>The ground round a bird that must be free. Above it there may be a thing with its price below it.</summary>
+    private static readonly Rect Perch = new(-4, -2, 8, 11);
 
     /// <summary>Its own, for it draws in every quiet second, and would change all other effects.</summary>
     private readonly RandomSource random = new(Birds);
@@ -41,14 +44,14 @@ public sealed class Flock : Component
         foreach (var bird in birds)
         {
             isAway &= bird.IsAway;
-            isStartled |= bird.IsResting && IsTooNear(bird, hero);
+            isStartled |= bird.IsHere && IsTooNear(bird, hero);
         }
         if (isAway)
             Settle(hero);
         if (!isStartled)
             return;
         foreach (var bird in birds)
-            if (bird.IsResting)
+            if (bird.IsHere)
                 bird.FlyFrom(hero);
     }
 
@@ -73,7 +76,11 @@ public sealed class Flock : Component
                 float angle = index * EffectRecipes.GoldenAngle;
                 var place =
                     middle + Maths.Direction(angle) * Spread * MathF.Sqrt(index / (float)Birds) * new Vector2(1, 0.7f);
-                if (PathGrid.IsOpen(place) && (place - hero).Length() > Shyness + 1)
+                if (
+                    PathGrid.IsOpen(place)
+                    && (place - hero).Length() > Shyness + 1
+                    && Clutter.Under(Perch.Moved(place)) == 0
+                )
                     bird.ComeTo(place, hero, kit, 0.12f * index);
             }
             return;

@@ -65,9 +65,9 @@ public sealed partial class RoomScenery
             return;
         }
 
-        // It hangs on the outer face, where it hides nobody, and lights the floor over the wall.
+        // It hangs on the outer face, its flame below the edge, where it hides nobody, and lights the floor over the wall.
         Put(Parapet(wall), kit["wall#post"], middle + (0.4f + ParapetRise) * Maths.Up);
-        var lamp = root.AddChild(Scenery.WallLamp(kit, middle + 4 * Maths.Up, -3.6f * Maths.Up))
+        var lamp = root.AddChild(Scenery.WallLamp(kit, middle + 4 * Maths.Up, -5.4f * Maths.Up))
             .Require<SortingGroup>();
         (lamp.SortingLayer, lamp.SortOffset) = (SortingLayer.Midground, -2 * CellSize);
     }

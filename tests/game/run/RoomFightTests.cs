@@ -62,6 +62,22 @@ public sealed class RoomFightTests : IDisposable
     }
 
     [Fact]
+    public void ABossAtEaseStepsOffTheHero()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        arena.Player._sc_piloteHealth.godMode = true;
+        var boss = AddDrowsy(arena, new(0, 20));
+        boss.GetInChildren<Spacing>()!.MindsHero = true;
+        var hero = boss.Position + new Vector2(1, 3);
+        host.MovePlayer(hero);
+
+        host.Seconds(2);
+
+        Assert.True(Vector2.Distance(boss.Position, hero) > 6);
+        Assert.True(Vector2.Distance(arena.Player.Position, hero) < 0.5f);
+    }
+
+    [Fact]
     public void AWalkerGoesRoundWhoeverStandsInItsWay()
     {
         var arena = host.StartArena(0, "fight-hall");

@@ -169,6 +169,7 @@ public sealed partial class EnemyBody
         Feedback.spawnNanite = true;
         (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (deathSeconds, Balance.Experience.Boss, null);
         (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
+        Presence.Footing.Require<Spacing>().MindsHero = true;
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
         var numbers = Root[EnemyLayout.DamageNumbers];
         numbers.LocalPosition = Head - new Vector2(0, BossNumbersDrop);

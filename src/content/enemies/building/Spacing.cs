@@ -22,11 +22,19 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
     /// <summary>How much of the width and the height of both figures their middles keep between them.</summary>
     private static readonly Vector2 Share = new(0.62f, 0.62f);
 
+    /// <summary>How fast a boss steps aside for a hero, as a share of the pace.</summary>
+    private const float Courtesy = 0.6f;
+
     private static readonly LayerMask Footings = LayerMask.Of(Layers.EnnemyWallBlocker, Layers.Flyer);
 
     private readonly List<Collider> near = [];
 
+    /// <summary>A boss between its attacks steps off a hero who stands in its picture, so that the two do not read as one figure.</summary>
+    public bool MindsHero { get; set; }
+
     private Rect Figure => figure().Renderer.Silhouette;
+
+    private bool IsAtEase => figure().Track.Clip?.Move is Move.Idle or Move.Hover or Move.Recover;
 
     protected override void OnStep()
     {
@@ -36,15 +44,17 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
         var push = Vector2.Zero;
         foreach (var collider in near)
             if (collider.Entity.Get<Spacing>() is { } other && other != this)
-                push += Away(other);
+                push += Away(other.Figure);
+        if (MindsHero && IsAtEase)
+            push += Courtesy * Away(Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette);
         if (push != Vector2.Zero)
             body.AddForce(OffPlayer(Aside(Pace * push.ClampLength(1))) * body.Mass * body.Damping);
     }
 
     /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
-    private Vector2 Away(Spacing other)
+    private Vector2 Away(Rect others)
     {
-        var (own, others) = (Figure, other.Figure);
+        var own = Figure;
         var apart = (own.Centre - others.Centre) / (Share * (own.Size + others.Size));
         float distance = apart.Length();
         return distance is 0 or >= 1 ? Vector2.Zero : apart / distance * MathF.Min((1 - distance) / Crowded, 1);
