@@ -37,6 +37,8 @@ public static class BossParts
                 );
                 body.Death.keyPrefab = body.Death.ctPrefab = null;
                 var demise = body.Root.Add(new BossDemise(body.Death));
+                var spacing = body.Presence.Footing.Require<Spacing>();
+                (spacing.IsBoss, spacing.Figure) = (true, () => demise.Figure);
                 body.Root.Add(new HiddenHero(demise) { SortingLayer = SortingLayer.GrosEffets });
             });
 

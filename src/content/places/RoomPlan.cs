@@ -7,14 +7,20 @@ public sealed record RoomPlan(string Name, BiomeKit Kit, RoomKind Kind, RoomMap 
 
     private const float FootDrop = 1.5f;
 
+    /// <summary>Enough for a chest, the closed ground behind it, and a Korvan who walks past.</summary>
+    private const float DoorSpace = 15;
+
     /// <summary>The ground that can be walked on, for the map drawing.</summary>
     public IReadOnlyList<Rect> FloorRects =>
         Map.Rectangles(Map.Cells.Where(cell => Map.TerrainAt(cell) == Terrain.Floor));
 
-    /// <summary>The place nearest the centre with nothing on or next to it, for fast travel and rewards.</summary>
+    /// <summary>The place nearest the centre with nothing on or next to it, for fast travel and rewards. A chest there bars no door.</summary>
     public Vector2 FreeSpot =>
         Map
-            .Cells.OrderBy(cell => cell.Around(1, 1).Count(near => !IsBare(near)))
+            .Cells.OrderBy(cell =>
+                Map.Doorways.Any(door => Vector2.Distance(door.Threshold, Map.CentreOf(cell)) < DoorSpace)
+            )
+            .ThenBy(cell => cell.Around(1, 1).Count(near => !IsBare(near)))
             .ThenBy(cell => Map.CentreOf(cell).LengthSquared())
             .Select(Map.CentreOf)
             .First();

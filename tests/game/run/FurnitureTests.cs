@@ -40,6 +40,19 @@ public sealed class FurnitureTests
                 );
     }
 
+    [Fact]
+    public void AChestThatAFightPaysBarsNoDoor()
+    {
+        using var host = new Host();
+        foreach (RoomPlan plan in RoomPlans.Names.Select(RoomPlans.Load).Where(plan => plan.Kind == RoomKind.Fight))
+        {
+            Arena arena = host.StartArena(plan.Kit.Biome, plan.Name.Split('/')[1], enter: false);
+            Chests.Plain.Spawn(arena.At(plan.FreeSpot), 0, arena.Room.Entity);
+            host.Frames();
+            Assert.True(IsOneFloor(arena), plan.Name);
+        }
+    }
+
     /// <summary>Floods the room with a Korvan from one door, and looks for the others.</summary>
     private static bool IsOneFloor(Arena arena)
     {

@@ -67,7 +67,7 @@ public sealed class RoomFightTests : IDisposable
         var arena = host.StartArena(0, "fight-hall");
         arena.Player._sc_piloteHealth.godMode = true;
         var boss = AddDrowsy(arena, new(0, 20));
-        boss.GetInChildren<Spacing>()!.MindsHero = true;
+        boss.GetInChildren<Spacing>()!.IsBoss = true;
         var hero = boss.Position + new Vector2(1, 3);
         host.MovePlayer(hero);
 

@@ -169,7 +169,6 @@ public sealed partial class EnemyBody
         Feedback.spawnNanite = true;
         (Death.timeBeforeDeath, Death.xpToGive, Death.myLayerMask) = (deathSeconds, Balance.Experience.Boss, null);
         (Spawn.spawnSoundStartBoss, Death.deathSound) = (Sounds.BossSpawn, Sounds.BossDeath);
-        Presence.Footing.Require<Spacing>().MindsHero = true;
         Root.Ensure(EnemyLayout.BossAimPoint, "Aim point");
         var numbers = Root[EnemyLayout.DamageNumbers];
         numbers.LocalPosition = Head - new Vector2(0, BossNumbersDrop);
@@ -366,7 +365,7 @@ public sealed partial class EnemyBody
         var footing = Root.Ensure(Footing, "Footing").Off();
         footing.Layer = flies ? Layers.Flyer : Layers.EnnemyWallBlocker;
         footing.Add(new CircleCollider { Radius = Look.Radius });
-        footing.Add(new Spacing(() => State.skeletonAnimationScript, Root.Require<Body>(), Agent));
+        footing.Add(new Spacing(Root.Require<Body>(), Agent) { Figure = () => State.skeletonAnimationScript });
         if (Agent.MaxSpeed > 0)
             footing.Add(new WallShy(() => State.skeletonAnimationScript));
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);

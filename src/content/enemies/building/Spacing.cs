@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>Eases an enemy away from its neighbours until their figures, far larger than their solid circles, stand apart.</summary>
-public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Component
+public sealed class Spacing(Body body, PathAgent agent) : Component
 {
     private const float Pace = 20;
 
@@ -14,7 +14,7 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
     /// <summary>The most of its speed that a neighbour in the way costs a walker.</summary>
     private const float Hindrance = 0.5f;
 
-    private const float Range = 16;
+    private const float Range = 28;
 
     /// <summary>Nobody is pushed at a player who is nearer than this.</summary>
     private const float PlayerSpace = 16;
@@ -29,32 +29,43 @@ public sealed class Spacing(Func<Rig> figure, Body body, PathAgent agent) : Comp
 
     private readonly List<Collider> near = [];
 
-    /// <summary>A boss between its attacks steps off a hero who stands in its picture, so that the two do not read as one figure.</summary>
-    public bool MindsHero { get; set; }
+    /// <summary>Gives the body that is on show, if any is.</summary>
+    public required Func<Rig?> Figure { get; set; }
 
-    private Rect Figure => figure().Renderer.Silhouette;
-
-    private bool IsAtEase => figure().Track.Clip?.Move is Move.Idle or Move.Hover or Move.Recover;
+    /// <summary>
+    /// A boss leaves it to the others to keep off. Between its attacks it steps aside itself, off a hero who stands in
+    /// its picture, or the two would read as one figure.
+    /// </summary>
+    public bool IsBoss { get; set; }
 
     protected override void OnStep()
     {
-        if (agent.MaxSpeed == 0 || body.Velocity.Length() > LeapSpeed)
+        if (agent.MaxSpeed == 0 || body.Velocity.Length() > LeapSpeed || Figure() is not { } figure)
             return;
-        Physics.OverlapCircle(Position, Range, near, Footings);
-        var push = Vector2.Zero;
-        foreach (var collider in near)
-            if (collider.Entity.Get<Spacing>() is { } other && other != this)
-                push += Away(other.Figure);
-        if (MindsHero && IsAtEase)
-            push += Courtesy * Away(Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette);
+        var push = IsBoss ? OffHero(figure) : OffOthers(figure);
         if (push != Vector2.Zero)
             body.AddForce(OffPlayer(Aside(Pace * push.ClampLength(1))) * body.Mass * body.Damping);
     }
 
-    /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
-    private Vector2 Away(Rect others)
+    private Vector2 OffOthers(Rig figure)
     {
-        var own = Figure;
+        Physics.OverlapCircle(Position, Range, near, Footings);
+        var push = Vector2.Zero;
+        foreach (var collider in near)
+            if (collider.Entity.Get<Spacing>() is { } other && other != this && other.Figure() is { } neighbour)
+                push += Away(figure, neighbour);
+        return push;
+    }
+
+    private static Vector2 OffHero(Rig figure) =>
+        figure.Track.Clip?.Move is Move.Idle or Move.Hover or Move.Recover
+            ? Courtesy * Away(figure, Sc_Cerveau.instance.sc_anim.Figure.Rig)
+            : Vector2.Zero;
+
+    /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
+    private static Vector2 Away(Rig figure, Rig other)
+    {
+        var (own, others) = (figure.Renderer.Silhouette, other.Renderer.Silhouette);
         var apart = (own.Centre - others.Centre) / (Share * (own.Size + others.Size));
         float distance = apart.Length();
         return distance is 0 or >= 1 ? Vector2.Zero : apart / distance * MathF.Min((1 - distance) / Crowded, 1);
