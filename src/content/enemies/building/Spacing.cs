@@ -25,6 +25,10 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     /// <summary>How fast a boss steps aside for a hero, as a share of the pace.</summary>
     private const float Courtesy = 0.6f;
 
+    /// <summary>How far a boss who steps aside stays from the fence of its pen.</summary>
+    private const float FenceSpace = 3;
+
+    private static readonly LayerMask Fences = LayerMask.Of(Layers.BossPen);
     private static readonly LayerMask Footings = LayerMask.Of(Layers.EnnemyWallBlocker, Layers.Flyer);
 
     private readonly List<Collider> near = [];
@@ -57,10 +61,13 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
         return push;
     }
 
-    private static Vector2 OffHero(Rig figure) =>
-        figure.Track.Clip?.Move is Move.Idle or Move.Hover or Move.Recover
-            ? Courtesy * Away(figure, Sc_Cerveau.instance.sc_anim.Figure.Rig)
-            : Vector2.Zero;
+    private Vector2 OffHero(Rig figure)
+    {
+        if (figure.Track.Clip?.Move is not (Move.Idle or Move.Hover or Move.Recover))
+            return Vector2.Zero;
+        var push = Courtesy * Away(figure, Sc_Cerveau.instance.sc_anim.Figure.Rig);
+        return Physics.Line(Position, Position + FenceSpace * push.Normalized(), Fences) ? Vector2.Zero : push;
+    }
 
     /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
     private static Vector2 Away(Rig figure, Rig other)
