@@ -78,6 +78,15 @@ public class RoomTests
     }
 
     [Fact]
+    public void NoGateIsSoHighThatWhoeverIsPastItSeemsToStandOnIt()
+    {
+        using var host = new Host();
+        foreach (BiomeKit kit in BiomeKit.All)
+        foreach ((string gate, float height) in new[] { ("door-south", 0.75f), ("door", 17.6f), ("door-boss", 17.6f) })
+            Assert.InRange(kit[$"{gate}#frame"].Bounds.Max.Y, 0, height);
+    }
+
+    [Fact]
     public void TheTutorialsRoomsChainUpInOrder()
     {
         var flow = new DungeonFlow
