@@ -57,7 +57,11 @@ public static class ShotParts
         );
         shot.secondaryVisual = shot.Entity.Ensure(Halo, "Halo");
         shot.secondaryVisual.LocalScale = new(size);
-        shot.secondaryVisual.Add(new ShotHalo(shot, head, tail) { SortingLayer = layer, SortingOrder = order - 1 });
+        var halo = shot.secondaryVisual.Add(
+            new ShotHalo(shot, head, tail) { SortingLayer = layer, SortingOrder = order - 1 }
+        );
+        if (shot.enemyProj)
+            shot.Entity.Add(new BehindShooter(shot, head, halo));
         return shot;
     }
 

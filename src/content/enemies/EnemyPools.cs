@@ -176,8 +176,8 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
 
     private static void RegisterAttacks(PoolCatalog pools)
     {
-        pools.Effect(Muzzle, fx => fx.Muzzle(FxColor.Hostile, 4.5f));
-        pools.Effect(PoisonMuzzle, fx => fx.Muzzle(FxColor.Hostile, 4.5f, FxColor.Poison));
+        pools.Effect(Muzzle, fx => fx.Behind(flash => flash.Muzzle(FxColor.Hostile, 4.5f)));
+        pools.Effect(PoisonMuzzle, fx => fx.Behind(flash => flash.Muzzle(FxColor.Hostile, 4.5f, FxColor.Poison)));
         pools.Effect(
             Lob,
             fx =>

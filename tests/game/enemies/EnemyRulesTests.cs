@@ -70,6 +70,19 @@ public sealed partial class EnemyRulesTests : IDisposable
         Assert.Equal(fired, Shots().Count);
     }
 
+    [Theory, InlineData(90, SortingLayer.Midground), InlineData(-90, SortingLayer.EnemyShots)]
+    public void AShotUpThePictureLeavesFromBehindItsShootersFace(float angle, SortingLayer atFirst)
+    {
+        var enemy = Still(Roster.Legionary);
+        enemy.State!.gun.Angle = angle;
+        enemy.Require<_Sc_attkEnnemy>().checkTirLaunch();
+        host.Frames(2);
+        var look = Assert.Single(Shots()).Entity[ShotLayout.Visual].Require<SpriteRenderer>();
+        Assert.Equal(atFirst, look.SortingLayer);
+        host.Seconds(0.5f);
+        Assert.Equal(SortingLayer.EnemyShots, look.SortingLayer);
+    }
+
     [Fact]
     public void AStunnedOrKilledShooterBreaksOffItsBurst()
     {
