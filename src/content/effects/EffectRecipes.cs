@@ -54,8 +54,12 @@ public static partial class EffectRecipes
         var first = effect.ChildCount;
         recipes(effect);
         foreach (var child in effect.Children[first..])
-            if (child.Get<Emitter>() is { SortingLayer: SortingLayer.FX } emitter)
-                emitter.SortingLayer = SortingLayer.Background;
+            if (
+                child.Get<Renderer>()
+                is (Emitter or Engine.Trail)
+                    and { SortingLayer: SortingLayer.GrosEffets or SortingLayer.FX } part
+            )
+                part.SortingLayer = SortingLayer.Background;
         return effect;
     }
 

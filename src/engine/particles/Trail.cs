@@ -69,10 +69,13 @@ public sealed class Trail : Renderer
 
     private void DrawBand(DrawList list, float width, Color color)
     {
+        var flown = 0f;
         for (var i = 1; i < Count; i++)
         {
             var (head, tail) = (points[i - 1].Position, points[i].Position);
-            var (headSide, tailSide) = (Side(i - 1) * width, Side(i) * width);
+            var headSide = Side(i - 1) * Nose(flown, width);
+            flown += Vector2.Distance(head, tail);
+            var tailSide = Side(i) * Nose(flown, width);
             var (headColor, tailColor) = (
                 color with
                 {
@@ -91,6 +94,13 @@ public sealed class Trail : Renderer
                 Blend
             );
         }
+    }
+
+    /// <summary>The width at a distance behind the head, which is as round as the ribbon is wide.</summary>
+    private static float Nose(float distance, float width)
+    {
+        var ahead = Math.Max(0, 1 - 2 * distance / width);
+        return width * MathF.Sqrt(1 - ahead * ahead);
     }
 
     private float Left(int point) =>

@@ -183,7 +183,7 @@ internal static class VoredWeapons
             blade.Add(new WhirledBlade(blade.Add(new SpriteRenderer { Sprite = picture })));
             EnemyBody
                 .AddSpoke(blades, angle, EspadonReach - 4)
-                .Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f);
+                .Behind(wind => wind.Trail(unbound ? FxColor.Hostile : FxColor.Fire, 5, 0.22f));
         }
         return blades;
     }

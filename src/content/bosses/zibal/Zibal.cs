@@ -221,7 +221,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
         var blade = body
             .Aim.AddChild("Blade", new Vector2(2, 0))
             .Off()
-            .Trail(FxColor.Hostile, 5, 0.25f)
+            .Behind(wind => wind.Trail(FxColor.Hostile.Faded(0.6f), 5, 0.25f, core: 0))
             .Wake(FxColor.Arcane, 6);
         blade.AsEdge(new CircleCollider { Radius = BladeRadius }).enemyHealth = body.Health;
         return Showing(
