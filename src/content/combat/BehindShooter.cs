@@ -7,7 +7,7 @@ namespace Korvan.Content;
 public sealed class BehindShooter(_Sc_pistolBullet shot, params Renderer[] looks) : Component
 {
     /// <summary>A shot that takes longer hangs about its shooter, and must be seen.</summary>
-    private const float LongestSeconds = 0.5f;
+    private const float LongestSeconds = 1;
 
     private const float ShotRadius = 1.3f;
 
