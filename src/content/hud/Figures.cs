@@ -15,6 +15,9 @@ public static class Figures
     /// <summary>With less of a figure out of sight than this, the player still sees who stands there.</summary>
     private const float HidingShare = 0.5f;
 
+    /// <summary>Of what rises over a hurt box: horns, crests and hats.</summary>
+    private const float CrestHeight = 3.5f;
+
     /// <summary>From what of a shot can hit to the rim of its picture.</summary>
     private const float ShotRim = 1;
 
@@ -47,6 +50,14 @@ public static class Figures
         Covers(box, Masks.Enemies, body => body, leastShare: HidingShare)
         || CoversArrival(box, HidingShare)
         || (Scene.Find<Clearing>() is { } hero && box.Covers(hero.Bounds, HidingShare));
+
+    /// <summary>Whether it lies over any part of an enemy, up to the crest.</summary>
+    public static bool TouchesEnemy(this Rect box) =>
+        Covers(
+            box.Grown(CrestHeight),
+            Masks.Enemies,
+            body => Rect.Between(body.Min, body.Max + new Vector2(0, CrestHeight))
+        );
 
     /// <summary>Whether it hides half of a thing.</summary>
     public static bool Hides(this Rect box, Rect thing) => box.Covers(thing, HidingShare);
@@ -81,8 +92,15 @@ public static class Figures
         return covers;
     }
 
-    private static bool Covers(this Rect box, Rect thing, float leastShare) =>
-        box.Overlaps(thing) && box.Shared(thing) >= leastShare * thing.Width * thing.Height;
+    /// <summary>Of a thing that the screen's edge cuts, only the rest counts, unless that is next to nothing.</summary>
+    private static bool Covers(this Rect box, Rect thing, float leastShare)
+    {
+        if (!box.Overlaps(thing))
+            return false;
+        float whole = thing.Width * thing.Height;
+        float inView = Camera.Main is { } camera ? camera.View.Shared(thing) : whole;
+        return box.Shared(thing) >= leastShare * MathF.Max(inView, whole / 2);
+    }
 
     private static bool Covers(
         Rect box,

@@ -5,6 +5,7 @@ public static partial class Hud
     private const float DialSide = 128;
     private const float DialInset = 10;
     private const float BarsLeft = DialSide - 16;
+    private const float FillInset = 27;
     private const float BesideDial = DialInset + DialSide;
     private const float HeartSide = 44;
 
@@ -12,6 +13,13 @@ public static partial class Hud
     private const float SnugHeartRow = 352;
     private const float SmallestHearts = 0.62f;
     private const float WidestHeartRow = 1130;
+
+    /// <summary>Small, the hearts and the gauge keep to a strip in the very corner, so that they hide nobody's face.</summary>
+    private const float SmallScale = 0.65f;
+    private const float SmallBarHeight = 0.38f;
+    private const float SmallInset = 12;
+    private const float SmallTop = 5;
+    private const float SmallBarTop = 35;
     private const float KeySide = 64;
     private const float KeyCapSide = 34;
 
@@ -23,12 +31,20 @@ public static partial class Hud
         var corner = parent.AddChild("Hero corner").Sized(490, DialSide).At(Anchor.TopLeft).UiRect;
         var shade = parent.AddGroup("Shade");
         var scrim = shade.Entity.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft);
-        SheerOverFight.AddTo(scrim.Entity, corner);
+        AddSheer(scrim.Entity, corner);
+        var levelLine = parent.AddChild("Level line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect;
         AddEnergy(parent.AddBox(), corner, shade);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
         var hearts = pilot.AddBox();
         var row = hearts.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
-        SheerOverFight.AddTo(hearts, corner, row.UiRect).IsVital = true;
+        hearts.Pivoted(Anchor.TopLeft);
+        AddSheer(hearts, corner, row.UiRect).Resize = size =>
+        {
+            float scale = Maths.Lerp(SmallScale, 1, size);
+            var full = new Vector2(BesideDial, -DialInset);
+            hearts.LocalScale = new(scale);
+            hearts.UiRect.Offset = Vector2.Lerp(new(SmallInset, -SmallTop), full, size) - scale * full;
+        };
         row.Add<UiGroup>();
         row.Add(new ShrinkToWidth(WidestHeartRow) { Snug = SnugHeartRow, SmallestSnugScale = SmallestHearts });
         driver._viePilotHud = row.Add(
@@ -45,9 +61,17 @@ public static partial class Hud
         // One group, which the tutorial shows together with the hearts.
         var record = pilot.AddGroup("Experience").Entity;
         var experience = AddExperience(record);
-        SheerOverFight.AddTo(experience.Entity.Parent!, corner);
-        AddPortrait(record, experience, corner, walletCorner);
+        AddSheer(experience.Entity.Parent!, corner).Line = levelLine;
+        AddPortrait(record, experience, corner, walletCorner, levelLine);
         return driver;
+    }
+
+    /// <summary>Makes a part of the hero's corner go with the rest of it.</summary>
+    private static SheerOverFight AddSheer(Entity part, params UiRect[] areas)
+    {
+        var sheer = SheerOverFight.AddTo(part, areas);
+        sheer.OnlyInFight = true;
+        return sheer;
     }
 
     private static Template Vital(string name, string? empty) =>
@@ -73,7 +97,13 @@ public static partial class Hud
             }
         );
 
-    private static void AddPortrait(Entity parent, UiGroup experience, UiRect heroCorner, UiRect walletCorner)
+    private static void AddPortrait(
+        Entity parent,
+        UiGroup experience,
+        UiRect heroCorner,
+        UiRect walletCorner,
+        UiRect levelLine
+    )
     {
         var sheer = parent.AddBox();
         SheerOverFight.AddTo(sheer, walletCorner);
@@ -87,7 +117,7 @@ public static partial class Hud
             .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 300)
             .Aligned(Anchor.Left)
             .At(Anchor.TopLeft, BesideDial, -102);
-        SheerOverFight.AddTo(line.Entity, heroCorner);
+        AddSheer(line.Entity, heroCorner).Line = levelLine;
 
         // Both tell the level, so the name gives way to the gauge with a temple's first experience.
         parent.Add(new ActiveWhile(line.Entity, () => experience.Alpha == 0));
@@ -110,7 +140,7 @@ public static partial class Hud
         var bar = slide.Content.AddImage("ui/hud-energy").Sized(352, 45).At(Anchor.TopLeft, BarsLeft, -56).Entity;
         AddEnergyFill(bar, gauge);
         AddPercentage(bar, gauge);
-        var dial = AddKorvanDial(slide.Content, gauge);
+        var dial = AddKorvanDial(slide.Content, gauge, corner);
 
         var driver = new _Sc_energieRobotHudAnim();
         (gauge.SwitchFillbar, driver.switchInfosAnimator) = AddHoldHint(
@@ -130,7 +160,13 @@ public static partial class Hud
         slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
         slide.Widget.Add(driver);
         slide.Widget.Add(gauge);
-        SheerOverFight.AddTo(parent, corner).IsVital = true;
+        AddSheer(gauge.psymAmountText.Entity, corner);
+        AddSheer(parent, corner).Resize = size =>
+        {
+            var small = new Vector2(SmallInset - SmallScale * FillInset, -SmallBarTop);
+            bar.LocalScale = Vector2.Lerp(new(SmallScale, SmallBarHeight), Vector2.One, size);
+            bar.UiRect.Offset = Vector2.Lerp(small, new(BarsLeft, -56), size);
+        };
         bar.Add(
             new _Sc_camTriggerHudEnergy { hudEnergyCanvasGroup = shade, myLayerMask = Masks.Enemies | Masks.Player }
         );
@@ -140,8 +176,8 @@ public static partial class Hud
     {
         var fill = gauge.EnergyBarreFillImage = bar.AddImage("ui/hud-energy-fill")
             .Sized(304, 19.5f)
-            .At(Anchor.Left, 27);
-        bar.AddImage("ui/hud-energy-ticks").Sized(304, 19.5f).At(Anchor.Left, 27);
+            .At(Anchor.Left, FillInset);
+        bar.AddImage("ui/hud-energy-ticks").Sized(304, 19.5f).At(Anchor.Left, FillInset);
         Clip Flashing(Color color, float seconds) =>
             new Clip(seconds, loop: true).Tint(
                 tint => fill.Color = tint,
@@ -184,7 +220,8 @@ public static partial class Hud
 
         // The bar under it turns rose.
         controller.State("damage").Plays(Coloured(Palette.SaffronLight)).To("rest", When.False("energyDamage"));
-        controller.State("ready").Plays(Coloured(Palette.Energy)).To("rest", When.False("energyReady"));
+        // Not in the colour of the fill, which a full gauge has under it.
+        controller.State("ready").Plays(Coloured(Palette.Highlight)).To("rest", When.False("energyReady"));
         controller.State("newEnergyBarGain").Plays(text.Entity.Bump(1.35f)).Then("rest", When.False("gain"));
         controller
             .State("newEnergyBarGainAttack")
@@ -194,7 +231,7 @@ public static partial class Hud
         gauge._sc_energyBarreTextAnim = text.Entity.Add<_Sc_energyBarreTextAnim>();
     }
 
-    private static Entity AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge)
+    private static Entity AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge, UiRect heroCorner)
     {
         var corner = parent.AddChild("Korvan").Sized(DialSide).At(Anchor.TopLeft, DialInset, -DialInset);
         var glow = corner.AddHalo(Palette.Energy, 300);
@@ -206,7 +243,7 @@ public static partial class Hud
         );
         gauge._sc_psymGaugeFx01Animator = glow.Entity.Add<_Sc_psymGaugeFx01Animator>();
 
-        SheerOverFight.AddTo(corner, corner.UiRect);
+        AddSheer(corner, heroCorner);
         corner.AddImage("ui/hud-dial", DialSide);
         var icon = gauge.korvansIconImage = corner.AddImage("title/emblem", 78);
         icon.Entity.Animated(

@@ -118,6 +118,8 @@ public static partial class Hud
         var name = frame.AddText("", TextStyles.Button.Outlined() with { Size = 23 }, 540).Aligned(Anchor.Left);
         name.At(Anchor.Left, 26);
         name.Entity.Add(new ShyOfShots(name, name.Entity.Add<UiGroup>()));
+        var cursor = gauge.damageCursor!.Entity;
+        cursor.Add(new HiddenBehind(cursor.Require<Image>(), name));
 
         var controller = new AnimatorController().With("hidden", slide.Hidden);
         controller.State("bossHealthBarStart").Plays(slide.In.Scale(frame, (0, 0.3f, 1), (0.6f, 1, 1)));

@@ -3,6 +3,7 @@ namespace Korvan.Content;
 /// <summary>
 /// Fades a part of the HUD while something that the player should see is behind it: in a fight half of a hero, an enemy
 /// or a turret, at other times any of loot or a landmark. Enemy shots need no fade, since they are drawn over the HUD.
+/// What the player lives by makes itself small in place of that.
 /// </summary>
 public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 {
@@ -11,6 +12,9 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 
     /// <summary>Almost at once, since half-faded text is only in the way.</summary>
     private const float FadeSpeed = 25;
+
+    /// <summary>Slow enough for the eye to follow.</summary>
+    private const float ResizeSpeed = 8;
 
     /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
     private const float ReturnSeconds = 0.5f;
@@ -21,8 +25,14 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     private float alpha = 1;
     private float hidAt = float.NegativeInfinity;
 
-    /// <summary>Whether it never fades, since the player lives by it. Labels in the world keep off it all the same.</summary>
-    public bool IsVital { get; set; }
+    /// <summary>Sets the size of a part that never fades, from 0 for the smallest to 1.</summary>
+    public Action<float>? Resize { get; set; }
+
+    /// <summary>Whether only its line of text gives way at other times.</summary>
+    public bool OnlyInFight { get; set; }
+
+    /// <summary>Where a line of text lies, which goes for any figure that so much as touches it.</summary>
+    public UiRect? Line { get; set; }
 
     /// <summary>Gives a widget a group, which fades for what is behind any of the areas.</summary>
     public static SheerOverFight AddTo(Entity widget, params UiRect[] areas) =>
@@ -37,7 +47,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         float covered = 0;
         foreach (var part in Scene.All(Parts))
         foreach (var area in part.areas)
-            covered += always || part.alpha > FadedAlpha ? InWorld(area, camera).Shared(box) : 0;
+            covered += always || part.Resize != null || part.alpha > FadedAlpha ? InWorld(area, camera).Shared(box) : 0;
         Parts.Clear();
         return covered;
     }
@@ -47,16 +57,27 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
 
     protected override void OnLateFrame()
     {
-        if (!IsVital && Camera.Main is { } camera && HidesAnything(camera))
+        if (Camera.Main is { } camera && HidesAnything(camera))
             hidAt = Time.RealNow;
         float wanted = Time.RealNow - hidAt < ReturnSeconds ? FadedAlpha : 1;
-        alpha = Maths.MoveTowards(alpha, wanted, FadeSpeed * Time.RealDelta);
-        group.Alpha = alpha;
+        alpha = Maths.MoveTowards(alpha, wanted, (Resize is null ? FadeSpeed : ResizeSpeed) * Time.RealDelta);
+        if (Resize is null)
+            group.Alpha = alpha;
+        else
+            Resize(Maths.SmoothStep(alpha));
     }
 
     private bool HidesAnything(Camera camera)
     {
         bool inFight = CardInFight.IsOn;
+        if (Line is { } line)
+        {
+            var words = InWorld(line, camera);
+            if (inFight ? words.TouchesEnemy() : words.CoversLoot() || KeptInSight.AnyIn(words))
+                return true;
+        }
+        if (OnlyInFight && !inFight)
+            return false;
         foreach (var area in areas)
         {
             var box = InWorld(area, camera);

@@ -12,17 +12,19 @@ public sealed class ShyOfShots(Label text, UiGroup group) : UiComponent
 
     protected override void OnLateFrame()
     {
-        if (Camera.Main is { } camera && Ink(camera).CoversShot())
+        if (Camera.Main is { } camera && InWorld(WordsOf(text), camera).CoversShot())
             hidAt = Time.RealNow;
         float wanted = Time.RealNow - hidAt < ReturnSeconds ? 0 : 1;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, FadeSpeed * Time.RealDelta);
     }
 
-    /// <summary>The box in the world of the words themselves, which start at the left edge.</summary>
-    private Rect Ink(Camera camera)
+    /// <summary>The box of the words themselves, in a text that starts at its left edge.</summary>
+    public static Rect WordsOf(Label text)
     {
-        var room = UiRect.Bounds;
-        float width = text.TextSize.X * room.Width / UiRect.Size.X;
-        return Rect.Between(camera.ScreenToWorld(room.Min), camera.ScreenToWorld(new(room.Min.X + width, room.Max.Y)));
+        var room = text.UiRect.Bounds;
+        return new(room.Min.X, room.Min.Y, text.TextSize.X * room.Width / text.UiRect.Size.X, room.Height);
     }
+
+    private static Rect InWorld(Rect box, Camera camera) =>
+        Rect.Between(camera.ScreenToWorld(box.Min), camera.ScreenToWorld(box.Max));
 }

@@ -11,6 +11,8 @@ public sealed class Gate : Component
     private const float SouthFoot = -RoomMap.CellSize - 0.5f;
     private const float SidePostFoot = SouthFoot - Doorway.Width / 2;
 
+    private static readonly Rect BossMask = new(-5, 14, 10, 11);
+
     private Entity latch = null!;
     private Light spill = null!;
     private Entity[] leaves = [];
@@ -70,6 +72,9 @@ public sealed class Gate : Component
             Piece(standing, "leaf-left", SortingLayer.Background),
         ];
         gate.latch = Piece(standing, "lock", SortingLayer.Background);
+
+        if (boss)
+            standing.Add(new KeptInSight(BossMask) { IsLandmark = true });
 
         // Whoever walks through a north gate passes behind its lintel, and all of a south gate is in front of the room.
         if (side == Side.North)

@@ -78,10 +78,10 @@ public static class RewardRooms
         var panel = popUp.AddPatch(Palette.Plate, BoardWidth, BoardHeight).Entity;
         panel.Add<Placard>();
         // At its top, so that the pilot's ears stay under the words however near the gate they stand.
-        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, 27);
-        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -16);
-        panel.AddLocalised(titleKey, TextStyles.Heading with { Size = 26 }, 204).At(0, 67);
-        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -16);
+        panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, 20);
+        panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -22);
+        panel.AddLocalised(titleKey, TextStyles.Heading with { Size = 21 }, 212).At(0, 57);
+        panel.AddLocalised("gateGoal", TextStyles.Secondary, 76).At(-72, -22);
 
         Clip Sizes(params (float Time, float Value)[] keys) => new Clip().Scale(panel, keys);
         var controller = Controllers

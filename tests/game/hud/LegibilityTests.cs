@@ -68,6 +68,30 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void AwardsTooSmallToShowCountTogether()
+    {
+        host.StartArena();
+        var energy = Scene.All<_Sc_energieRobot>().Single();
+        float gained = _Sc_energieRobot.currentEnergy;
+        string?[] shown =
+        [
+            .. Enumerable
+                .Range(0, 4)
+                .Select(_ =>
+                {
+                    energy.Award(energy.maxEnergy * 0.002f);
+                    host.Frames(2);
+                    return Scene.Find<HeroTally>()?.Require<Label>().Text;
+                }),
+        ];
+        gained = _Sc_energieRobot.currentEnergy - gained;
+
+        Assert.InRange(gained / energy.maxEnergy, 0.005f, 0.015f);
+        Assert.Null(shown[0]);
+        Assert.Equal("+1%", shown[^1]);
+    }
+
+    [Fact]
     public void TheEqualHitsOfOneVolleyAddUpInOneNumber()
     {
         var hub = host.StartArena();
@@ -200,7 +224,9 @@ public sealed class LegibilityTests : IDisposable
     [Theory]
     [InlineData("Weapon corner", 0.9f, 0.05f)]
     [InlineData("Wallet", 0.15f, 0.03f)]
+    [InlineData("Wallet", 0.15f, -0.01f)]
     [InlineData("Track", 0.1f, 0.92f)]
+    [InlineData("Track", 0.15f, 0.83f)]
     public void APartOfTheHudFadesOverAnEnemyInAFight(string name, float x, float y)
     {
         host.StartArena();
@@ -216,17 +242,23 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
-    public void HeartsAndEnergyStayInAFightWhoeverIsBehindThem()
+    public void HeartsAndEnergyMakeThemselvesSmallForAnEnemyButNeverGo()
     {
         host.StartArena();
+        host.Seconds(1);
+        Entity[] parts = [_Sc_viePiloteHud.instance.Entity, _Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity];
+        Rect[] Boxes() => [.. parts.Select(part => part.UiRect.Bounds)];
+        var full = Boxes();
         Pause.instance.inCombat = true;
-        foreach (float x in new[] { 0.05f, 0.12f, 0.2f })
-            host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, 0.92f)));
-        host.SpawnDummy(Camera.Main!.ScreenToWorld(Scene.Find<_Sc_camTriggerHudEnergy>()!.Position));
+        var enemy = host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.12f, 0.9f)));
         host.Seconds(1);
 
-        Assert.Equal(1, SeenShare(_Sc_viePiloteHud.instance.Entity));
-        Assert.Equal(1, SeenShare(_Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity));
+        Assert.All(parts, part => Assert.Equal(1, SeenShare(part)));
+        Assert.All(Boxes(), box => Assert.InRange(box.Min.Y, Screen.Size.Y * 0.94f, Screen.Size.Y));
+
+        enemy.Entity.Destroy();
+        host.Seconds(1);
+        Assert.Equal(full, Boxes());
     }
 
     [Fact]
@@ -294,9 +326,15 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
-    public void TheLabelsOfTheTimedChestsStayInLineAsTheHeroWalksByThem()
+    public void TheLabelsOfTheTimedChestsStayInLineAndClearOfThingsAsTheHeroWalksByThem()
     {
         var room = RunScenarios.RewardRoom(host);
+        var flames = Scene
+            .All<Light>()
+            .Where(light => light.Entity.Name == "Prop")
+            .Select(light => light.Position)
+            .ToList();
+        Assert.NotEmpty(flames);
         foreach (float x in new[] { -4, 4, 10, 17 })
         foreach (float y in new[] { -8, -14 })
         {
@@ -305,6 +343,10 @@ public sealed class LegibilityTests : IDisposable
             var heights = Scene.All<StepsAside>().Select(label => label.Position.Y).ToList();
             Assert.Equal(2, heights.Count);
             Assert.Equal(heights[0], heights[1], tolerance: 0.01f);
+            Assert.DoesNotContain(
+                flames,
+                flame => Scene.All<StepsAside>().Any(label => label.UiRect.Bounds.Grown(3).Contains(flame))
+            );
         }
     }
 

@@ -26,6 +26,19 @@ public static class HudScenarios
         host.Seconds(0.25f);
     }
 
+    /// <summary>Enemies stand behind the corners of the HUD.</summary>
+    [Scenario("hud-visitors")]
+    public static void Visitors(Host host)
+    {
+        Seasoned(host);
+        _Sc_DisplayInputs.instance.UnDisplay();
+        _Sc_DisplayInputs.instance.UnDisplayRecycle();
+        Pause.instance.inCombat = true;
+        foreach (var (x, y) in new[] { (0.13f, 0.89f), (0.21f, 0.91f), (0.15f, 0.05f), (0.9f, 0.06f) })
+            host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, y))).DealDamage(Hit.Plain(7));
+        host.Seconds(1);
+    }
+
     /// <summary>The five rooms nearest to the start have been cleared, the nearest last.</summary>
     [Scenario("minimap")]
     public static void Minimap(Host host)

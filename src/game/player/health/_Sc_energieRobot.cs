@@ -44,6 +44,9 @@ public sealed partial class _Sc_energieRobot : PlayerPart
 
     private float baseMaxEnergy;
 
+    /// <summary>Awards too small for a number of their own, which count with the next.</summary>
+    private float untold;
+
     private static Sc_Switch _sc_switch => Hub.sc_switch;
 
     private static _Sc_energieRobotHud Widget => _Sc_energieRobotHud.instance;
@@ -118,11 +121,18 @@ public sealed partial class _Sc_energieRobot : PlayerPart
         Run(delayE011());
     }
 
-    /// <summary>Adds energy that no attack earned, and shows what it came to, to the nearest percent.</summary>
+    /// <summary>Adds energy that no attack earned, and shows what it came to, to the nearest percent, unless that is none.</summary>
     public void Award(float amount)
     {
         incrementEnergy(amount, fromAttack: false);
-        ShowGain(WorthOf(amount) - maxEnergy * HalfAPercent);
+        untold += WorthOf(amount);
+        float rounded = untold - maxEnergy * HalfAPercent;
+        if (rounded > 0)
+        {
+            energyHealFeedback(rounded);
+            untold = 0;
+        }
+        gainEnergyFx();
     }
 
     public void gainEnergyFx() => Effects.PlayOn(EffectTags.EnergyGainFx, Entity);
