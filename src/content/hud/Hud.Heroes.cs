@@ -150,7 +150,7 @@ public static partial class Hud
         );
         var sheer = slide.Content.AddBox();
         var shield = sheer.AddChild("Shield").Sized(KeySide).At(Anchor.TopLeft, 458, -70);
-        SheerOverFight.AddTo(sheer, shield.UiRect);
+        AddSheer(sheer, corner, shield.UiRect);
         (gauge.ShieldFillbar, driver.shieldInfosAnimator) = AddHoldHint(
             shield,
             ActionType.Shield,

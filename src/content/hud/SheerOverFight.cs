@@ -13,8 +13,8 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>Almost at once, since half-faded text is only in the way.</summary>
     private const float FadeSpeed = 25;
 
-    /// <summary>Slow enough for the eye to follow.</summary>
-    private const float ResizeSpeed = 8;
+    /// <summary>Just slow enough for the eye to follow.</summary>
+    private const float ResizeSpeed = 16;
 
     /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
     private const float ReturnSeconds = 0.5f;
