@@ -87,6 +87,9 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
                     : box.CoversLoot() || KeptInSight.AnyIn(box)
             )
                 return true;
+            // The others may shrink with the part, which would then have nothing to hide and grow again.
+            if (Resize != null)
+                break;
         }
         return false;
     }
