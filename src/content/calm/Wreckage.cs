@@ -1,10 +1,14 @@
 namespace Korvan.Content;
 
-/// <summary>What is left of the fallen: charred pieces that lie flush on the floor, and in a quiet room small fires and smoke among them.</summary>
+/// <summary>What is left of the last of the fallen: a charred piece of each, flush on the floor, and in a quiet room small fires and smoke on them.</summary>
 public sealed class Wreckage : Singleton<Wreckage>
 {
-    private const int Most = 64;
-    private const int PiecesEach = 2;
+    /// <summary>Any more of them would be litter.</summary>
+    private const int Most = 8;
+
+    /// <summary>How many of the oldest are already fading away.</summary>
+    private const float Fading = 3;
+    private const int Places = 5;
 
     /// <summary>Only the newest burn, and not for ever.</summary>
     private const int MostFires = 3;
@@ -19,7 +23,6 @@ public sealed class Wreckage : Singleton<Wreckage>
     /// <summary>How far a piece keeps from what may be picked up or opened, and from other flames.</summary>
     private const float Berth = 2.5f;
     private const float FadingSeconds = 0.25f;
-    private const int ChecksEachFrame = 4;
 
     private const int Puffs = 4;
     private const int Embers = 5;
@@ -75,10 +78,8 @@ public sealed class Wreckage : Singleton<Wreckage>
     private readonly Sprite flame = Art.Sprite("fx/flame");
     private readonly Sprite cloud = Art.Sprite("fx/cloud");
     private readonly Wreck[] wrecks = new Wreck[Most];
-    private readonly Piece[] pieces = new Piece[Most * PiecesEach];
     private readonly List<Collider> things = [];
     private int count;
-    private int nextCheck;
 
     public static void AddTo(Entity parent)
     {
@@ -88,62 +89,51 @@ public sealed class Wreckage : Singleton<Wreckage>
         wreckage.Show(SortingLayer.Background, order: -2, wreckage.DrawFires);
     }
 
-    /// <summary>Leaves the pieces of a figure round the place where it fell.</summary>
+    /// <summary>Leaves the largest piece of a figure beside the place where it fell.</summary>
     public void Leave(Rig figure)
     {
         if (figure.Data is not { } data || !PathGrid.IsOpen(figure.Position))
             return;
-        int index = count++ % Most;
         float size = figure.LocalBounds.Height;
-        var fire = figure.Position;
-
         var parts = Art.Sheet(Art.Exists(data.Sheet) ? data.Sheet : data.Sheet + "-side").Parts;
-        float turn = Rng.Visual.Range(0f, 360f);
-        int laid = 0;
-        for (int i = parts.Count - 1; i >= 0 && laid < PiecesEach; i--)
+        var piece = parts
+            .Where(part => !part.Hidden && !IsLost(part.Id))
+            .MaxBy(part => part.Sprite.Size.LengthSquared());
+        var place = PlaceNear(figure.Position, size);
+        var pose =
+            Matrix3x2.CreateRotation(Rng.Visual.Range(-2.4f, 2.4f))
+            * Matrix3x2.CreateScale(figure.Size * new Vector2(0.72f, 0.55f))
+            * Matrix3x2.CreateTranslation(place ?? figure.Position);
+        wrecks[count++ % Most] = new(place == null ? null : piece?.Sprite, pose, size, Time.Now + LandingSeconds)
         {
-            var part = parts[i];
-            if (part.Hidden || IsLost(part.Id))
-                continue;
-            turn += EffectRecipes.GoldenAngle;
-            var offset = Maths.Direction(turn) * size * Rng.Visual.Range(0.25f, 0.6f);
-            var place = figure.Position + offset * new Vector2(1, EffectRecipes.FloorSquash);
-            if (!PathGrid.IsOpen(place) || IsTaken(place))
-                continue;
-            var pose =
-                Matrix3x2.CreateRotation(Rng.Visual.Range(-2.4f, 2.4f))
-                * Matrix3x2.CreateScale(figure.Size * new Vector2(0.72f, 0.55f))
-                * Matrix3x2.CreateTranslation(place);
-            if (laid == 0)
-                fire = place;
-            pieces[index * PiecesEach + laid++] = new(part.Sprite, pose) { Room = 1 };
-        }
-        while (laid < PiecesEach)
-            pieces[index * PiecesEach + laid++] = new() { IsCovered = true };
-        wrecks[index] = new(figure.Position, fire, size, Time.Now + LandingSeconds);
+            Room = 1,
+        };
     }
 
-    /// <summary>A piece vanishes under whatever is dropped on it later, and a fire also under the hero.</summary>
+    /// <summary>It vanishes under whatever is dropped on it later, and its fire also under the hero.</summary>
     protected override void OnFrame()
     {
-        int laid = PiecesEach * Math.Min(count, Most);
-        for (int i = 0; i < Math.Min(laid, ChecksEachFrame); i++)
-        {
-            nextCheck = (nextCheck + 1) % laid;
-            ref var piece = ref pieces[nextCheck];
-            piece.IsCovered = piece.Sprite == null || IsTaken(piece.Pose.Translation);
-        }
-        for (int i = 0; i < laid; i++)
-        {
-            ref var piece = ref pieces[i];
-            piece.Room = Faded(piece.Room, piece.IsCovered);
-        }
-        for (int age = 0; age < Math.Min(count, MostFires) && Calm.Share > 0; age++)
+        for (int age = 0; age < Math.Min(count, Most); age++)
         {
             ref var wreck = ref wrecks[IndexOf(age)];
-            var blaze = new Rect(wreck.Fire + wreck.FireSize * Blaze.Min, wreck.Fire + wreck.FireSize * Blaze.Max);
-            wreck.Warmth = Faded(wreck.Warmth, pieces[IndexOf(age) * PiecesEach].IsCovered || blaze.CoversHero());
+            bool isCovered = wreck.Sprite == null || IsTaken(wreck.Place);
+            wreck.Room = Faded(wreck.Room, isCovered);
+            var blaze = new Rect(wreck.Place + wreck.FireSize * Blaze.Min, wreck.Place + wreck.FireSize * Blaze.Max);
+            wreck.Warmth = Faded(wreck.Warmth, isCovered || blaze.CoversHero());
         }
+    }
+
+    private Vector2? PlaceNear(Vector2 fall, float size)
+    {
+        float turn = Rng.Visual.Range(0f, 360f);
+        for (int i = 0; i < Places; i++, turn += EffectRecipes.GoldenAngle)
+        {
+            var offset = Maths.Direction(turn) * size * Rng.Visual.Range(0.25f, 0.6f);
+            var place = fall + offset * new Vector2(1, EffectRecipes.FloorSquash);
+            if (PathGrid.IsOpen(place) && !IsTaken(place))
+                return place;
+        }
+        return null;
     }
 
     private static float Faded(float share, bool hidden) =>
@@ -178,20 +168,19 @@ public sealed class Wreckage : Singleton<Wreckage>
         float alpha = Maths.Lerp(FightAlpha, 1, Calm.Share);
         var charred = Charred[Math.Min(_Sc_roundManager.currentBiome, Charred.Length - 1)];
         var view = list.View.Grown(6);
-        for (int i = 0; i < Math.Min(count, Most); i++)
+        for (int age = Math.Min(count, Most) - 1; age >= 0; age--)
         {
-            var wreck = wrecks[i];
-            if (!view.Contains(wreck.Place))
+            var wreck = wrecks[IndexOf(age)];
+            if (wreck.Sprite is not { } sprite || !view.Contains(wreck.Place))
                 continue;
-            float landed = Maths.Clamp01(8 * (Time.Now - wreck.LandsAt)) * alpha;
+            float landed =
+                Maths.Clamp01(8 * (Time.Now - wreck.LandsAt)) * Maths.Clamp01((Most - age) / (Fading + 1)) * alpha;
             list.Sprite(
                 scorch,
                 Matrix3x2.CreateScale(0.16f * wreck.Size) * Matrix3x2.CreateTranslation(wreck.Place),
                 new Paint(Soot.Faded(landed))
             );
-            foreach (var piece in pieces.AsSpan(i * PiecesEach, PiecesEach))
-                if (piece.Sprite is { } sprite)
-                    list.Sprite(sprite, piece.Pose, new Paint(Dull.Faded(landed * piece.Room), Flash: charred));
+            list.Sprite(sprite, wreck.Pose, new Paint(Dull.Faded(landed * wreck.Room), Flash: charred));
         }
     }
 
@@ -277,23 +266,19 @@ public sealed class Wreckage : Singleton<Wreckage>
             return null;
         var wreck = wrecks[IndexOf(age)];
         float heat = Calm.Share * wreck.Warmth * Maths.Clamp01((wreck.LandsAt + BurningSeconds - Time.Now) / 10);
-        return heat > 0 && view.Grown(12).Contains(wreck.Fire) ? (wreck.Fire, wreck.FireSize, heat) : null;
+        return heat > 0 && view.Grown(12).Contains(wreck.Place) ? (wreck.Place, wreck.FireSize, heat) : null;
     }
 
-    /// <param name="Fire">On its first piece, and so beside whatever the fallen has dropped.</param>
-    private record struct Wreck(Vector2 Place, Vector2 Fire, float Size, float LandsAt)
+    /// <param name="Sprite">The piece, or null if there was no place for it.</param>
+    private record struct Wreck(Sprite? Sprite, Matrix3x2 Pose, float Size, float LandsAt)
     {
+        public readonly Vector2 Place => Pose.Translation;
         public readonly float FireSize => MathF.Min(Size, 16);
-
-        /// <summary>How much of its fire is left, from 0 to 1.</summary>
-        public float Warmth { get; set; }
-    }
-
-    private record struct Piece(Sprite? Sprite, Matrix3x2 Pose)
-    {
-        public bool IsCovered { get; set; }
 
         /// <summary>From 0, when something lies on it, to 1.</summary>
         public float Room { get; set; }
+
+        /// <summary>How much of its fire is left, from 0 to 1.</summary>
+        public float Warmth { get; set; }
     }
 }
