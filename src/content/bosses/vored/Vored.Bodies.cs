@@ -6,6 +6,9 @@ public sealed partial class Vored
     /// <summary>The clip in which a body flies apart.</summary>
     internal const string Burst = "burst";
 
+    /// <summary>How long a body that flies apart is still whole.</summary>
+    internal const float SwellSeconds = 0.14f;
+
     // Where the right hand goes in each attack, by the attack's number; the left one mirrors it.
     private static readonly Gesture[] ArmourGestures =
     [

@@ -246,11 +246,12 @@ internal sealed class VoredFight(Brain brain)
 
     private Node ShedArmour() =>
         Sequence(
-            new BDT_SetDharuState { changePhase = true, stateValue = Unbound },
-            // The plates fall in front of the spirit, which gives more under a hit than they did.
-            new BDT_SetSortingLayer { skeletonAnimationScript = Body.Rig, order = 1 },
-            new BDT_ChangeHitScale { newVectorScale = new(1.05f, 0.95f) },
             Shatter(Body.Skeleton),
+            Delay(Vored.SwellSeconds),
+            // The plates fly off behind the spirit, which gives more under a hit than they did.
+            new BDT_SetDharuState { changePhase = true, stateValue = Unbound },
+            new BDT_SetSortingLayer { skeletonAnimationScript = Body.Rig, order = -1 },
+            new BDT_ChangeHitScale { newVectorScale = new(1.05f, 0.95f) },
             Sound(Sounds.MetalDeath),
             new BDT_SetActive { objectToActivate = shadow, active = true }
         );
