@@ -72,6 +72,7 @@ public sealed class Explosives : IPoolTable
                     .With("Death", "vanish");
                 visual.AddChild("Figure").AsStanding(Device("battery"), controller);
                 root.Shadow(7, Drop).Add<_Sc_abilityGetInfo>();
+                root.Add<SetAside>();
                 root.Add(
                     new _Sc_missileBarrage
                     {

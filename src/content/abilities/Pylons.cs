@@ -37,6 +37,7 @@ public sealed class Pylons : IPoolTable
                         _animator = figure.AsStanding(Device("totem").Clip("spawn", Move.Spawn, 0.1f), controller),
                     }
                 );
+                root.Add<SetAside>();
                 root.Shadow(6, Drop)
                     .Add(new _Sc_Totem { totemChargeSound = Sounds.TotemPlace, totemExploSound = Sounds.TotemPulse });
             }
@@ -89,6 +90,7 @@ public sealed class Pylons : IPoolTable
                 root.AddHidden("Linked", top).Lightning(FxColor.Shock, 5, EffectRecipes.Forever).Glow(FxColor.Shock, 7);
                 root.Shadow(4.5f, Drop).Add<_sc_ArcTeslaAnimState>();
                 root.Add(new _Sc_ArcTesla { radiusSphere = 38 });
+                root.Add<SetAside>();
             }
         );
 

@@ -28,6 +28,7 @@ public sealed class Summons : IPoolTable
                 root.Puff(FxColor.Dust).Add<_Sc_abilityGetInfo>();
                 root.Add<_Sc_leurreVie>();
                 root.Add<_Sc_leurreCerveau>();
+                root.Add<SetAside>();
             }
         );
 
@@ -84,6 +85,7 @@ public sealed class Summons : IPoolTable
                 mount.AddChild("Barrel", new(1.3f, 0)).AsPicture("turret-barrel").SortOffset = -Drop + 0.1f;
 
                 var guns = mounts.Select((holder, id) => root.Add(Gun(holder, id))).ToArray();
+                root.Add<SetAside>();
                 root.Add(new PathAgent { KeepInsideGraph = true });
                 root.Add<_Sc_abilityGetInfo>();
                 root.Add(
@@ -155,7 +157,7 @@ public sealed class Summons : IPoolTable
             new BDT_StartUpTourelle(),
             Do(owner => master.Value = owner.Require<_Sc_abilityGetInfo>().player),
             Parallel(
-                Succeed(Is(follows), Follow(master, TurretSpeed, within: 8)),
+                Succeed(Is(follows), Follow(master, TurretSpeed, within: 10)),
                 Forever(radar, Fire(0), Fire(1), Fire(2), Delay(0.03f))
             )
         );

@@ -24,6 +24,22 @@ public sealed class AbilityObjectTests : AbilityTest
         Assert.Null(grenade.Entity.Parent);
     }
 
+    [Theory]
+    [InlineData("turret")]
+    [InlineData("totem")]
+    [InlineData("decoy")]
+    [InlineData("battery")]
+    public void WhatIsSetDownStandsOnTheFloorBesideAKorvansPicture(string ability)
+    {
+        var arena = range.Arena;
+        var wall = arena.At(new(arena.Plan.Map.Size.X / 2, 0));
+        host.MovePlayer(wall - new Vector2(4, 0));
+        Launch(ability);
+        var place = Scene.Find<SetAside>()!.Position;
+        Assert.InRange(place.X, wall.X - 20, wall.X - 10);
+        Assert.Null(Physics.OverlapCircle(place, 1, Masks.Obstacles));
+    }
+
     [Fact]
     public void ADyingFireDoesNotPutOutAnother()
     {
@@ -127,7 +143,7 @@ public sealed class AbilityObjectTests : AbilityTest
         }
         var pylons = Scene.All<_Sc_ArcTesla>();
         Assert.Equal((5, 10), (pylons.Count, Scene.AllByTag(Tags.PikeArc).Count));
-        Assert.Equal(range.Home.X + 5, pylons.Min(pylon => pylon.Position.X), tolerance: 0.6f);
+        Assert.Equal(range.Home.X + 10.6f, pylons.Min(pylon => pylon.Position.X), tolerance: 0.6f);
     }
 
     [Fact]
@@ -159,7 +175,7 @@ public sealed class AbilityObjectTests : AbilityTest
         Launch("escort-turret");
         host.MovePlayer(range.Home + new Vector2(30, -10));
         host.Seconds(3);
-        Assert.InRange(Scene.Find<_Sc_tourelleCerveau>()!.Entity.DistanceTo(range.Player.Entity), 0, 9);
+        Assert.InRange(Scene.Find<_Sc_tourelleCerveau>()!.Entity.DistanceTo(range.Player.Entity), 0, 11);
     }
 
     [Theory]

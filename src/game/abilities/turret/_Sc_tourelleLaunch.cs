@@ -54,11 +54,11 @@ public sealed class _Sc_tourelleLaunch : MakingLaunch
 
     private void instantiate()
     {
-        Effects.Play(EffectTags.TourelleSpawnFx, tourelleSpawnPoint.Position);
         if (
             Effects.Place<_Sc_tourelleCerveau>(EffectTags.TourelleObj, tourelleSpawnPoint.Position, 0) is not { } turret
         )
             return;
+        Effects.Play(EffectTags.TourelleSpawnFx, turret.Position);
         turret.setStats(this);
         turret.ManualStart();
         Introduce(turret.Entity);
