@@ -19,7 +19,10 @@ public sealed partial class RoomScenery
 
     private static readonly Color CapLight = Color.Hex(0x485040);
 
-    private readonly Dictionary<int, SpriteField> parapets = [];
+    /// <summary>How far the feet of whoever presses against a south wall are below its far edge. Any lower, and they are beside it.</summary>
+    private const float FeetDepth = 2.4f;
+
+    private readonly Dictionary<(int Row, bool HasEnd), SpriteField> parapets = [];
 
     private void RaiseWalls()
     {
@@ -143,14 +146,24 @@ public sealed partial class RoomScenery
         // A gatepost or a secret wall stands at the mouth of a passage.
         if (grid.Open.Any(doorway => doorway.Cell.Towards(doorway.Side).Offset(0, 2) == cell))
             return caps;
-        if (!parapets.TryGetValue(cell.Row, out SpriteField? row))
+        bool hasEnd = EndsInRoom(cell, Side.West) || EndsInRoom(cell, Side.East);
+        if (!parapets.TryGetValue((cell.Row, hasEnd), out SpriteField? row))
         {
-            row = parapets[cell.Row] = Field(SortingLayer.Background, order: -1);
+            row = parapets[(cell.Row, hasEnd)] = Field(SortingLayer.Background, order: -1);
             SpriteField front = root.Add(row.Twin());
-            (front.SortingLayer, front.SortOffset) = (SortingLayer.Midground, EdgeOf(cell, Side.South).Y);
+            float foot = hasEnd ? EdgeOf(cell, Side.North).Y - FeetDepth : EdgeOf(cell, Side.South).Y;
+            (front.SortingLayer, front.SortOffset) = (SortingLayer.Midground, foot);
             front.GivesWay = GivingWay.Veiling;
         }
         return row;
+    }
+
+    /// <summary>Whether somebody can stand beside the wall, at its end.</summary>
+    private bool EndsInRoom(Cell wall, Side side)
+    {
+        while (map.Contains(wall) && grid.IsWall(wall))
+            wall = wall.Towards(side);
+        return map.Contains(wall) && !grid.IsPassage(wall);
     }
 
     private bool HasElbow(Cell cell) =>

@@ -9,6 +9,9 @@ public sealed class WallShy(Func<Rig> figure) : Component
     /// <summary>Of half the picture. The rest is the air around it, and what may touch a wall.</summary>
     private const float Girth = 0.85f;
 
+    /// <summary>How much floor shows between its feet and a wall below it, or it would seem to stand on that.</summary>
+    private const float Gap = 1.5f;
+
     private const float PacePerUnit = 4;
     private const float TopPace = 12;
 
@@ -22,7 +25,7 @@ public sealed class WallShy(Func<Rig> figure) : Component
         float reach = Girth * rig.LocalBounds.Size.X / 2;
         var push = new Vector2(
             Shortfall(-Vector2.UnitX, reach) - Shortfall(Vector2.UnitX, reach),
-            Shortfall(-Maths.Up, -rig.Offset.Y)
+            Shortfall(-Maths.Up, Gap - rig.Offset.Y)
         );
         if (push != Vector2.Zero)
             body.AddForce((PacePerUnit * push).ClampLength(TopPace) * body.Mass * body.Damping);
