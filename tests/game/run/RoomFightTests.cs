@@ -61,19 +61,19 @@ public sealed class RoomFightTests : IDisposable
         Assert.True(Vector2.Distance(near.Position, far.Position) > 5);
     }
 
-    [Fact]
-    public void ABossAtEaseStepsOffTheHero()
+    [Theory, InlineData(true, 6), InlineData(false, 5)]
+    public void WhoeverIsAtEaseStepsOffTheHero(bool isBoss, float distance)
     {
         var arena = host.StartArena(0, "fight-hall");
         arena.Player._sc_piloteHealth.godMode = true;
-        var boss = AddDrowsy(arena, new(0, 20));
-        boss.GetInChildren<Spacing>()!.IsBoss = true;
-        var hero = boss.Position + new Vector2(1, 3);
+        var enemy = AddDrowsy(arena, new(0, 20));
+        enemy.GetInChildren<Spacing>()!.IsBoss = isBoss;
+        var hero = enemy.Position + new Vector2(1, 3);
         host.MovePlayer(hero);
 
         host.Seconds(2);
 
-        Assert.True(Vector2.Distance(boss.Position, hero) > 6);
+        Assert.True(Vector2.Distance(enemy.Position, hero) > distance);
         Assert.True(Vector2.Distance(arena.Player.Position, hero) < 0.5f);
     }
 

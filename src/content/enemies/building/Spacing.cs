@@ -20,9 +20,12 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     private const float PlayerSpace = 16;
 
     /// <summary>How much of the width and the height of both figures their middles keep between them.</summary>
-    private static readonly Vector2 Share = new(0.62f, 0.62f);
+    private const float Share = 0.62f;
 
-    /// <summary>How fast a boss steps aside for a hero, as a share of the pace.</summary>
+    /// <summary>The same for an enemy and a hero, whose edges may overlap, or the enemy would lose its reach.</summary>
+    private const float HeroShare = 0.45f;
+
+    /// <summary>How fast somebody steps aside for a hero, as a share of the pace.</summary>
     private const float Courtesy = 0.6f;
 
     /// <summary>How far a boss who steps aside stays from the fence of its pen.</summary>
@@ -37,8 +40,8 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     public required Func<Rig?> Figure { get; set; }
 
     /// <summary>
-    /// A boss leaves it to the others to keep off. Between its attacks it steps aside itself, off a hero who stands in
-    /// its picture, or the two would read as one figure.
+    /// A boss leaves it to the others to keep off. Like anybody who waits between attacks, it steps off a hero who stands
+    /// in its picture, or the two would read as one figure.
     /// </summary>
     public bool IsBoss { get; set; }
 
@@ -46,7 +49,9 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     {
         if (agent.MaxSpeed == 0 || body.Velocity.Length() > LeapSpeed || Figure() is not { } figure)
             return;
-        var push = IsBoss ? OffHero(figure) : OffOthers(figure);
+        var push = IsBoss ? OffHero(figure, Share) : OffOthers(figure);
+        if (!IsBoss && agent.Velocity == Vector2.Zero)
+            push += OffHero(figure, HeroShare);
         if (push != Vector2.Zero)
             body.AddForce(OffPlayer(Aside(Pace * push.ClampLength(1))) * body.Mass * body.Damping);
     }
@@ -57,23 +62,23 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
         var push = Vector2.Zero;
         foreach (var collider in near)
             if (collider.Entity.Get<Spacing>() is { } other && other != this && other.Figure() is { } neighbour)
-                push += Away(figure, neighbour);
+                push += Away(figure, neighbour, Share);
         return push;
     }
 
-    private Vector2 OffHero(Rig figure)
+    private Vector2 OffHero(Rig figure, float share)
     {
         if (figure.Track.Clip?.Move is not (Move.Idle or Move.Hover or Move.Recover))
             return Vector2.Zero;
-        var push = Courtesy * Away(figure, Sc_Cerveau.instance.sc_anim.Figure.Rig);
+        var push = Courtesy * Away(figure, Sc_Cerveau.instance.sc_anim.Figure.Rig, share);
         return Physics.Line(Position, Position + FenceSpace * push.Normalized(), Fences) ? Vector2.Zero : push;
     }
 
     /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
-    private static Vector2 Away(Rig figure, Rig other)
+    private static Vector2 Away(Rig figure, Rig other, float share)
     {
         var (own, others) = (figure.Renderer.Silhouette, other.Renderer.Silhouette);
-        var apart = (own.Centre - others.Centre) / (Share * (own.Size + others.Size));
+        var apart = (own.Centre - others.Centre) / (share * (own.Size + others.Size));
         float distance = apart.Length();
         return distance is 0 or >= 1 ? Vector2.Zero : apart / distance * MathF.Min((1 - distance) / Crowded, 1);
     }
