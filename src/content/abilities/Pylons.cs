@@ -90,7 +90,6 @@ public sealed class Pylons : IPoolTable
                 root.AddHidden("Linked", top).Lightning(FxColor.Shock, 5, EffectRecipes.Forever).Glow(FxColor.Shock, 7);
                 root.Shadow(4.5f, Drop).Add<_sc_ArcTeslaAnimState>();
                 root.Add(new _Sc_ArcTesla { radiusSphere = 38 });
-                root.Add<SetAside>();
             }
         );
 

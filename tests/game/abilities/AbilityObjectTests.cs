@@ -143,7 +143,7 @@ public sealed class AbilityObjectTests : AbilityTest
         }
         var pylons = Scene.All<_Sc_ArcTesla>();
         Assert.Equal((5, 10), (pylons.Count, Scene.AllByTag(Tags.PikeArc).Count));
-        Assert.Equal(range.Home.X + 10.6f, pylons.Min(pylon => pylon.Position.X), tolerance: 0.6f);
+        Assert.Equal(range.Home.X + 5, pylons.Min(pylon => pylon.Position.X), tolerance: 0.6f);
     }
 
     [Fact]
