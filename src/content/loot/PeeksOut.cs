@@ -1,6 +1,9 @@
 namespace Korvan.Content;
 
-/// <summary>Lets the picture of a free find float out to the side of a hero who stands before it, while its card is open.</summary>
+/// <summary>
+/// Keeps the picture of a find off the figures of a fight, by drawing it below them. At other times a free find floats out
+/// to the side of a hero who stands before it, while its card is open.
+/// </summary>
 public sealed class PeeksOut(Rig picture) : Component
 {
     private const float Gap = 0.5f;
@@ -17,6 +20,7 @@ public sealed class PeeksOut(Rig picture) : Component
 
     protected override void OnLateFrame()
     {
+        picture.Renderer.SortingLayer = CardInFight.IsOn ? SortingLayer.Background : SortingLayer.Midground;
         float wanted = IsDescribed() ? WayOut() : 0;
         if (wanted == aside)
             return;
