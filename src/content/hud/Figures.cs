@@ -9,6 +9,12 @@ public static class Figures
     /// <summary>The part of a hurt box that is taken for the face, from the middle of its top edge.</summary>
     private static readonly Vector2 FaceShare = new(0.85f, 0.75f);
 
+    /// <summary>The part of a figure as drawn that is taken for the head, likewise.</summary>
+    private static readonly Vector2 HeadShare = new(0.6f, 0.6f);
+
+    /// <summary>How far a head may be from its hurt box.</summary>
+    private const float HeadReach = 8;
+
     /// <summary>An item floats over the floor, and can be taken from further away than it is wide.</summary>
     private const float ItemSize = 5;
 
@@ -26,6 +32,10 @@ public static class Figures
     private static readonly LayerMask Small = Loot | Shots;
     private static readonly List<Collider> Found = [];
     private static readonly List<ArrivalGhost> Ghosts = [];
+
+    /// <summary>The box in the world behind one on the screen.</summary>
+    public static Rect InWorld(this Rect onScreen, Camera camera) =>
+        Rect.Between(camera.ScreenToWorld(onScreen.Min), camera.ScreenToWorld(onScreen.Max));
 
     /// <summary>Whether it lies over the hero or their gun.</summary>
     public static bool CoversHero(this Rect box)
@@ -65,6 +75,20 @@ public static class Figures
     /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
     public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);
 
+    /// <summary>Whether it lies over the head of an enemy as drawn, with its crest, also of one that is arriving.</summary>
+    public static bool CoversHead(this Rect box)
+    {
+        Physics.OverlapCircle(box.Centre, box.Size.Length() / 2 + HeadReach, Found, Masks.Enemies);
+        bool covers = false;
+        foreach (var collider in Found)
+            covers |= HeadOf(FigureOf(collider)).Overlaps(box);
+        Found.Clear();
+        foreach (var ghost in Scene.All(Ghosts))
+            covers |= ghost.IsRunning && HeadOf(ghost.Bounds.Grown(-Margin)).Overlaps(box);
+        Ghosts.Clear();
+        return covers;
+    }
+
     /// <summary>Whether it lies over something to pick up.</summary>
     public static bool CoversLoot(this Rect box) => Covers(box, Loot, ThingIn);
 
@@ -81,6 +105,16 @@ public static class Figures
     {
         var size = body.Size * FaceShare;
         return Rect.Around(new(body.Centre.X, body.Max.Y - size.Y / 2), size);
+    }
+
+    /// <summary>The box of whoever a hurt box belongs to, as drawn.</summary>
+    private static Rect FigureOf(Collider hurtBox) =>
+        hurtBox.Entity.Parent?.GetInChildren<Rig>() is { } rig ? rig.Renderer.Silhouette : hurtBox.Bounds;
+
+    private static Rect HeadOf(Rect figure)
+    {
+        var size = figure.Size * HeadShare;
+        return Rect.Around(new(figure.Centre.X, figure.Max.Y - size.Y / 2), size);
     }
 
     private static bool CoversArrival(Rect box, float leastShare)

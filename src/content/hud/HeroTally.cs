@@ -2,12 +2,21 @@ using System.Globalization;
 
 namespace Korvan.Content;
 
-/// <summary>Keeps a text of what the hero gains or loses in a column beside their figure, where those of one kind add up.</summary>
+/// <summary>
+/// Keeps a text of what the hero gains or loses in a column beside their figure, where those of one kind add up. In a fight
+/// it goes behind their back, or out where that is not free, since the HUD tells the same.
+/// </summary>
 public sealed class HeroTally(Label label, Canvas canvas) : Component
 {
     private const float Gap = 0.4f;
     private const float RowHeight = 2.5f;
     private const int Rows = 4;
+
+    /// <summary>The cosine of the aim from which the gun is clearly on one side.</summary>
+    private const float AimsAside = 0.25f;
+
+    /// <summary>What is left when a gain and a loss of energy cancel out.</summary>
+    private const string Nothing = "+0%";
 
     private static readonly List<HeroTally> Others = [];
 
@@ -48,14 +57,20 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
             Join(hero);
         isPlaced = true;
 
-        if (IsBlocked(RoomBeside(hero, isOnLeft)))
+        float aim = Sc_Cerveau.instance.Gun.Right.X;
+        if (
+            CardInFight.IsOn ? MathF.Abs(aim) > AimsAside && isOnLeft == aim < 0 : IsBlocked(RoomBeside(hero, isOnLeft))
+        )
             isOnLeft = !isOnLeft;
         var room = RoomBeside(hero, isOnLeft);
-        canvas.Enabled = !IsBlocked(room);
+        canvas.Enabled = !IsBlocked(room) && label.Text != Nothing;
         Entity.Position = new(room.Min.X + Lead, room.Centre.Y);
     }
 
-    private static bool IsBlocked(Rect room) => Placard.AnyIn(room) || room.CoversFace(owner: null);
+    private static bool IsBlocked(Rect room) =>
+        Placard.AnyIn(room)
+        || room.CoversFace(owner: null)
+        || (CardInFight.IsOn && (room.CoversEnemy() || room.CoversArrival() || room.CoversHero() || room.CoversShot()));
 
     /// <summary>Takes the place and the sum of an earlier text of its kind, or else the first row that is free.</summary>
     private void Join(Rect hero)
@@ -81,19 +96,20 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
         row = shared ?? Math.Min(BitOperations.TrailingZeroCount(~taken), Rows - 1);
     }
 
-    /// <summary>Adds an earlier figure to its own, unless one is a gain and the other a loss.</summary>
+    /// <summary>Adds an earlier figure to its own. A price and a gain of money stay apart, since the player checks both.</summary>
     private bool TryAdd(string earlier)
     {
         string text = label.Text;
         string unit = text.EndsWith('%') ? "%" : "";
-        if (earlier[0] != text[0] || !Read(text, out int own) || !Read(earlier, out int sum))
+        if ((unit == "" && earlier[0] != text[0]) || !Read(text, out int own) || !Read(earlier, out int sum))
             return false;
-        label.Text = $"{text[0]}{own + sum}{unit}";
+        int total = own + sum;
+        label.Text = $"{(total < 0 ? '-' : '+')}{Math.Abs(total)}{unit}";
         return true;
     }
 
     private static bool Read(string text, out int figure) =>
-        int.TryParse(text.AsSpan(1).TrimEnd('%'), CultureInfo.InvariantCulture, out figure);
+        int.TryParse(text.AsSpan().TrimEnd('%'), CultureInfo.InvariantCulture, out figure);
 
     private Rect RoomBeside(Rect hero, bool left)
     {

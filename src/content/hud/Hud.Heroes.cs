@@ -14,12 +14,11 @@ public static partial class Hud
     private const float SmallestHearts = 0.62f;
     private const float WidestHeartRow = 1130;
 
-    /// <summary>Small, the hearts and the gauge keep to a strip in the very corner, so that they hide nobody's face.</summary>
+    /// <summary>Small, the hearts and the gauge keep to the very corner, and any part of them grows faint over a face.</summary>
     private const float SmallScale = 0.65f;
-    private const float SmallBarHeight = 0.38f;
     private const float SmallInset = 12;
     private const float SmallTop = 5;
-    private const float SmallBarTop = 35;
+    private const float SmallBarTop = 36;
     private const float KeySide = 64;
     private const float KeyCapSide = 34;
 
@@ -79,6 +78,7 @@ public static partial class Hud
             name,
             icon =>
             {
+                ShyOfFaces.AddTo(icon);
                 var body = icon.Sized(HeartSide).AddChild("Body").Sized(HeartSide);
                 if (empty != null)
                     body.AsImage(empty);
@@ -161,11 +161,15 @@ public static partial class Hud
         slide.Widget.Add(driver);
         slide.Widget.Add(gauge);
         AddSheer(gauge.psymAmountText.Entity, corner);
+        var whole = bar.Add(new UiGroup());
+        var cells = EnergyCells
+            .AddTo(slide.Content, gauge.EnergyBarreFillImage)
+            .At(Anchor.TopLeft, SmallInset, -SmallBarTop);
         AddSheer(parent, corner).Resize = size =>
         {
-            var small = new Vector2(SmallInset - SmallScale * FillInset, -SmallBarTop);
-            bar.LocalScale = Vector2.Lerp(new(SmallScale, SmallBarHeight), Vector2.One, size);
-            bar.UiRect.Offset = Vector2.Lerp(small, new(BarsLeft, -56), size);
+            bar.LocalScale = new(Maths.Lerp(SmallScale, 1, size));
+            bar.UiRect.Offset = Vector2.Lerp(new(SmallInset, -SmallBarTop), new(BarsLeft, -56), size);
+            (whole.Alpha, cells.Alpha) = (size, 1 - size);
         };
         bar.Add(
             new _Sc_camTriggerHudEnergy { hudEnergyCanvasGroup = shade, myLayerMask = Masks.Enemies | Masks.Player }

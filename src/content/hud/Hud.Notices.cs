@@ -39,7 +39,6 @@ public static partial class Hud
         var row = foot.AddRow(10).At(Anchor.Bottom);
         slide.Content.Add(new ActiveWhile(row, () => !Pause.instance.inAMenu));
         row.Add(new ShrinkToWidth(FootWidth));
-        SheerOverFight.AddTo(row, row.UiRect);
         foot.Add<SmallInFight>();
         foot.Add(
             new FootOfScreen(() =>
@@ -62,6 +61,7 @@ public static partial class Hud
     {
         var hint = row.AddPatch(Palette.Ink.WithAlpha(0.72f), 0, 0)
             .Entity.AsStack(vertical: false, 10, padding: new Insets(8, 5, 18, 5));
+        SheerOverFight.AddTo(hint, hint.UiRect).HidesNothing = true;
         var glyph = hint.AddGlyph(action, 42).Require<_Sc_InputIndication>();
         return (hint, glyph, hint.AddText("", TextStyles.Hud with { Size = 25 }).Localised());
     }

@@ -19,6 +19,9 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>It stays away for as long as this, so that a restless crowd does not make it flicker.</summary>
     private const float ReturnSeconds = 0.5f;
 
+    /// <summary>How near a head may come before it counts as behind the part, which takes a moment to go.</summary>
+    private const float Approach = 2;
+
     private static readonly List<SheerOverFight> Parts = [];
 
     private readonly UiRect[] areas = areas;
@@ -28,8 +31,11 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>Sets the size of a part that never fades, from 0 for the smallest to 1.</summary>
     public Action<float>? Resize { get; set; }
 
-    /// <summary>Whether only its line of text gives way at other times.</summary>
+    /// <summary>Whether it makes room for any head in a fight. At other times only its line of text gives way.</summary>
     public bool OnlyInFight { get; set; }
+
+    /// <summary>Whether in a fight it gives way to any part of a figure and to a shot.</summary>
+    public bool HidesNothing { get; set; }
 
     /// <summary>Where a line of text lies, which goes for any figure that so much as touches it.</summary>
     public UiRect? Line { get; set; }
@@ -47,13 +53,11 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         float covered = 0;
         foreach (var part in Scene.All(Parts))
         foreach (var area in part.areas)
-            covered += always || part.Resize != null || part.alpha > FadedAlpha ? InWorld(area, camera).Shared(box) : 0;
+            covered +=
+                always || part.Resize != null || part.alpha > FadedAlpha ? area.Bounds.InWorld(camera).Shared(box) : 0;
         Parts.Clear();
         return covered;
     }
-
-    private static Rect InWorld(UiRect area, Camera camera) =>
-        Rect.Between(camera.ScreenToWorld(area.Bounds.Min), camera.ScreenToWorld(area.Bounds.Max));
 
     protected override void OnLateFrame()
     {
@@ -72,7 +76,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         bool inFight = CardInFight.IsOn;
         if (Line is { } line)
         {
-            var words = InWorld(line, camera);
+            var words = line.Bounds.InWorld(camera);
             if (inFight ? words.TouchesEnemy() : words.CoversLoot() || KeptInSight.AnyIn(words))
                 return true;
         }
@@ -80,10 +84,13 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
             return false;
         foreach (var area in areas)
         {
-            var box = InWorld(area, camera);
+            var box = area.Bounds.InWorld(camera);
             if (
                 inFight
-                    ? box.HidesFigure() || KeptInSight.AnyFighterBehind(box)
+                    ? box.HidesFigure()
+                        || KeptInSight.AnyFighterBehind(box)
+                        || (OnlyInFight && box.Grown(Approach).CoversHead())
+                        || (HidesNothing && HidesAnyOf(box))
                     : box.CoversLoot() || KeptInSight.AnyIn(box)
             )
                 return true;
@@ -93,4 +100,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         }
         return false;
     }
+
+    private static bool HidesAnyOf(Rect box) =>
+        box.CoversEnemy() || box.CoversArrival() || box.CoversHero() || box.CoversShot();
 }

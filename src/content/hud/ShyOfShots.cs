@@ -12,7 +12,7 @@ public sealed class ShyOfShots(Label text, UiGroup group) : UiComponent
 
     protected override void OnLateFrame()
     {
-        if (Camera.Main is { } camera && InWorld(WordsOf(text), camera).CoversShot())
+        if (Camera.Main is { } camera && WordsOf(text).InWorld(camera).CoversShot())
             hidAt = Time.RealNow;
         float wanted = Time.RealNow - hidAt < ReturnSeconds ? 0 : 1;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, FadeSpeed * Time.RealDelta);
@@ -24,7 +24,4 @@ public sealed class ShyOfShots(Label text, UiGroup group) : UiComponent
         var room = text.UiRect.Bounds;
         return new(room.Min.X, room.Min.Y, text.TextSize.X * room.Width / text.UiRect.Size.X, room.Height);
     }
-
-    private static Rect InWorld(Rect box, Camera camera) =>
-        Rect.Between(camera.ScreenToWorld(box.Min), camera.ScreenToWorld(box.Max));
 }

@@ -50,10 +50,7 @@ public sealed class Crosshair : Component
     public static bool IsIn(Rect box) =>
         Scene.Find<Crosshair>() is { mark.Enabled: true } crosshair && crosshair.AreaInWorld.Overlaps(box);
 
-    private Rect AreaInWorld =>
-        Camera.Main is { } camera
-            ? Rect.Between(camera.ScreenToWorld(mark.UiRect.Bounds.Min), camera.ScreenToWorld(mark.UiRect.Bounds.Max))
-            : default;
+    private Rect AreaInWorld => Camera.Main is { } camera ? mark.UiRect.Bounds.InWorld(camera) : default;
 
     protected override void OnLateFrame()
     {

@@ -68,6 +68,43 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void AGainAndALossOfEnergyMakeOneLabelAndCancelOut()
+    {
+        host.StartArena();
+        var energy = Scene.All<_Sc_energieRobot>().Single();
+        string? Shown(float share)
+        {
+            energy.energyHealFeedback(energy.maxEnergy * share);
+            host.Frames(2);
+            return Scene.All<HeroTally>().SingleOrDefault(tally => tally.Box != null)?.Require<Label>().Text;
+        }
+
+        Assert.Equal("+4%", Shown(0.04f));
+        Assert.Equal("-8%", Shown(-0.12f));
+        Assert.Null(Shown(0.08f));
+    }
+
+    [Fact]
+    public void InAFightAGainIsToldBehindTheHerosBackOrNotAtAll()
+    {
+        var hub = host.StartArena();
+        Pause.instance.inCombat = true;
+        Rect? Gain()
+        {
+            hub._sc_piloteHealth.healFeedback(1);
+            host.Frames(2);
+            return Scene.All<HeroTally>().SingleOrDefault(tally => tally.Box != null)?.Box;
+        }
+
+        var told = Gain()!.Value;
+        Assert.True((told.Centre.X - hub.Position.X) * hub.Gun.Right.X < 0);
+
+        host.SpawnDummy(told.Centre - new Vector2(0, 2));
+        host.Frames(2);
+        Assert.Null(Gain());
+    }
+
+    [Fact]
     public void AwardsTooSmallToShowCountTogether()
     {
         host.StartArena();
@@ -246,19 +283,56 @@ public sealed class LegibilityTests : IDisposable
     {
         host.StartArena();
         host.Seconds(1);
-        Entity[] parts = [_Sc_viePiloteHud.instance.Entity, _Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity];
-        Rect[] Boxes() => [.. parts.Select(part => part.UiRect.Bounds)];
-        var full = Boxes();
+        var hearts = _Sc_viePiloteHud.instance.Entity;
+        Entity[] large = [hearts, _Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity];
+        Entity[] small = [hearts, Scene.Find<EnergyCells>()!.Entity];
+        Rect[] Boxes(Entity[] parts) => [.. parts.Select(part => part.UiRect.Bounds)];
+        var full = Boxes(large);
         Pause.instance.inCombat = true;
         var enemy = host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.12f, 0.9f)));
         host.Seconds(1);
 
-        Assert.All(parts, part => Assert.Equal(1, SeenShare(part)));
-        Assert.All(Boxes(), box => Assert.InRange(box.Min.Y, Screen.Size.Y * 0.94f, Screen.Size.Y));
+        Assert.All(small, part => Assert.Equal(1, SeenShare(part), tolerance: 0.001f));
+        Assert.All(Boxes(small), box => Assert.InRange(box.Min.Y, Screen.Size.Y * 0.94f, Screen.Size.Y));
 
         enemy.Entity.Destroy();
         host.Seconds(1);
-        Assert.Equal(full, Boxes());
+        Assert.All(large, part => Assert.Equal(1, SeenShare(part)));
+        Assert.Equal(full, Boxes(large));
+    }
+
+    [Fact]
+    public void OnlyTheHeartsOverAFaceGrowFaint()
+    {
+        host.StartArena();
+        host.Seconds(1);
+        Pause.instance.inCombat = true;
+        var hearts = _Sc_viePiloteHud.instance.heartList;
+        host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0, 0.95f)));
+        host.Seconds(1);
+
+        Assert.True(SeenShare(hearts[0]) < 0.2f);
+        Assert.Equal(1, SeenShare(hearts[^1]));
+    }
+
+    [Fact]
+    public void InAFightAPromptGoesOutWhileItLiesOnAnyPartOfAnEnemy()
+    {
+        host.StartArena();
+        Pause.instance.inCombat = true;
+        _Sc_DisplayInputs.instance.Display("interactionEquip");
+        host.Seconds(1);
+        var prompt = _Sc_DisplayInputs.instance.background;
+        Assert.Equal(1, SeenShare(prompt));
+
+        var top = new Vector2(prompt.UiRect.Bounds.Centre.X, prompt.UiRect.Bounds.Max.Y);
+        var enemy = host.SpawnDummy(Camera.Main!.ScreenToWorld(top));
+        host.Seconds(0.2f);
+        Assert.True(SeenShare(prompt) < 0.1f);
+
+        enemy.Entity.Destroy();
+        host.Seconds(1);
+        Assert.Equal(1, SeenShare(prompt));
     }
 
     [Fact]
