@@ -70,7 +70,16 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
     private static bool IsBlocked(Rect room) =>
         Placard.AnyIn(room)
         || room.CoversFace(owner: null)
-        || (CardInFight.IsOn && (room.CoversEnemy() || room.CoversArrival() || room.CoversHero() || room.CoversShot()));
+        || (
+            CardInFight.IsOn
+            && (
+                room.CoversEnemy()
+                || room.CoversArrival()
+                || room.CoversHero()
+                || room.CoversLoot()
+                || room.CoversShot()
+            )
+        );
 
     /// <summary>Takes the place and the sum of an earlier text of its kind, or else the first row that is free.</summary>
     private void Join(Rect hero)

@@ -38,6 +38,9 @@ public static partial class Hud
             stampedColor = Palette.Text,
             notSetColor = Palette.TextDisabled,
             punchvector = new(-14, 0),
+            // Half faded, its lines would tangle with what is behind, and for long in the slow motion of a boss's death.
+            fadeAlphaCurveAppear = Curve.Linear((0, 0), (0.25f, 1)),
+            fadeAlphaCurveDisappear = Curve.Linear((0, 1), (0.25f, 0)),
         };
         var panel = screen
             .AddHudGroup<_Sc_TimeStampsHudAnim>("Panel", 60, 0)

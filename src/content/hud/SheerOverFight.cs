@@ -89,7 +89,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
                 inFight
                     ? box.HidesFigure()
                         || KeptInSight.AnyFighterBehind(box)
-                        || (OnlyInFight && box.Grown(Approach).CoversHead())
+                        || (OnlyInFight && box.Grown(Approach).Intersection(camera.View).CoversHead())
                         || (HidesNothing && HidesAnyOf(box))
                     : box.CoversLoot() || KeptInSight.AnyIn(box)
             )
