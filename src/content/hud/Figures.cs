@@ -55,6 +55,14 @@ public static class Figures
     /// <summary>Whether it lies over an enemy that is still arriving, and so has no hurt box yet.</summary>
     public static bool CoversArrival(this Rect box) => CoversArrival(box, leastShare: 0);
 
+    /// <summary>Whether it lies over any part of the hero, an enemy, an arrival or a turret, or a shot lies on it.</summary>
+    public static bool CoversAnyFighter(this Rect box) =>
+        box.CoversHero()
+        || box.CoversEnemy()
+        || box.CoversArrival()
+        || KeptInSight.AnyIn(box, landmarks: false)
+        || box.CoversShot();
+
     /// <summary>Whether half of the hero, of an enemy or of an arrival is out of sight behind it.</summary>
     public static bool HidesFigure(this Rect box) =>
         Covers(box, Masks.Enemies, body => body, leastShare: HidingShare)

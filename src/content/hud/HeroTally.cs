@@ -70,16 +70,7 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
     private static bool IsBlocked(Rect room) =>
         Placard.AnyIn(room)
         || room.CoversFace(owner: null)
-        || (
-            CardInFight.IsOn
-            && (
-                room.CoversEnemy()
-                || room.CoversArrival()
-                || room.CoversHero()
-                || room.CoversLoot()
-                || room.CoversShot()
-            )
-        );
+        || (CardInFight.IsOn && (room.CoversAnyFighter() || room.CoversLoot()));
 
     /// <summary>Takes the place and the sum of an earlier text of its kind, or else the first row that is free.</summary>
     private void Join(Rect hero)

@@ -18,11 +18,12 @@ public sealed class KeptInSight(Rect area) : Component
 
     private Rect Bounds => area.Moved(Position);
 
-    public static bool AnyIn(Rect box)
+    /// <param name="landmarks">Whether those count too.</param>
+    public static bool AnyIn(Rect box, bool landmarks = true)
     {
         bool found = false;
         foreach (var thing in Scene.All(Shown))
-            found |= thing.Bounds.Overlaps(box);
+            found |= (landmarks || !thing.IsLandmark) && thing.Bounds.Overlaps(box);
         Shown.Clear();
         return found;
     }

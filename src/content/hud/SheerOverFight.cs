@@ -34,7 +34,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
     /// <summary>Whether it makes room for any head in a fight. At other times only its line of text gives way.</summary>
     public bool OnlyInFight { get; set; }
 
-    /// <summary>Whether in a fight it gives way to any part of a figure and to a shot.</summary>
+    /// <summary>Whether in a fight it gives way to any part of whoever fights, and to a shot.</summary>
     public bool HidesNothing { get; set; }
 
     /// <summary>Where a line of text lies, which goes for any figure that so much as touches it.</summary>
@@ -90,7 +90,7 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
                     ? box.HidesFigure()
                         || KeptInSight.AnyFighterBehind(box)
                         || (OnlyInFight && box.Grown(Approach).Intersection(camera.View).CoversHead())
-                        || (HidesNothing && HidesAnyOf(box))
+                        || (HidesNothing && box.CoversAnyFighter())
                     : box.CoversLoot() || KeptInSight.AnyIn(box)
             )
                 return true;
@@ -100,7 +100,4 @@ public sealed class SheerOverFight(UiGroup group, UiRect[] areas) : Component
         }
         return false;
     }
-
-    private static bool HidesAnyOf(Rect box) =>
-        box.CoversEnemy() || box.CoversArrival() || box.CoversHero() || box.CoversShot();
 }

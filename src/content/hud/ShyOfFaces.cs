@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Leaves no more than a trace of a small part of the HUD while it lies on an enemy's head.</summary>
+/// <summary>Leaves no more than a trace of a small part of the HUD while it lies on an enemy's head or on a turret.</summary>
 public sealed class ShyOfFaces(UiGroup group) : UiComponent
 {
     private const float FaintAlpha = 0.12f;
@@ -15,9 +15,11 @@ public sealed class ShyOfFaces(UiGroup group) : UiComponent
 
     protected override void OnLateFrame()
     {
-        if (Camera.Main is { } camera && CardInFight.IsOn && UiRect.Bounds.InWorld(camera).CoversHead())
+        if (Camera.Main is { } camera && CardInFight.IsOn && IsInTheWay(UiRect.Bounds.InWorld(camera)))
             faintAt = Time.RealNow;
         float wanted = Time.RealNow - faintAt < ReturnSeconds ? FaintAlpha : 1;
         group.Alpha = Maths.MoveTowards(group.Alpha, wanted, FadeSpeed * Time.RealDelta);
     }
+
+    private static bool IsInTheWay(Rect box) => box.CoversHead() || KeptInSight.AnyIn(box, landmarks: false);
 }
