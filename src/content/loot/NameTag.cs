@@ -8,6 +8,9 @@ public sealed class NameTag : UiComponent
 {
     private const float Gap = 0.5f;
 
+    /// <summary>How far a wall is drawn over the floor behind it.</summary>
+    private const float WallRise = 1;
+
     /// <summary>So long it stays away once it has found no place, and so does not flicker.</summary>
     private const float AbsentSeconds = 0.4f;
 
@@ -120,5 +123,16 @@ public sealed class NameTag : UiComponent
         && !box.CoversHero()
         && !box.CoversArrival()
         && !BarInCrowd.AnyIn(box)
-        && SheerOverFight.Under(box) <= 0;
+        && SheerOverFight.Under(box) <= 0
+        && !IsBehindWall(box);
+
+    /// <summary>Whether the top of a wall to the south would cut it.</summary>
+    private static bool IsBehindWall(Rect box)
+    {
+        var foot = box.Min - new Vector2(0, WallRise);
+        for (int part = 0; part <= 2; part++)
+            if (Physics.OverlapPoint(foot + new Vector2(part * box.Width / 2, 0), Masks.Walls) != null)
+                return true;
+        return false;
+    }
 }

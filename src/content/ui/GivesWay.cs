@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Hides a label in the world while the hero, a <see cref="Placard"/>, the HUD's bottom row or the screen's edge would cut through it.</summary>
+/// <summary>Hides a label in the world while the hero, a <see cref="Placard"/>, the HUD or the screen's edge would cut through it.</summary>
 public sealed class GivesWay(UiGroup group) : UiComponent
 {
     /// <summary>Of the view's height.</summary>
@@ -38,5 +38,6 @@ public sealed class GivesWay(UiGroup group) : UiComponent
         box.CoversHero()
         || Placard.AnyIn(box.Grown(Gap))
         || !view.Contains(box)
+        || SheerOverFight.Under(box, always: false) > 0
         || box.Min.Y < view.Min.Y + BottomRow * view.Height;
 }

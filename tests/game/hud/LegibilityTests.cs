@@ -388,6 +388,21 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void ALabelInTheWorldGoesOutUnderTheHud()
+    {
+        host.StartArena();
+        host.Seconds(1);
+        UiGroup Label(float x, float y) =>
+            new Template("Sign", sign => sign.AsWorldCanvas().AddCaption("hudDamage").GivingWay())
+                .Spawn(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, y)))
+                .GetInChildren<UiGroup>()!;
+        var (hidden, free) = (Label(0.2f, 0.92f), Label(0.4f, 0.8f));
+        host.Seconds(0.3f);
+
+        Assert.Equal((0, 1), (hidden.Alpha, free.Alpha));
+    }
+
+    [Fact]
     public void AMachinesPriceGivesWayToTheKeepersSpeech()
     {
         RunScenarios.Shop(host);
