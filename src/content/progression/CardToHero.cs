@@ -9,6 +9,9 @@ public sealed class CardToHero : UiComponent
     /// <summary>In the world, from the figure to the card.</summary>
     private const float Gap = 2;
 
+    /// <summary>How much worse it is to hide another card than a thing.</summary>
+    private const float CardWeight = 3;
+
     private Vector2 home;
     private bool isOnLeft;
 
@@ -29,7 +32,10 @@ public sealed class CardToHero : UiComponent
     private float Cost(Camera camera, bool left)
     {
         var place = PlaceBeside(camera, left);
-        return camera.View.Contains(place) ? Clutter.Under(place) : float.PositiveInfinity;
+        if (!camera.View.Contains(place))
+            return float.PositiveInfinity;
+        // Two cards on top of each other are the worst of all.
+        return Clutter.Under(place) + (Placard.AnyIn(place) ? CardWeight * place.Width * place.Height : 0);
     }
 
     private Rect PlaceBeside(Camera camera, bool left)
