@@ -30,7 +30,7 @@ public sealed class Wreckage : Singleton<Wreckage>
     /// <summary>From the feet to the tips of its tongues, as shares of a fire's size.</summary>
     private static readonly Rect Blaze = new(-0.2f, -0.05f, 0.4f, 0.6f);
 
-    private static readonly LayerMask Things = Masks.Fires | LayerMask.Of(Layers.Pickup, Layers.LdObject);
+    private static readonly LayerMask Things = Masks.Bare | LayerMask.Of(Layers.Pickup, Layers.LdObject);
 
     /// <summary>Lies over the pieces, by biome: the colour of the floor's joints, so that no living one is left.</summary>
     private static readonly Color[] Charred =

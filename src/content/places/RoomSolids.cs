@@ -32,15 +32,32 @@ public static class RoomSolids
     /// <summary>How far holes reach up, since a body's circle is at its chest and its feet are to stay off them.</summary>
     private const float HoleMargin = 1.5f;
 
+    /// <summary>How far the picture of what is dropped reaches past its solid box, to the side and up.</summary>
+    private const float DropReach = 1.5f,
+        DropHeight = 4;
+
     private static readonly Rect NearFire = new(-2.5f, -4.5f, 5, 12);
 
     /// <summary>Keeps what is dropped from coming to rest before a brazier or in its flame, and bodies from standing on it.</summary>
     public static Entity FireGuard(Vector2 brazier)
     {
-        var fence = new Entity("Fire guard") { Layer = Layers.Fire, LocalPosition = brazier };
+        var fence = new Entity("Fire guard") { Layer = Layers.Bare, LocalPosition = brazier };
         fence.Add(new CapsuleCollider { Size = NearFire.Size, Offset = NearFire.Centre });
         fence.AddChild(Lee(new(-2, 0, 4, FlameHeight)));
         return fence;
+    }
+
+    /// <summary>Keeps what is dropped, and whoever arrives, from hiding a device or seeming to be a part of it.</summary>
+    /// <param name="picture">What its picture covers.</param>
+    public static Entity Clearance(Rect picture)
+    {
+        var bare = new Rect(
+            picture.Min - new Vector2(DropReach, DropHeight),
+            picture.Max + new Vector2(DropReach, LeeDepth)
+        );
+        var clearance = new Entity("Clearance") { Layer = Layers.Bare };
+        clearance.Add(new CapsuleCollider { Size = bare.Size, Offset = bare.Centre });
+        return clearance;
     }
 
     /// <summary>Closes the ground behind a piece of furniture.</summary>

@@ -44,7 +44,11 @@ public static class LevelParts
         var obstacle = parent.AddChild(new Entity("Obstacle") { Layer = Layers.Prop });
         obstacle.Add(new CircleCollider { Radius = radius });
         if (height > 0)
-            obstacle.AddChild(RoomSolids.Lee(new(-radius - Overhang, 0, 2 * (radius + Overhang), height)));
+        {
+            var picture = new Rect(-radius - Overhang, 0, 2 * (radius + Overhang), height);
+            obstacle.AddChild(RoomSolids.Lee(picture));
+            obstacle.AddChild(RoomSolids.Clearance(picture));
+        }
         return obstacle;
     }
 

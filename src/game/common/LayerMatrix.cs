@@ -24,7 +24,7 @@ public static class LayerMatrix
         Meet(EnemyTrigger, [Prop]);
         Meet(EnnemyWallBlocker, [EnnemyWallBlocker, LdObject, Hole, Prop]);
         Meet(Flyer, [Flyer, LdObject]);
-        Meet(LooseItem, [LdObject, Hole, Fire, Lee]);
+        Meet(LooseItem, [LdObject, Hole, Bare, Lee]);
         Meet(Lee, [Player, EnnemyWallBlocker, Flyer]);
         Meet(Sensor, [Player, PlayerReach, PlayerTrap, EnemyTrigger, EnnemyWallBlocker, EnemyAttack]);
         Meet(Sensor, [Sensor, LdObject, Hole, Prop, Pickup, LooseItem]);

@@ -67,8 +67,8 @@ public static class Layers
     /// <summary>The triggers that show a room while the camera's collider is over it.</summary>
     public const int CullingZone = 26;
 
-    /// <summary>Keeps loose items away from fires.</summary>
-    public const int Fire = 27;
+    /// <summary>The floor round fires and devices, where nothing that is dropped comes to rest and nobody arrives.</summary>
+    public const int Bare = 27;
 
     /// <summary>Meets nothing. The fence within which a boss picks its dashes.</summary>
     public const int BossPen = 28;

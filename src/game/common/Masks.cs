@@ -16,7 +16,8 @@ public static class Masks
 
     /// <summary>What an enemy would stand in.</summary>
     public static readonly LayerMask Standing = Obstacles | LayerMask.Of(Layers.Prop);
-    public static readonly LayerMask Fires = LayerMask.Of(Layers.Fire);
+    public static readonly LayerMask Furniture = LayerMask.Of(Layers.Lee);
+    public static readonly LayerMask Bare = LayerMask.Of(Layers.Bare);
 
     /// <summary>An enemy's line of sight: the player, or the wall before.</summary>
     public static readonly LayerMask Sight = Walls | Player;

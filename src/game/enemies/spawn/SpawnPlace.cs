@@ -1,12 +1,13 @@
 namespace Korvan.Game;
 
-/// <summary>Moves a spawner aside when its enemy would arrive on top of the player, of another enemy or of a fire.</summary>
+/// <summary>Moves a spawner aside when its enemy would arrive on top of the player, of another enemy, of a fire or of furniture.</summary>
 public sealed class SpawnPlace : Component
 {
     private const float PlayerSpace = 20;
     private const float SecondsToAppear = 0.9f;
     private const float LongestRun = 22;
     private const float EnemySpace = 9;
+    private const float FurnitureSpace = 4;
     private const float Width = 2.5f;
 
     // The places that it tries lie on rings around its own, the nearest first.
@@ -17,7 +18,7 @@ public sealed class SpawnPlace : Component
     /// <summary>Figures are taller than they are deep, so two need more room one behind the other.</summary>
     private static readonly Vector2 Upright = new(1, 0.8f);
 
-    /// <summary>From an enemy's middle to about its knees, which a fire before it would hide.</summary>
+    /// <summary>From an enemy's middle to about its knees, which what stands before it would hide.</summary>
     private static readonly Vector2 Knees = new(0, -2);
 
     private readonly List<Vector2> way = [];
@@ -53,7 +54,8 @@ public sealed class SpawnPlace : Component
     {
         if (
             (Sc_Cerveau.Exists && IsInPlayersWay(place))
-            || Physics.OverlapCircle(place + Knees, Width, Masks.Fires) != null
+            || Physics.OverlapCircle(place + Knees, Width, Masks.Bare) != null
+            || Physics.OverlapCircle(place, FurnitureSpace, Masks.Furniture) != null
         )
             return false;
         if (Entity.Parent!.Get<_Sc_TriggerSalleEnemies>() is { } fight)
