@@ -1,7 +1,7 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Eases a large figure off the walls beside it and below it, since the circle that they stop is far narrower than
+/// Eases a large figure off what lies beside it and below it, since the circle that walls stop is far narrower than
 /// its picture. Whoever wants to can still press against them.
 /// </summary>
 public sealed class WallShy(Func<Rig> figure) : Component
@@ -12,10 +12,19 @@ public sealed class WallShy(Func<Rig> figure) : Component
     /// <summary>How much floor shows between its feet and a wall below it, or it would seem to stand on that.</summary>
     private const float Gap = 1.5f;
 
+    /// <summary>How far its feet stand apart, of its reach to each side.</summary>
+    private const float Stance = 0.6f;
+
+    /// <summary>How much of what rises over its middle stays clear of furniture behind it, or the two would read as one.</summary>
+    private const float Head = 0.7f;
+
     private const float PacePerUnit = 4;
     private const float TopPace = 12;
 
     private Body body = null!;
+
+    /// <summary>What it keeps off.</summary>
+    public LayerMask Shunned { get; init; } = Masks.Walls;
 
     protected override void OnEnabled() => body = Entity.GetInParents<Body>()!;
 
@@ -23,14 +32,19 @@ public sealed class WallShy(Func<Rig> figure) : Component
     {
         var rig = figure();
         float reach = Girth * rig.LocalBounds.Size.X / 2;
-        var push = new Vector2(
-            Shortfall(-Vector2.UnitX, reach) - Shortfall(Vector2.UnitX, reach),
-            Shortfall(-Maths.Up, Gap - rig.Offset.Y)
-        );
+        float left = Shortfall(0, -Vector2.UnitX, reach, Shunned),
+            right = Shortfall(0, Vector2.UnitX, reach, Shunned);
+        float below = 0;
+        foreach (float foot in (ReadOnlySpan<float>)[Stance * (left - reach), 0, Stance * (reach - right)])
+            below = MathF.Max(below, Shortfall(foot, -Maths.Up, Gap - rig.Offset.Y, Shunned));
+        float above = Shortfall(0, Maths.Up, Head * rig.LocalBounds.Max.Y, Shunned & Masks.Furniture);
+        var push = new Vector2(left - right, below - above);
         if (push != Vector2.Zero)
             body.AddForce((PacePerUnit * push).ClampLength(TopPace) * body.Mass * body.Damping);
     }
 
-    private float Shortfall(Vector2 way, float reach) =>
-        Physics.Ray(body.SolvedPosition, way, reach, Masks.Walls) is { } hit && hit ? reach - hit.Distance : 0;
+    private float Shortfall(float aside, Vector2 way, float reach, LayerMask mask) =>
+        Physics.Ray(body.SolvedPosition + new Vector2(aside, 0), way, reach, mask) is { } hit && hit
+            ? reach - hit.Distance
+            : 0;
 }

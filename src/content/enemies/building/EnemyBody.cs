@@ -367,7 +367,9 @@ public sealed partial class EnemyBody
         footing.Add(new CircleCollider { Radius = Look.Radius });
         footing.Add(new Spacing(Root.Require<Body>(), Agent) { Figure = () => State.skeletonAnimationScript });
         if (Agent.MaxSpeed > 0)
-            footing.Add(new WallShy(() => State.skeletonAnimationScript));
+            footing.Add(
+                new WallShy(() => State.skeletonAnimationScript) { Shunned = flies ? Masks.Bodies : Masks.Obstacles }
+            );
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);
         var brow = Feet + new Vector2(0, Look.Height * 0.85f);
         return new()
