@@ -33,6 +33,7 @@ public static class PickupParts
         root.Add(new Body { Mass = 1, Damping = 8 });
         root.Add(new _Sc_pickUpMovement { fromChestMinForce = 70, fromChestMaxForce = 85 }.AnyWay());
         pickup.myColl = root.Add(new BoxCollider { Size = new(2.5f) });
+        root.Add(new DropSpacing(pickup));
 
         var reach = root.Ensure(trigger, "Trigger");
         (reach.Tag, reach.Layer) = (tag, Layers.Pickup);

@@ -61,6 +61,24 @@ public sealed class RoomFightTests : IDisposable
         Assert.True(Vector2.Distance(near.Position, far.Position) > 5);
     }
 
+    [Theory]
+    [InlineData(Layers.Hole, 4, 1)]
+    [InlineData(Layers.Lee, 4, 1)]
+    [InlineData(Layers.Lee, 0, -4)]
+    public void FiguresEaseOffPoolsAndFurniture(int layer, float x, float y)
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var enemy = AddDrowsy(arena, new(20, 0));
+        var start = enemy.Position;
+        var block = arena.Room.Entity.AddChild(new Entity("Block") { Layer = layer });
+        block.Position = start - new Vector2(x, y);
+        block.Add(new BoxCollider { Size = new(4) });
+
+        host.Seconds(1);
+
+        Assert.True(Vector2.Distance(enemy.Position, block.Position) > Vector2.Distance(start, block.Position) + 0.7f);
+    }
+
     [Theory, InlineData(true, 6), InlineData(false, 5)]
     public void WhoeverIsAtEaseStepsOffTheHero(bool isBoss, float distance)
     {
@@ -99,6 +117,28 @@ public sealed class RoomFightTests : IDisposable
         host.Seconds(1);
 
         Assert.True(MathF.Abs(key.Position.X - fire.X) > 3);
+    }
+
+    [Fact]
+    public void ATurretStandsAloneAndDropsLieApart()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var turret = arena.At(arena.Plan.FreeSpot);
+        host.MovePlayer(turret + new Vector2(35, 0));
+        arena.Room.Entity.AddAt(Turrets.Fixed(0), turret - arena.Room.Position);
+        host.Frames(2);
+
+        var spawner = arena.Room.Entity.AddChild("Spawner", turret - new Vector2(0, 2) - arena.Room.Position);
+        spawner.Add<SpawnPlace>().StandClear();
+        Entity[] drops =
+        [
+            .. new[] { 0.5f, 1, 1.5f }.Select(x => Loot.Place(EffectTags.KeyPickUp, turret - new Vector2(x, 2))!),
+        ];
+        host.Seconds(0.8f);
+
+        Assert.True(Vector2.Distance(spawner.Position, turret) > 4.5f);
+        Assert.All(drops, drop => Assert.True(Vector2.Distance(drop.Position, turret) > 4.5f));
+        Assert.All(drops, drop => Assert.Single(drops, other => Vector2.Distance(drop.Position, other.Position) < 3));
     }
 
     [Theory]
