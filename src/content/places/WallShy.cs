@@ -15,9 +15,6 @@ public sealed class WallShy(Func<Rig> figure) : Component
     /// <summary>How far its feet stand apart, of its reach to each side.</summary>
     private const float Stance = 0.6f;
 
-    /// <summary>How much of what rises over its middle stays clear of furniture behind it, or the two would read as one.</summary>
-    private const float Head = 0.7f;
-
     private const float PacePerUnit = 4;
     private const float TopPace = 12;
 
@@ -32,19 +29,18 @@ public sealed class WallShy(Func<Rig> figure) : Component
     {
         var rig = figure();
         float reach = Girth * rig.LocalBounds.Size.X / 2;
-        float left = Shortfall(0, -Vector2.UnitX, reach, Shunned),
-            right = Shortfall(0, Vector2.UnitX, reach, Shunned);
+        float left = Shortfall(0, -Vector2.UnitX, reach),
+            right = Shortfall(0, Vector2.UnitX, reach);
         float below = 0;
         foreach (float foot in (ReadOnlySpan<float>)[Stance * (left - reach), 0, Stance * (reach - right)])
-            below = MathF.Max(below, Shortfall(foot, -Maths.Up, Gap - rig.Offset.Y, Shunned));
-        float above = Shortfall(0, Maths.Up, Head * rig.LocalBounds.Max.Y, Shunned & Masks.Furniture);
-        var push = new Vector2(left - right, below - above);
+            below = MathF.Max(below, Shortfall(foot, -Maths.Up, Gap - rig.Offset.Y));
+        var push = new Vector2(left - right, below);
         if (push != Vector2.Zero)
             body.AddForce((PacePerUnit * push).ClampLength(TopPace) * body.Mass * body.Damping);
     }
 
-    private float Shortfall(float aside, Vector2 way, float reach, LayerMask mask) =>
-        Physics.Ray(body.SolvedPosition + new Vector2(aside, 0), way, reach, mask) is { } hit && hit
+    private float Shortfall(float aside, Vector2 way, float reach) =>
+        Physics.Ray(body.SolvedPosition + new Vector2(aside, 0), way, reach, Shunned) is { } hit && hit
             ? reach - hit.Distance
             : 0;
 }

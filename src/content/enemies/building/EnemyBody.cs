@@ -368,7 +368,10 @@ public sealed partial class EnemyBody
         footing.Add(new Spacing(Root.Require<Body>(), Agent) { Figure = () => State.skeletonAnimationScript });
         if (Agent.MaxSpeed > 0)
             footing.Add(
-                new WallShy(() => State.skeletonAnimationScript) { Shunned = flies ? Masks.Bodies : Masks.Obstacles }
+                new WallShy(() => State.skeletonAnimationScript)
+                {
+                    Shunned = flies ? Masks.Walls : Masks.Walls | Masks.Holes,
+                }
             );
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);
         var brow = Feet + new Vector2(0, Look.Height * 0.85f);

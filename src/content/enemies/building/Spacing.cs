@@ -1,6 +1,9 @@
 namespace Korvan.Content;
 
-/// <summary>Eases an enemy away from its neighbours until their figures, far larger than their solid circles, stand apart.</summary>
+/// <summary>
+/// Eases an enemy away from its neighbours and from furniture until their figures, far larger than their solid circles,
+/// stand apart.
+/// </summary>
 public sealed class Spacing(Body body, PathAgent agent) : Component
 {
     private const float Pace = 20;
@@ -24,6 +27,9 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
 
     /// <summary>The same for an enemy and a hero, whose edges may overlap, or the enemy would lose its reach.</summary>
     private const float HeroShare = 0.45f;
+
+    /// <summary>The same for an enemy and a piece of furniture, which just touch.</summary>
+    private const float FurnitureShare = 0.5f;
 
     /// <summary>How fast somebody steps aside for a hero, as a share of the pace.</summary>
     private const float Courtesy = 0.6f;
@@ -52,8 +58,11 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
         var push = IsBoss ? OffHero(figure, Share) : OffOthers(figure);
         if (!IsBoss && agent.Velocity == Vector2.Zero)
             push += OffHero(figure, HeroShare);
+        push = Aside(Pace * push.ClampLength(1));
+        if (!IsBoss)
+            push += OffFurniture(figure);
         if (push != Vector2.Zero)
-            body.AddForce(OffPlayer(Aside(Pace * push.ClampLength(1))) * body.Mass * body.Damping);
+            body.AddForce(OffPlayer(push) * body.Mass * body.Damping);
     }
 
     private Vector2 OffOthers(Rig figure)
@@ -62,22 +71,35 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
         var push = Vector2.Zero;
         foreach (var collider in near)
             if (collider.Entity.Get<Spacing>() is { } other && other != this && other.Figure() is { } neighbour)
-                push += Away(figure, neighbour, Share);
+                push += Away(figure.Renderer.Silhouette, neighbour.Renderer.Silhouette, Share);
         return push;
+    }
+
+    /// <summary>Never stops a walker, who may have to squeeze through between two pieces.</summary>
+    private Vector2 OffFurniture(Rig figure)
+    {
+        var own = figure.Renderer.Silhouette;
+        Physics.OverlapCircle(own.Centre, own.Size.Length() / 2, near, Masks.Furniture);
+        var push = Vector2.Zero;
+        foreach (var collider in near)
+            push += Away(own, collider.Bounds, FurnitureShare);
+        float most = agent.Velocity == Vector2.Zero ? Courtesy * Pace : Hindrance * agent.Velocity.Length();
+        return (Pace * push).ClampLength(most);
     }
 
     private Vector2 OffHero(Rig figure, float share)
     {
         if (figure.Track.Clip?.Move is not (Move.Idle or Move.Hover or Move.Recover))
             return Vector2.Zero;
-        var push = Courtesy * Away(figure, Sc_Cerveau.instance.sc_anim.Figure.Rig, share);
+        var push =
+            Courtesy
+            * Away(figure.Renderer.Silhouette, Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette, share);
         return Physics.Line(Position, Position + FenceSpace * push.Normalized(), Fences) ? Vector2.Zero : push;
     }
 
     /// <summary>Weaker the further they are apart, so that they come to rest.</summary>
-    private static Vector2 Away(Rig figure, Rig other, float share)
+    private static Vector2 Away(Rect own, Rect others, float share)
     {
-        var (own, others) = (figure.Renderer.Silhouette, other.Renderer.Silhouette);
         var apart = (own.Centre - others.Centre) / (share * (own.Size + others.Size));
         float distance = apart.Length();
         return distance is 0 or >= 1 ? Vector2.Zero : apart / distance * MathF.Min((1 - distance) / Crowded, 1);
