@@ -33,8 +33,10 @@ public static partial class EffectRecipes
     }
 
     /// <summary>A floor ring of the danger's true width, which fills up over the seconds until the attack lands.</summary>
-    public static Entity WarningZone(this Entity effect, float size = 12, float seconds = 0.8f) =>
-        effect
+    public static Entity WarningZone(this Entity effect, float size = 12, float seconds = 0.8f)
+    {
+        KeptInSight.MarkWarning(effect, size);
+        return effect
             .Emit(
                 "disc",
                 FxColor.Hostile.Faded(0.3f),
@@ -62,6 +64,7 @@ public static partial class EffectRecipes
                     SortingOrder = WarningClip.WarningOrder,
                 }
             );
+    }
 
     /// <summary>A lane toward the object's right, with chevrons running the way the attack will go.</summary>
     public static Entity WarningLane(this Entity effect, float length = 24, float width = 5, float seconds = 0.8f)

@@ -1,6 +1,6 @@
 namespace Korvan.Content;
 
-/// <summary>Fades a health bar while it lies on another enemy, crosses the hero or their gun, or a bar in front of it.</summary>
+/// <summary>Fades a health bar while it lies on another enemy or a turret, crosses the hero or their gun, or a bar in front of it.</summary>
 public sealed class BarInCrowd(Canvas canvas, UiGroup group) : UiComponent
 {
     private const float FadedAlpha = 0.1f;
@@ -33,6 +33,7 @@ public sealed class BarInCrowd(Canvas canvas, UiGroup group) : UiComponent
             box.CoversFace(owner)
             || Rect.Around(box.Centre, box.Size / 2).CoversBody(owner)
             || box.CoversHero()
+            || KeptInSight.AnyIn(box, landmarks: false, except: owner)
             || AnyIn(box.Grown(Gap), below: Position.Y);
         group.Alpha = Maths.MoveTowards(group.Alpha, isInTheWay ? FadedAlpha : 1, FadeSpeed * Time.RealDelta);
     }

@@ -32,6 +32,7 @@ public static class Figures
     private static readonly LayerMask Small = Loot | Shots;
     private static readonly List<Collider> Found = [];
     private static readonly List<ArrivalGhost> Ghosts = [];
+    private static readonly List<BossDemise> Bosses = [];
 
     /// <summary>The box in the world behind one on the screen.</summary>
     public static Rect InWorld(this Rect onScreen, Camera camera) =>
@@ -69,13 +70,13 @@ public static class Figures
         || CoversArrival(box, HidingShare)
         || (Scene.Find<Clearing>() is { } hero && box.Covers(hero.Bounds, HidingShare));
 
-    /// <summary>Whether it lies over any part of an enemy, up to the crest.</summary>
+    /// <summary>Whether it lies over any part of an enemy, up to the crest, also of one that is arriving.</summary>
     public static bool TouchesEnemy(this Rect box) =>
         Covers(
             box.Grown(CrestHeight),
             Masks.Enemies,
             body => Rect.Between(body.Min, body.Max + new Vector2(0, CrestHeight))
-        );
+        ) || box.CoversArrival();
 
     /// <summary>Whether it hides half of a thing.</summary>
     public static bool Hides(this Rect box, Rect thing) => box.Covers(thing, HidingShare);
@@ -83,7 +84,10 @@ public static class Figures
     /// <summary>Whether it lies over the face of an enemy other than its owner.</summary>
     public static bool CoversFace(this Rect box, Entity? owner) => Covers(box, Masks.Enemies, FaceOf, owner);
 
-    /// <summary>Whether it lies over the head of an enemy as drawn, with its crest, also of one that is arriving.</summary>
+    /// <summary>
+    /// Whether it lies over the head of an enemy as drawn, with its crest, also of one that is arriving, or of a beaten
+    /// boss, which has lost its hurt box but not yet gone.
+    /// </summary>
     public static bool CoversHead(this Rect box)
     {
         Physics.OverlapCircle(box.Centre, box.Size.Length() / 2 + HeadReach, Found, Masks.Enemies);
@@ -91,6 +95,9 @@ public static class Figures
         foreach (var collider in Found)
             covers |= HeadOf(FigureOf(collider)).Overlaps(box);
         Found.Clear();
+        foreach (var boss in Scene.All(Bosses))
+            covers |= boss.Figure is { } figure && HeadOf(figure.Renderer.Silhouette).Overlaps(box);
+        Bosses.Clear();
         foreach (var ghost in Scene.All(Ghosts))
             covers |= ghost.IsRunning && HeadOf(ghost.Bounds.Grown(-Margin)).Overlaps(box);
         Ghosts.Clear();
@@ -115,9 +122,13 @@ public static class Figures
         return Rect.Around(new(body.Centre.X, body.Max.Y - size.Y / 2), size);
     }
 
-    /// <summary>The box of whoever a hurt box belongs to, as drawn.</summary>
-    private static Rect FigureOf(Collider hurtBox) =>
-        hurtBox.Entity.Parent?.GetInChildren<Rig>() is { } rig ? rig.Renderer.Silhouette : hurtBox.Bounds;
+    /// <summary>The box of whoever a hurt box belongs to, as drawn. Of a boss's bodies, some are out of sight.</summary>
+    private static Rect FigureOf(Collider hurtBox)
+    {
+        var owner = hurtBox.Entity.Parent;
+        var rig = owner?.Get<BossDemise>() is { } boss ? boss.Figure : owner?.GetInChildren<Rig>();
+        return rig?.Renderer.Silhouette ?? hurtBox.Bounds;
+    }
 
     private static Rect HeadOf(Rect figure)
     {

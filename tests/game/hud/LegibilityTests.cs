@@ -52,6 +52,71 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void ANumberLeavesTheSignOfAWarningInSightAndABarTheHeadOfATurret()
+    {
+        var hub = host.StartArena();
+        var target = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
+        target.DealDamage(Hit.Plain(7));
+        host.Frames(2);
+        var number = Scene.Find<NumberFlight>()!;
+        var bar = target.Entity.GetAllInChildren<BarInCrowd>().Single();
+        Assert.NotNull(number.Box);
+
+        new Template("Warning", warning => warning.WarningZone(12, 5)).Spawn(number.Position);
+        host.Seconds(0.2f);
+        Assert.Null(number.Box);
+        Assert.Equal(1, bar.Require<UiGroup>().Alpha);
+
+        new Template("Turret", turret => turret.Add(new KeptInSight(Rect.Around(Vector2.Zero, new(4))))).Spawn(
+            bar.Position
+        );
+        host.Seconds(0.2f);
+        Assert.True(bar.Require<UiGroup>().Alpha < 0.5f);
+    }
+
+    [Theory]
+    [InlineData(Vizav.Map, 1)]
+    [InlineData(Vored.Map, 1)]
+    [InlineData(Vored.Map, 0.3f)]
+    [InlineData(Dedavu.Map, 1)]
+    [InlineData(Virivavo.Map, 0.9f)]
+    [InlineData(Virivavo.Map, 0.6f)]
+    [InlineData(Virivavo.Map, 0.3f)]
+    [InlineData(Intios.Map, 1)]
+    [InlineData(Akrux.Map, 1)]
+    [InlineData(Azimech.Map, 1)]
+    [InlineData(Zibal.Map, 1)]
+    public void TheHeadOfABossCountsInEveryFormAndUntilItIsGone(string map, float health)
+    {
+        var fight = new BossArena(host, map).WoundTo(health);
+        var demise = fight.Boss.Require<BossDemise>();
+        void Check(string when)
+        {
+            Assert.True(CardInFight.IsOn, when);
+            if (demise.Figure?.Renderer.Silhouette is { } figure)
+                Assert.True(
+                    Rect.Around(figure.Centre + new Vector2(0, figure.Height * 0.4f), new(1)).CoversHead(),
+                    when
+                );
+        }
+
+        for (int i = 0; i < 8; i++)
+        {
+            host.Seconds(0.5f);
+            Check($"alive, {i}");
+        }
+        host.Until(() => fight.CanBeHit, seconds: 20);
+        fight.Health.DealDamage(Hit.Plain(fight.Health.MaxHealth));
+        host.Frames(2);
+        Assert.NotNull(demise.Figure);
+        while (demise.Figure != null)
+        {
+            Check("beaten");
+            host.Seconds(0.1f);
+        }
+    }
+
+    [Fact]
     public void EnergyGainsInARowAddUpInOneLabel()
     {
         host.StartArena();

@@ -211,10 +211,13 @@ public sealed partial class DedavuFight
             .Clip("start", Move.Spawn, 0.3f)
             .Clip("idle", Move.Shake)
             .Clip("death", Move.Vanish);
+        const float SignSize = 8;
         foreach (var socket in sockets)
         {
             var sign = signs.Entity.AddChild("Sign", patrol.Entity.ToLocal(socket.Position));
-            sign.AddRig(look, size: 8 / Art.Sprite(look.Sheet).Size.X).Renderer.SortingLayer = SortingLayer.Ground;
+            var picture = sign.AddRig(look, size: SignSize / Art.Sprite(look.Sheet).Size.X).Renderer;
+            picture.SortingLayer = SortingLayer.Ground;
+            KeptInSight.MarkWarning(sign, SignSize, picture);
             signs.myAnimators.Add(sign.Animated(Controllers.FollowBools("start", "idle", "death")));
             sign.ShowSkeleton(false);
         }
