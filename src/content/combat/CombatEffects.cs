@@ -117,7 +117,7 @@ public sealed class CombatEffects : IPoolTable
         // What lasts as long as the stun or the curse is a sign of the enemy's own.
         Add(StunEnemyFx, e => Backlight(e, Gold), 16);
         Add(CursedFx, e => Backlight(e, Cobalt));
-        Add(S032Fx, e => e.Pillar(Friendly, 8).Heal(Heal, 8));
+        Add(S032Fx, e => e.Behind(rising => rising.Pillar(Friendly, 8).Heal(Heal, 8)));
         Add(ImpiousHitFx, e => e.Charge(Cobalt, 7, 0.15f));
         Add(CursePassiveFx, e => e.Puddle(Poison, 8, 0.9f).Rise(Poison, 6, 0.6f, "bubble"), 16);
         Add(LightningSpawnFx, e => e.Behind(bolt => bolt.Thunderbolt(Shock, 10)), 16);

@@ -35,9 +35,15 @@ public static class ShotTokens
 
     /// <summary>Shows a chip's token on something that the chip has marked.</summary>
     public static void AddToken(this Entity holder, string name, Vector2 place) =>
-        holder
-            .AddChild("Token", place)
-            .Add(new SpriteRenderer { Sprite = Art.Sprite($"shots/tokens/{name}"), SortingLayer = SortingLayer.FX });
+        holder.AddChild("Token", place).AddSign($"shots/tokens/{name}");
+
+    /// <summary>Shows a picture over an enemy, but never on the hero.</summary>
+    public static Entity AddSign(this Entity holder, string picture)
+    {
+        var sign = holder.Add(new SpriteRenderer { Sprite = Art.Sprite(picture), SortingLayer = SortingLayer.FX });
+        holder.Add(new OffTheHero(sign));
+        return holder;
+    }
 
     /// <summary>Fills the list with the colours of the glints of a shot with these stats.</summary>
     public static void Find(in ShotStats shot, List<Color> glints)

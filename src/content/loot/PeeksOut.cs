@@ -1,13 +1,16 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Keeps the picture of a find off the figures of a fight, by drawing it below them. At other times a free find floats out
-/// to the side of a hero who stands before it, while its card is open.
+/// Keeps the picture of a find off the figures of a fight, by drawing it below them. A free find floats out to the side of
+/// a hero who stands before it or seems to wear it, while its card or its name is shown.
 /// </summary>
 public sealed class PeeksOut(Rig picture) : Component
 {
     private const float Gap = 0.5f;
     private const float Smoothing = 8;
+
+    /// <summary>How far over a head it still seems to be worn.</summary>
+    private const float HatHeight = 1.5f;
 
     private readonly Vector2 home = picture.Entity.LocalPosition;
     private float aside;
@@ -29,8 +32,7 @@ public sealed class PeeksOut(Rig picture) : Component
     }
 
     private bool IsDescribed() =>
-        !CardInFight.IsOn
-        && _Sc_popUpLists.Exists
+        _Sc_popUpLists.Exists
         && _Sc_popUpLists.instance.selected is PricedPickUp { hasPrice: false } selected
         && Entity.IsWithin(selected.myParent);
 
@@ -38,7 +40,7 @@ public sealed class PeeksOut(Rig picture) : Component
     private float WayOut()
     {
         var box = Rect.Around(Entity.Parent!.Position + home, picture.LocalBounds.Size * picture.Entity.Scale);
-        if (!box.CoversHero())
+        if (!Rect.Between(box.Min - new Vector2(0, HatHeight), box.Max).CoversHero())
             return 0;
         var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
         float left = hero.Min.X - Gap - box.Max.X;

@@ -306,6 +306,35 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void InAFightNoFindSeemsToBeWornAsAHat()
+    {
+        var hub = host.StartArena();
+        Pause.instance.inCombat = true;
+        var hero = hub.sc_anim.Figure.Rig.Renderer;
+        var crown = new Vector2(hero.Silhouette.Centre.X, hero.Silhouette.Max.Y + 2);
+        var find = Loot.Place(EffectTags.CTPickUp, crown - PickupParts.Lift, Rarity.Common)!;
+        host.Seconds(1.5f);
+
+        var picture = find.GetInChildren<PeeksOut>()!.Position;
+        Assert.True(MathF.Abs(picture.X - hero.Silhouette.Centre.X) > hero.Silhouette.Width / 2);
+    }
+
+    [Fact]
+    public void TheSignOfACharmedEnemyNeverLiesOnTheHero()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var enemy = arena.AddEnemy("cantor", new(12, 0), awake: false);
+        enemy.Require<_Sc_EnemyState>().setAsCharmed(noTimer: true);
+        host.Frames(2);
+        var sign = enemy.Entity.GetInChildren<OffTheHero>()!.Require<SpriteRenderer>();
+        Assert.True(sign.Enabled);
+
+        host.MovePlayer(sign.Position);
+        host.Frames(2);
+        Assert.False(sign.Enabled);
+    }
+
+    [Fact]
     public void WhatTheHeroGainsStaysBesideThem()
     {
         var hub = host.StartArena();

@@ -266,8 +266,8 @@ public sealed partial class EnemyBody
         var overhead = Head + new Vector2(0, 5);
         Status(EnemyLayout.BrandSign, "Brand", overhead)
             .Glow(FxColor.Fire, 6)
-            .Add(new SpriteRenderer { Sprite = Art.Sprite("fx/brand"), SortingLayer = SortingLayer.FX })
-            .Entity.Add(new KeptInSight(Rect.Around(Vector2.Zero, new(3))));
+            .AddSign("fx/brand")
+            .Add(new KeptInSight(Rect.Around(Vector2.Zero, new(3))));
         Status(EnemyLayout.PinataEffect, "Pinata")
             .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark", SortingLayer.Background)
             .Glow(FxColor.Gold, size * 2, SortingLayer.Background);
