@@ -70,13 +70,13 @@ public static class Figures
         || CoversArrival(box, HidingShare)
         || (Scene.Find<Clearing>() is { } hero && box.Covers(hero.Bounds, HidingShare));
 
-    /// <summary>Whether it lies over any part of an enemy, up to the crest, also of one that is arriving.</summary>
+    /// <summary>Whether it lies over any part of an enemy, up to the crest, or over one that is arriving in its sigil.</summary>
     public static bool TouchesEnemy(this Rect box) =>
         Covers(
             box.Grown(CrestHeight),
             Masks.Enemies,
             body => Rect.Between(body.Min, body.Max + new Vector2(0, CrestHeight))
-        ) || box.CoversArrival();
+        ) || box.Grown(CrestHeight).CoversArrival();
 
     /// <summary>Whether it hides half of a thing.</summary>
     public static bool Hides(this Rect box, Rect thing) => box.Covers(thing, HidingShare);

@@ -306,6 +306,22 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
+    public void AGainOfCoinsGoesOutOverTheSigilOfAnArrival()
+    {
+        var arena = host.StartArena(0, "fight-hall");
+        var gain = Scene.Find<_Sc_moneyAnimManager>()!.addCrebuksText;
+        var shown = gain.Require<UiGroup>();
+        Assert.Equal(1, shown.Alpha);
+
+        var enemy = arena.CallEnemy("cantor", new(12, 0));
+        host.Until(() => Scene.All<ArrivalGhost>().Exists(ghost => ghost.IsRunning));
+        var feet = new Vector2(0, enemy.GetInChildren<ArrivalGhost>()!.Bounds.Min.Y - enemy.Position.Y);
+        Physics.Teleport(enemy, gain.UiRect.Bounds.InWorld(Camera.Main!).Centre - feet);
+        host.Seconds(0.2f);
+        Assert.True(shown.Alpha < 0.1f);
+    }
+
+    [Fact]
     public void InAFightNoFindSeemsToBeWornAsAHat()
     {
         var hub = host.StartArena();
