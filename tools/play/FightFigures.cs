@@ -45,6 +45,14 @@ internal sealed class FightFigures
         EngagedSeconds += alive.Count > 0 ? 1f / App.FrameRate : 0;
     }
 
+    /// <summary>Lets go of the enemies, each of which would keep its whole scene in memory.</summary>
+    public void Forget()
+    {
+        found.Clear();
+        alive.Clear();
+        aliveBefore.Clear();
+    }
+
     private Sighting Follow(_Sc_CharaHealthOpti enemy)
     {
         if (!aliveBefore.TryGetValue(enemy, out var last) || enemy.currentHealth >= last.Health)

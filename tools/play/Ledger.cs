@@ -23,7 +23,10 @@ internal sealed class Ledger(Bot bot)
     public void Update()
     {
         if (!IsOpen || !Sc_Cerveau.Exists || !_Sc_roundManager.instance.gameHasStarted)
+        {
+            biomes.LastOrDefault()?.Fights.Forget();
             return;
+        }
         var health = Sc_Cerveau.instance._sc_piloteHealth;
         int purse = _Sc_moneyManager.instance.crebuksCount;
         if (Bot.CurrentDungeon is { } current && !ReferenceEquals(dungeon, current))
