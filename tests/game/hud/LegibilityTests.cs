@@ -31,12 +31,7 @@ public sealed class LegibilityTests : IDisposable
     [Fact]
     public void ANumberStaysWithItsEnemyAndBothItAndTheBarSpareAnothersFace()
     {
-        var hub = host.StartArena();
-        var target = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
-        target.DealDamage(Hit.Plain(7));
-        host.Frames(2);
-        var number = Scene.Find<NumberFlight>()!;
-        var bar = target.Entity.GetAllInChildren<BarInCrowd>().Single();
+        var (target, number, bar) = HitDummy();
         float aside = number.Position.X - target.Position.X;
 
         Physics.Teleport(target.Entity, target.Position + new Vector2(10, 0));
@@ -54,12 +49,7 @@ public sealed class LegibilityTests : IDisposable
     [Fact]
     public void ANumberLeavesTheSignOfAWarningInSightAndABarTheHeadOfATurret()
     {
-        var hub = host.StartArena();
-        var target = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
-        target.DealDamage(Hit.Plain(7));
-        host.Frames(2);
-        var number = Scene.Find<NumberFlight>()!;
-        var bar = target.Entity.GetAllInChildren<BarInCrowd>().Single();
+        var (target, number, bar) = HitDummy();
         Assert.NotNull(number.Box);
 
         new Template("Warning", warning => warning.WarningZone(12, 5)).Spawn(number.Position);
@@ -72,6 +62,16 @@ public sealed class LegibilityTests : IDisposable
         );
         host.Seconds(0.2f);
         Assert.True(bar.Require<UiGroup>().Alpha < 0.5f);
+    }
+
+    /// <summary>An enemy that has just been hit, its number and its health bar.</summary>
+    private (_Sc_CharaHealthOpti Target, NumberFlight Number, BarInCrowd Bar) HitDummy()
+    {
+        var hub = host.StartArena();
+        var target = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
+        target.DealDamage(Hit.Plain(7));
+        host.Frames(2);
+        return (target, Scene.Find<NumberFlight>()!, target.Entity.GetAllInChildren<BarInCrowd>().Single());
     }
 
     [Theory]
