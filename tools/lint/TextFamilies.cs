@@ -58,6 +58,7 @@ public static class TextFamilies
             ["kinds of item"] = [.. StartingWith("PopUpItem")],
             ["item names"] = [.. items.Where(key => !key.EndsWith("-text", StringComparison.Ordinal))],
             ["item texts"] = [.. items.Where(key => key.EndsWith("-text", StringComparison.Ordinal))],
+            ["copy questions"] = ["saveMenuCopyQuestion", "saveMenuFillQuestion"],
             ["option values"] =
             [
                 .. StartingWith("optionsFps", "optionsSS", "optionsGraphicsFull", "optionsGraphicsLight"),

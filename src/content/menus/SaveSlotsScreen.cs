@@ -141,8 +141,8 @@ public static class SaveSlotsScreen
         var bar = menu.copyCheckerCanvas = root.AddPanel(CardWidth + 2 * CardPitch, 140).At(0, -370).PoppingIn();
         bar.Active = false;
         var row = bar.AddRow(24);
-        menu.copySlotNumber = AddQuestion(row, "saveMenuCopyQuestion");
-        var bump = menu.copySlotNumber.Entity.Add(
+        menu.copyQuestion = AddQuestion(row);
+        var bump = menu.copyQuestion.Number.Entity.Add(
             new _Sc_FontSizeCurve
             {
                 myCurve = Curve.Smooth((0, 1), (0.3f, 1.3f), (1, 1)),
@@ -151,6 +151,7 @@ public static class SaveSlotsScreen
             }
         );
         var (yes, no) = AddAnswers(row, menu.copySlot, menu.cancelCopyFile);
+        menu.copyDefaultButton = no.Entity;
         foreach (var slot in menu.saveSlotButtonsList)
         {
             slot.Down = no;
@@ -162,22 +163,19 @@ public static class SaveSlotsScreen
     private static void AddDeleteQuestion(Entity root, _Sc_SaveMenu menu)
     {
         var dialog = root.AddDialog("saveMenuDelete", out menu.deleteCheckerCanvas);
-        menu.deleteSlotNumber = AddQuestion(dialog, "saveMenuDeleteQuestion");
+        menu.deleteQuestion = AddQuestion(dialog);
         menu.deleteDefaultButton = AddAnswers(dialog, menu.cleanSaveFile, menu.cancelCleanSaveFile).No.Entity;
     }
 
-    /// <returns>The slot's number, which stands between the two halves of the question.</returns>
-    private static Label AddQuestion(Entity parent, string key)
+    private static SlotQuestion AddQuestion(Entity parent)
     {
         var style = TextStyles.Body with { Size = 32 };
         var row = parent.AddRow(10);
-        row.AddLocalised(key, style);
+        var start = row.AddText("", style).Localised();
 
         // An ending brings its own space, in the languages that want one.
-        var end = row.AddRow(2);
-        var number = end.AddText("", TextStyles.Heading);
-        end.AddLocalised($"{key}End", style);
-        return number;
+        var rest = row.AddRow(2);
+        return new(start, rest.AddText("", TextStyles.Heading), rest.AddText("", style).Localised());
     }
 
     private static Button AddAnswer(Entity row, string key, Action onClick)

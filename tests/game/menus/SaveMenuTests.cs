@@ -54,6 +54,45 @@ public sealed class SaveMenuTests : IDisposable
     }
 
     [Fact]
+    public void OpeningTheMenuKeepsTheSlotInUse()
+    {
+        MenuScenarios.SaveSlots(host);
+        var user = new MenuUser(host);
+        user.Reach(Menu.saveSlotButtonsList[1].Entity);
+        user.Back();
+
+        user.Use("menuSaves");
+
+        Assert.Same(Menu.saveSlotButtonsList[1].Entity, UiEvents.Selected);
+        Assert.Equal(
+            (1, 1, 12),
+            (
+                _Sc_OptionsToSave.instance.lastSaveFileUsed,
+                _Sc_DataToSave.instance.currentSlot,
+                _Sc_DataToSave.instance.psymAccumulated
+            )
+        );
+    }
+
+    [Theory]
+    [InlineData(1, "Overwrite save slot")]
+    [InlineData(2, "Copy to save slot")]
+    public void AKeyOnTheCopysTargetLeadsToTheQuestion(int target, string question)
+    {
+        MenuScenarios.SaveSlots(host);
+        var user = new MenuUser(host);
+        user.Tap("Copy");
+
+        user.Use(Menu.saveSlotButtonsList[target].Entity);
+
+        Assert.Equal(
+            (question, $"{target + 1}"),
+            (Menu.copyQuestion.Start.textToSet!.Text, Menu.copyQuestion.Number.Text)
+        );
+        Assert.Same(Menu.copyDefaultButton, UiEvents.Selected);
+    }
+
+    [Fact]
     public void LeavingTheMenuEndsCopyMode()
     {
         MenuScenarios.SaveSlots(host);

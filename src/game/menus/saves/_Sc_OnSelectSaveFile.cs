@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A save slot's button: taking the focus is choosing the slot.</summary>
-public sealed class _Sc_OnSelectSaveFile : Selectable
+public sealed class _Sc_OnSelectSaveFile : Selectable, ISubmitHandler
 {
     public int slotNum;
 
@@ -14,4 +14,6 @@ public sealed class _Sc_OnSelectSaveFile : Selectable
 
         _Sc_SaveMenu.instance.callLoadThisSlot(slotNum);
     }
+
+    public void OnSubmit() => _Sc_SaveMenu.instance.GoToCopyQuestion();
 }
