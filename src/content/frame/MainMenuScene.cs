@@ -91,7 +91,11 @@ public static class MainMenuScene
         var panel = panels.AddDialog("menuAbout", out menu.m_AboutMenu).At(0, -110); // Clear of the logo.
         panel.AddParagraph("", 980, 180).Aligned(Anchor.Centre).Localised("menuAboutText");
         menu.m_Privacy = AddLink(panel, "menuPrivacy", menu.UIPrivacyButton);
-        panel.AddKeyButton("menuBack", Cancel);
+        var back = panel.AddKeyButton("menuBack", Cancel);
+
+        bool hasPolicy = !string.IsNullOrEmpty(menu.privacyPolicyAddress);
+        menu.m_Privacy.Entity.Parent!.Active = hasPolicy;
+        menu.m_AboutMenuFirstButton = (hasPolicy ? menu.m_Privacy : back).Entity;
     }
 
     /// <summary>A button that leads out of the game, as the arrow that slides from it tells.</summary>

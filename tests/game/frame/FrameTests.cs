@@ -31,6 +31,7 @@ public sealed class FrameTests : IDisposable
     {
         var menu = host.StartMainMenu();
         menu.m_About.Press();
+        Assert.Same(MenuUser.Control("menuBack"), UiEvents.Selected);
         (bool About, bool Exit)[] expected = [(false, false), (false, true), (false, false), (false, true)];
 
         foreach (var shown in expected)

@@ -28,8 +28,9 @@ public sealed class MainMenu : Component
     public Entity m_FirstBiomeButton = null!;
     public Entity m_ExitConfirmNoButton = null!;
     public Entity m_SettingsMenuFirstButton = null!;
+    public Entity m_AboutMenuFirstButton = null!;
 
-    /// <summary>The privacy policy's web address; with none, its button opens nothing.</summary>
+    /// <summary>The privacy policy's web address; with none, its button is hidden.</summary>
     public string? privacyPolicyAddress;
 
     private Entity? m_LastSelected;
@@ -85,7 +86,7 @@ public sealed class MainMenu : Component
     {
         EnableButtons(false);
         m_AboutMenu.Active = true;
-        Focus(m_Privacy.Entity);
+        Focus(m_AboutMenuFirstButton);
         RegisterWayBack(m_AboutMenu, m_About);
     }
 

@@ -21,6 +21,12 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
     private const int LastLanguage = (int)Languages.Japanese + 1;
     private const float FullVolume = 100;
     private const float QuietestLevel = -45;
+    private const int LighterGraphics = 1;
+    private const int NormalShake = 1;
+    private const int SoftShake = 2;
+
+    /// <summary>In stops, either way. Beyond it the picture washes out or drowns.</summary>
+    private const float MostBrightness = 2;
 
     // In the order of Languages.
     private static readonly string[] SystemLanguageLines =
@@ -77,9 +83,9 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
     public void AutoDetectGraphics()
     {
         bool isWeak = DetectHardware.DetectQualityLevel() == 0;
-        graphicsQuality = isWeak ? 1 : 0;
+        graphicsQuality = isWeak ? LighterGraphics : 0;
         unlockFPS = !isWeak;
-        screenShakeMode = isWeak ? 0 : 1;
+        screenShakeMode = isWeak ? 0 : NormalShake;
     }
 
     protected override void OnInstanceCreated()
@@ -135,7 +141,11 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
             musicVolume = FullVolume;
         if (effectsVolume is not (>= 0 and <= FullVolume))
             effectsVolume = FullVolume;
-        if (!float.IsFinite(brightness))
+        if (graphicsQuality is < 0 or > LighterGraphics)
+            graphicsQuality = 0;
+        if (screenShakeMode is < 0 or > SoftShake)
+            screenShakeMode = NormalShake;
+        if (brightness is not (>= -MostBrightness and <= MostBrightness))
             brightness = 0;
     }
 }

@@ -149,6 +149,9 @@ public sealed class SaveHolderTests : IDisposable
             languageUsed = 9,
             lastSaveFileUsed = -1,
             musicVolume = float.NaN,
+            brightness = 1e30f,
+            graphicsQuality = -7,
+            screenShakeMode = 3,
             resolution = new(800.9f, 600),
         }.saveOptions();
 
@@ -158,6 +161,7 @@ public sealed class SaveHolderTests : IDisposable
             (1, 0, 100f, new Vector2(800, 600)),
             (options.languageUsed, options.lastSaveFileUsed, options.musicVolume, options.resolution)
         );
+        Assert.Equal((0f, 0, 1), (options.brightness, options.graphicsQuality, options.screenShakeMode));
         Assert.Equal(30, App.FrameRate);
     }
 
