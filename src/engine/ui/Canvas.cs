@@ -23,7 +23,7 @@ public sealed class Canvas : Renderer
     /// <summary>Whether it lives in the world at its object's pose and scale, rather than on the screen.</summary>
     public bool InWorld { get; init; }
 
-    /// <summary>When false, the pointer passes through all of it.</summary>
+    /// <summary>When false, the pointer passes through all of it, and the focused control hears no submit.</summary>
     public bool TakesPointer { get; set; } = true;
 
     /// <summary>Whether enemy shots are drawn over what a screen canvas shows.</summary>

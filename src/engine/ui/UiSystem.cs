@@ -45,8 +45,8 @@ internal sealed class UiSystem : Service
         foreach (var touch in Input.Touches)
             ReadTouch(touch);
         ReadMoves();
-        if (Input.Pressed(UiEvents.Submit))
-            UiEvents.Send<ISubmitHandler>(Focus, static handler => handler.OnSubmit());
+        if (Input.Pressed(UiEvents.Submit) && Focus is { } focus && Canvas.Of(focus) is not { TakesPointer: false })
+            UiEvents.Send<ISubmitHandler>(focus, static handler => handler.OnSubmit());
         if (Input.Pressed(UiEvents.Cancel))
             UiEvents.Send<ICancelHandler>(
                 UiEvents.Receiver<ICancelHandler>(Focus),

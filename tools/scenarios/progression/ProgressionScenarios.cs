@@ -16,7 +16,7 @@ public static class ProgressionScenarios
     {
         Branches(host);
         host.Input.Tap("UISubmit");
-        host.Seconds(0.7f);
+        host.Seconds(0.8f);
     }
 
     /// <summary>The pilot has died after 100 kills, with 30 nanites.</summary>

@@ -6,7 +6,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
 {
     private const float HudBackAfter = 0.75f;
 
-    private static readonly Wait CloseAllowedAfter = Wait.Real(0.7f);
+    private static readonly Wait Settled = Wait.Real(0.7f);
 
     public Entity panel = null!;
     public _Sc_passifsMenuAnimations _sc_passifsMenuAnimations = null!;
@@ -71,6 +71,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         DrawOffers(branch);
         foreach (var card in passivesButtons)
             card.infoPassif(branch);
+        IgnoreStrayPresses();
         _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Cards);
         DisplayInput.instance.SetSelectedGameObject(passivesButtons[1].button.Entity);
     }
@@ -118,7 +119,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
             card.picture.Sprite = sample.passiveData?.passiveSprite;
     }
 
-    /// <summary>1 makes the menu deaf to the pointer, 0 lets it hear again.</summary>
+    /// <summary>1 makes the menu deaf to clicks, taps and the submit button, 0 lets it hear again.</summary>
     public void setButtonState(int state) => Require<Canvas>().TakesPointer = state == 0;
 
     protected override void OnInstanceCreated() => Require<UiGroup>().Alpha = 0;
@@ -130,9 +131,10 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         StopAll();
         canBeClose = false;
         currentCloseAnim = 0;
+        IgnoreStrayPresses();
         MayBeLeft = mayBeLeft;
         if (mayBeLeft)
-            RunAfter(CloseAllowedAfter, () => canBeClose = true);
+            RunAfter(Settled, () => canBeClose = true);
         if (!isForced)
             _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Open);
 
@@ -142,6 +144,13 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         panel.Active = init = true;
         passivesButtons.ForEach(card => card.Entity.Active = false);
         DisplayInput.instance.SetSelectedGameObject(FirstFocus);
+    }
+
+    /// <summary>It opens by itself after a fight, when the player may still be firing or picking things up.</summary>
+    private void IgnoreStrayPresses()
+    {
+        setButtonState(1);
+        RunAfter(Settled, () => setButtonState(0));
     }
 
     private void Close()

@@ -31,6 +31,13 @@ public sealed class _Sc_playerPassiveStats : Component
         GameEvents.ShowLevelUpButton?.Invoke(availableSkillPoints > 0);
     }
 
+    /// <summary>Shows the level-up notice again, if a point is still waiting.</summary>
+    public static void RemindOfSkillPoints()
+    {
+        if (availableSkillPoints > 0)
+            _Sc_levelUpNotif.instance.ReOpenAnim();
+    }
+
     /// <summary>Learns a passive and takes it off offer.</summary>
     /// <param name="branch">The passive's branch.</param>
     /// <param name="passiveRef">Its code.</param>

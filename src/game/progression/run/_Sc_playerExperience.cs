@@ -85,6 +85,7 @@ public sealed class _Sc_playerExperience : Component
     {
         RequireFirstLevel();
         _Sc_playerPassiveStats.ShowSkillPoints();
+        _Sc_playerPassiveStats.RemindOfSkillPoints();
     }
 
     private void RequireFirstLevel()

@@ -140,8 +140,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         destroyEnmProjectiles();
         _Sc_EnemyAttackHitBox.CallOffAll();
         desactivateCrystal();
-        if (_Sc_playerPassiveStats.availableSkillPoints > 0)
-            _Sc_levelUpNotif.instance.ReOpenAnim();
+        _Sc_playerPassiveStats.RemindOfSkillPoints();
     }
 
     private IEnumerator<Wait> openCorou()

@@ -22,6 +22,47 @@ public sealed class PassiveMenuTests : IDisposable
     }
 
     [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Touch)]
+    [InlineData(InputDevice.Pad)]
+    public void WhoeverStillFiresAsTheMenuOpensPicksNothing(InputDevice device)
+    {
+        void Press()
+        {
+            if (device == InputDevice.Pad)
+                host.Input.Tap(PadButton.South);
+            else if (device == InputDevice.Touch)
+                host.Input.TouchTap(Screen.Size / 2);
+            else
+                host.Input.Click(Screen.Size / 2);
+            host.Frames(4);
+        }
+
+        void PressOnFor(float seconds)
+        {
+            for (float end = Time.RealNow + seconds; Time.RealNow < end; )
+                Press();
+        }
+
+        host.StartRun()._sc_playerExperience.gainXp(Balance.Experience.FirstLevel);
+        host.Until(() => Menu.init);
+
+        PressOnFor(0.6f);
+        Assert.DoesNotContain(Menu.passivesButtons, card => card.Entity.ActiveInScene);
+
+        host.Seconds(0.2f);
+        Press();
+        Assert.Contains(Menu.passivesButtons, card => card.Entity.ActiveInScene);
+
+        PressOnFor(0.5f);
+        Assert.Equal(1, _Sc_playerPassiveStats.availableSkillPoints);
+
+        host.Seconds(0.2f);
+        Press();
+        Assert.Equal(0, _Sc_playerPassiveStats.availableSkillPoints);
+    }
+
+    [Theory]
     [MemberData(nameof(PauseTests.Devices), MemberType = typeof(PauseTests))]
     public void ALevelOffersThreePassivesAndThePickTakesEffect(InputDevice device)
     {

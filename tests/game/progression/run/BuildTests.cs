@@ -44,6 +44,16 @@ public sealed class BuildTests : IDisposable
         Assert.Equal((energy, supplies), (_Sc_energieRobot.currentEnergy, nearby));
     }
 
+    [Fact]
+    public void APointThatWasNotSpentIsAnnouncedAgainInTheNextBiome()
+    {
+        Sc_Cerveau.instance._sc_playerPassiveStats.gainSkillPoints(1);
+
+        GoToTheNextBiome();
+
+        Assert.True(_Sc_levelUpNotif.instance.Require<Animator>().IsIn("shown"));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
