@@ -11,17 +11,19 @@ public sealed class CourtRoomTests : IDisposable
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void TakingOneCursedItemDestroysTheOthers(int choice)
+    public void TakingOneCursedItemDestroysTheOthersAndLeavesWhatWasSwappedForIt(int choice)
     {
         var visit = new Visit(host, "s101");
         visit.AwaitItems();
         var items = visit.Items.OrderBy(item => item.Position.X).ToList();
         Assert.Equal(3, items.Count);
+        var gun = visit.Player.sc_player_fire.myWeaponData;
 
         visit.Take(items[choice]);
         host.Seconds(2);
 
-        Assert.Empty(visit.Items);
+        var left = visit.Items.Select(item => (item as _Sc_weaponObject)?.weaponData);
+        Assert.Equal(items[choice] is _Sc_weaponObject ? [gun] : [], left);
         Assert.All(
             visit.All<_Sc_salleSpe_S101_ldoSocleAnim>(),
             pedestal => Assert.True(pedestal.myAnimator.IsIn("activation"))
