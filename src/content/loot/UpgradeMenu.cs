@@ -82,7 +82,14 @@ public static class UpgradeMenu
 
     private static void AddPrice(Entity plate, _Sc_weaponUpgradeMenu menu)
     {
-        menu.crebukPrice = plate.AddChild("Price").At(0, 72).AsPriceTag();
+        menu.priceTag = plate.AddChild("Price").At(0, 72);
+        menu.crebukPrice = menu.priceTag.AsPriceTag();
+        menu.noSlotsLeft = plate
+            .AddParagraph("", 330, 66, TextStyles.Secondary)
+            .Aligned(Anchor.Centre)
+            .At(0, 72)
+            .Localised(SystemMessage.NoSlotsLeft)
+            .Entity;
         var holder = plate.AddHolder(0).At(0, -14);
         menu.priceButton = holder.AddKeyButton("upgradeTry", width: 330);
         menu.priceButton.Entity.Add<_Sc_weaponUpgradePriceButtonAnimations>();

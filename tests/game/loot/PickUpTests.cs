@@ -113,10 +113,10 @@ public sealed class PickUpTests : LootTest
     [Fact]
     public void LabelsFollowTheDiscountAtOnceAndAMachineShowsWhetherItSells()
     {
-        const int Full = Balance.Prices.VendingMachine;
+        const int Discounted = Balance.Prices.VendingMachine * 3 / 4;
         var machine = Stations.VendingMachine.Spawn(new Vector2(30, 0)).GetInChildren<_Sc_distributeur>()!;
         var (label, weapon) = (machine._sc_crebukPriceText, Lay(EffectTags.WeaponPickUpObject, priced: true));
-        LootScenarios.Give(Full - 1);
+        LootScenarios.Give(Discounted - 1);
         foreach (string code in (string[])[Passive.S013, Passive.S011])
             Player._sc_playerPassiveStats.unlockPassive(Passive.SurvivalBranch, code, isForced: true);
 
@@ -125,7 +125,7 @@ public sealed class PickUpTests : LootTest
         LootScenarios.Give(1);
         Assert.Equal(label.bonusColor, label.currentColor);
         machine.activateDistrib();
-        Assert.Equal($"{Full - Wallet.crebuksCount}", label.priceText.Text);
+        Assert.Equal(($"{Discounted}", 0), (label.priceText.Text, Wallet.crebuksCount));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Korvan.Tests;
 
 /// <summary>The machines and benches.</summary>
@@ -25,6 +27,30 @@ public sealed class StationTests : LootTest
             (Balance.Prices.VendingMachine, 1),
             (Achievements.crebuksSpendCountN, Achievements.itemsBuyCountN)
         );
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SellersAcceptAndTakeJustWhatTheyShow(bool discounted)
+    {
+        LootScenarios.WeaponUpgrade(host);
+        if (discounted)
+            Player._sc_playerPassiveStats.unlockPassive(Passive.SurvivalBranch, Passive.S013, isForced: true);
+        var machine = Stations.VendingMachine.Spawn(new Vector2(30, 0)).GetInChildren<_Sc_distributeur>()!;
+        var ware = Lay(EffectTags.HealthPickUp, priced: true);
+        Menu.setInfos(fromUpgrade: true);
+
+        AssertSells(
+            ware.crebukPriceTextComp,
+            () =>
+            {
+                if (ware.CheckPurchase())
+                    ware.removeMoney();
+            }
+        );
+        AssertSells(machine._sc_crebukPriceText.priceText, machine.activateDistrib);
+        AssertSells(Menu.crebukPrice, () => Menu.sc_interact_weaponUpgrade.checkPuceSlotLock(fromButton: true));
     }
 
     [Fact]
@@ -126,6 +152,18 @@ public sealed class StationTests : LootTest
         host.Frames(4);
         Press();
         Assert.Same(near, Menu.sc_interact_weaponUpgrade.Entity.Parent);
+    }
+
+    private static void AssertSells(Label label, Action buy)
+    {
+        int price = int.Parse(label.Text, CultureInfo.InvariantCulture);
+        Wallet.crebuksCount = price - 1;
+        buy();
+        Assert.Equal(price - 1, Wallet.crebuksCount);
+
+        Wallet.crebuksCount = price;
+        buy();
+        Assert.Equal(0, Wallet.crebuksCount);
     }
 
     private void Submit(Button button)

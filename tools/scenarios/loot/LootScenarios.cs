@@ -100,6 +100,15 @@ public static class LootScenarios
         host.Seconds(1.8f);
     }
 
+    /// <summary>The same menu, for a weapon with every slot open.</summary>
+    [Scenario("weapon-upgrade-done")]
+    public static void WeaponUpgraded(Host host)
+    {
+        WeaponUpgrade(host);
+        Sc_Cerveau.instance.sc_player_fire.myWeaponData!.puceSlotNumber = _Sc_weaponData.MostSlots;
+        _Sc_weaponUpgradeMenu.instance.setInfos(fromUpgrade: true);
+    }
+
     public static void Give(int crebuks, int scrap = 0) =>
         _Sc_moneyManager.instance.addMoney(crebuks, 0, scrap, Multiplier: false);
 

@@ -78,8 +78,9 @@ public sealed class TacticalMenu : Singleton<TacticalMenu>
         Pause.instance.ResumeGame();
         if (abilityPriceCrebuk <= 0 && abilityPriceNanite <= 0)
             return;
-        _Sc_moneyManager.instance.Buy(new(abilityPriceCrebuk, abilityPriceNanite), fromShop: false);
-        newTac.Get<_Sc_moneyDisplay>()?.Show(new(abilityPriceCrebuk, abilityPriceNanite), add: false);
+        var price = new Price(abilityPriceCrebuk, abilityPriceNanite);
+        _Sc_moneyManager.instance.Buy(price, fromShop: false);
+        newTac.Get<_Sc_moneyDisplay>()?.Show(price.Payable(), add: false);
     }
 
     public void ResetAnimatorValue() => _sc_tacticalMenuAnimation?.resetAnimatorValue();

@@ -17,6 +17,8 @@ public sealed class _Sc_distributeur : Component
 
     public bool canBeUse = true;
 
+    private Price Price => new(crebukPrice, nanitePrice);
+
     /// <summary>The machine's states, as its animator numbers them.</summary>
     private enum State
     {
@@ -36,18 +38,17 @@ public sealed class _Sc_distributeur : Component
 
     public void disablePriceText() => _sc_crebukPriceText.Entity.Active = _sc_nanitePriceText.Entity.Active = false;
 
-    /// <summary>Sells the object to a player who holds the full price, although a discount may then apply.</summary>
     public void activateDistrib()
     {
         var wallet = _Sc_moneyManager.instance;
-        if (wallet.crebuksCount < crebukPrice || wallet.nanitesCount < nanitePrice)
+        if (!wallet.CanPay(Price))
         {
             SystemMessage.instance.DisplayMessage(SystemMessage.NoCrebuks);
             return;
         }
         if (!canBeUse)
             return;
-        wallet.Buy(new(crebukPrice, nanitePrice), fromShop: false);
+        wallet.Buy(Price, fromShop: false);
         canBeUse = --useNumber != 0;
         disablePriceText();
         Run(Deliver());

@@ -39,7 +39,9 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
 
     public int bonusSuccesRate => (int)(ferailleInvested * ferailleBonus);
     public float SuccessChance => currentSuccesRate + bonusSuccesRate;
+    public Price Price => new(currentCrebukCost, 0);
     public bool HasSlotLeft => Weapon.puceSlotNumber < _Sc_weaponData.MostSlots;
+    public bool CanTry => HasSlotLeft && Wallet.CanPay(Price);
     public bool ScrapWouldHelp => HasSlotLeft && SuccessChance < Certain && ferailleCost <= Wallet.ferailleCount;
 
     private static _Sc_moneyManager Wallet => _Sc_moneyManager.instance;
@@ -67,8 +69,6 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
         }
         if (HasSlotLeft)
             chipSlotToUnlock = Weapon.puceSlotNumber;
-        else
-            SystemMessage.instance.DisplayMessage(SystemMessage.NoSlotsLeft);
         getPrices(fromButton);
     }
 
@@ -82,14 +82,14 @@ public sealed class _Sc_interact_weaponUpgrade() : Station("interactionObjectUpg
             4 => (crebukCost4, succesRate4),
             _ => (currentCrebukCost, currentSuccesRate),
         };
-        if (fromButton && HasSlotLeft && Wallet.crebuksCount >= currentCrebukCost)
+        if (fromButton && CanTry)
             checkIfSucces();
     }
 
     /// <summary>Takes the crebuks whatever comes of it. Invested scrap is spent only by a success.</summary>
     public void checkIfSucces()
     {
-        Wallet.Spend(new(currentCrebukCost, 0));
+        Wallet.Spend(Price);
         Sounds.playWeaponUpgradeStart();
         Sounds.playWeaponUpgradeCharge();
         if (!Roll.From0To100.AtMost(SuccessChance))

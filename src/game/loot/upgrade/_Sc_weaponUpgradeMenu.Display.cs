@@ -17,6 +17,10 @@ public sealed partial class _Sc_weaponUpgradeMenu
     public Graphic minusBackground = null!;
     public Label ferailleNumber = null!;
     public Label crebukPrice = null!;
+    public Entity priceTag = null!;
+
+    /// <summary>Takes the price's place once every slot is open.</summary>
+    public Entity noSlotsLeft = null!;
     public Label successTextNumber = null!;
     public Image circleFerailleSuccess = null!;
     public Image circleBaseSuccess = null!;
@@ -60,8 +64,10 @@ public sealed partial class _Sc_weaponUpgradeMenu
         ferailleNumber.Text = $"{station.ferailleInvested}";
         plusBackground.Color = station.ScrapWouldHelp ? ferailleButtonOn : ferailleButtonOff;
         minusBackground.Color = station.ferailleInvested > 0 ? ferailleButtonOn : ferailleButtonOff;
-        crebukPrice.Text = station.HasSlotLeft ? $"{new Price(station.currentCrebukCost, 0).Payable().Crebuks}" : "-";
-        crebukPrice.Color = wallet.crebuksCount >= station.currentCrebukCost ? Color.White : new Color(1, 0, 0);
+        (priceTag.Active, noSlotsLeft.Active) = (station.HasSlotLeft, !station.HasSlotLeft);
+        priceButton.Interactable = station.CanTry;
+        crebukPrice.Text = $"{station.Price.Payable().Crebuks}";
+        crebukPrice.Color = wallet.CanPay(station.Price) ? Color.White : new Color(1, 0, 0);
         successTextNumber.Text = station.HasSlotLeft ? $"{station.SuccessChance}%" : "-";
 
         fillDelay.Stop();

@@ -5,7 +5,7 @@ public sealed class _Sc_objectPriceText : Component
 {
     public bool isNanite;
 
-    /// <summary>A vending machine sells to a wanted player too, and only to one who holds the full price.</summary>
+    /// <summary>A vending machine sells to a wanted player too.</summary>
     public bool isOnMachine;
     public Color cantBuyColor = new(1, 0, 0);
     public float S013Bonus = Price.Discount;
@@ -47,7 +47,7 @@ public sealed class _Sc_objectPriceText : Component
         var wallet = _Sc_moneyManager.instance;
         if (isWantedUnlocked && !isOnMachine)
             setTextGrey();
-        else if ((isNanite ? wallet.nanitesCount : wallet.crebuksCount) < (isOnMachine ? baseValue : Payable))
+        else if ((isNanite ? wallet.nanitesCount : wallet.crebuksCount) < Payable)
             setTextRed();
         else if (S013Unlocked)
             setTextGreen();
