@@ -91,7 +91,7 @@ public sealed partial class Room
         for (int i = 0; i <= BlankIcons; i++)
             drawing.AddChild(new Entity("Icon") { Layer = Layers.Map }).Add(new SpriteRenderer { SortingOrder = 3 });
         Fight.cheatTeleporter = drawing[MapDrawingLayout.Landing];
-        Fight.cheatTeleporter.LocalPosition = Plan.FreeSpot;
+        Fight.cheatTeleporter.Add<ArrivalPlace>();
         drawing[MapDrawingLayout.Icon].LocalPosition = Plan.FloorRects.Aggregate((all, area) => all.Union(area)).Centre;
 
         var floor = drawing.Ensure(MapDrawingLayout.Floor, "Floor");
