@@ -62,6 +62,9 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
 
     public _Sc_TrapActivationSystem? _trapSystem { get; private set; }
 
+    /// <summary>Whether it is a secret room whose wall still stands.</summary>
+    public bool IsWalledUp => Entity.Parent![TileLayout.Culling].Get<_Sc_CullingRoom>() is { isSecret: true };
+
     private Entity _triggerEnfant => Entity[RoomLayout.DoorSet];
 
     /// <summary>Builds the empty wave table, before any enemy files itself.</summary>

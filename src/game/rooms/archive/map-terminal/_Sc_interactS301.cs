@@ -53,7 +53,7 @@ public sealed class _Sc_interactS301 : SetPiece
 
         // The start room is entered without its state ever changing.
         foreach (var room in salleList)
-            if (room is { salleState: _Sc_TriggerSalleEnemies.Unvisited, canCollidePlayer: true })
+            if (room is { salleState: _Sc_TriggerSalleEnemies.Unvisited, canCollidePlayer: true, IsWalledUp: false })
                 Reveal(room.Entity[RoomLayout.MapDrawing]);
         yield return Wait.Seconds(1.35f);
         OpenMap();
