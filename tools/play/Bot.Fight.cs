@@ -140,10 +140,7 @@ internal sealed partial class Bot
     private float FreeLength(Vector2 way)
     {
         int free = 0;
-        while (
-            free < Feelers
-            && navigator.ObstacleAt(Here + way * (1 + free * FeelerStep), Balance.Pilot.HitRadius) == null
-        )
+        while (free < Feelers && navigator.ObstacleAt(Here + way * (1 + free * FeelerStep)) == null)
             free++;
         return free * FeelerStep;
     }

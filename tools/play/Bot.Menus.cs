@@ -19,11 +19,15 @@ internal sealed partial class Bot
         var player = Player;
         host.Seconds(2);
         hands.Click(MenuFin.instance.buttons[WaysOut[(run - 1) % WaysOut.Length]].Entity);
-        for (float deadline = Time.RealNow + EndScreenPatience; Time.RealNow < deadline; hands.Tap("UISubmit"))
+        for (float deadline = Time.RealNow + EndScreenPatience; Time.RealNow < deadline; )
         {
             host.Seconds(1.5f);
             if (player == null || !player._sc_piloteHealth.isDead && !Pause.instance.inAMenu)
                 return true;
+            if (_Sc_menuReward.instance.restartButton is { IsUsable: true } restart)
+                hands.Click(restart.Entity);
+            else
+                hands.Tap("UISubmit");
         }
         return false;
     }

@@ -8,8 +8,11 @@ namespace Korvan.Tools;
 /// </summary>
 internal sealed class Navigator
 {
-    public const float BodyRadius = 2.1f;
+    /// <summary>The distance between spots. Where they find no way, others at half of it may.</summary>
     private const float Pitch = 2.5f;
+
+    /// <summary>A body passes a gap that is exactly as wide as itself.</summary>
+    private const float Squeeze = 0.05f;
     private const float PropCost = 25;
     private const float HazardCost = 12;
     private const int MostSpots = 40_000;
@@ -26,15 +29,27 @@ internal sealed class Navigator
     private readonly PriorityQueue<Spot, float> frontier = new();
     private Vector2 plannedFor;
     private float planExpires;
+    private float pitch = Pitch;
     private int next;
 
     /// <summary>Whether the last way that was asked for leads all the way.</summary>
     public bool Reaches { get; private set; }
 
-    /// <summary>The solid thing that a body at this point would touch.</summary>
-    public Collider? ObstacleAt(Vector2 point, float radius = BodyRadius)
+    /// <summary>Of the pilot or the Korvan, whichever is played.</summary>
+    private static float BodyRadius
     {
-        Physics.OverlapCircle(point, radius, found, Solids);
+        get
+        {
+            var player = Sc_Cerveau.instance;
+            var body = player.Entity[player.sc_switch.IsPilot ? PlayerLayout.Pilot : PlayerLayout.Korvan];
+            return body[BodyLayout.HitCollider].Require<CircleCollider>().Radius - Squeeze;
+        }
+    }
+
+    /// <summary>The solid thing that the player's body would touch at this point.</summary>
+    public Collider? ObstacleAt(Vector2 point)
+    {
+        Physics.OverlapCircle(point, BodyRadius, found, Solids);
         return found.Find(static collider => !collider.IsTrigger);
     }
 
@@ -62,13 +77,13 @@ internal sealed class Navigator
     }
 
     // Spots lie on the rooms' cell borders and centres alike, so that the middle of every way is one.
-    private static Spot SpotOf(Vector2 point) => (Maths.Round(point.X / Pitch), Maths.Round(point.Y / Pitch));
+    private Spot SpotOf(Vector2 point) => (Maths.Round(point.X / pitch), Maths.Round(point.Y / pitch));
 
-    private static Vector2 PointOf(Spot spot) => new Vector2(spot.X, spot.Y) * Pitch;
+    private Vector2 PointOf(Spot spot) => new Vector2(spot.X, spot.Y) * pitch;
 
     private bool IsPlain(Vector2 from, Vector2 to)
     {
-        int steps = (int)(Vector2.Distance(from, to) / Pitch * 2) + 1;
+        int steps = (int)(Vector2.Distance(from, to) / pitch * 2) + 1;
         for (int i = 1; i < steps; i++)
             if (TollOf(SpotOf(Vector2.Lerp(from, to, (float)i / steps))) > 0)
                 return false;
@@ -97,9 +112,10 @@ internal sealed class Navigator
     private void Plan(Vector2 from, Vector2 goal, float within)
     {
         (plannedFor, next) = (goal, 0);
-        tolls.Clear();
-        var start = SpotOf(from);
-        var end = Search(start, goal, MathF.Max(within, Pitch));
+        within = MathF.Max(within, Pitch);
+        var (start, end) = Search(from, goal, within, Pitch);
+        if (!Reaches)
+            (start, end) = Search(from, goal, within, Pitch / 2);
         route.Clear();
         for (var spot = end; spot != start; spot = reached[spot].From)
             route.Add(PointOf(spot));
@@ -108,9 +124,12 @@ internal sealed class Navigator
         planExpires = Time.RealNow + PlanSeconds;
     }
 
-    /// <summary>The first spot found near enough to the goal, or else the nearest of all.</summary>
-    private Spot Search(Spot start, Vector2 goal, float within)
+    /// <summary>Where the way begins, and the first spot found near enough to the goal or else the nearest of all.</summary>
+    private (Spot Start, Spot End) Search(Vector2 from, Vector2 goal, float within, float apart)
     {
+        pitch = apart;
+        var start = SpotOf(from);
+        tolls.Clear();
         reached.Clear();
         frontier.Clear();
         reached[start] = (0, start);
@@ -126,7 +145,7 @@ internal sealed class Navigator
                 Step(spot, dx, dy, goal);
         }
         Reaches = least <= within;
-        return nearest;
+        return (start, nearest);
     }
 
     private void Step(Spot from, int dx, int dy, Vector2 goal)
@@ -138,6 +157,6 @@ internal sealed class Navigator
         if (dx != 0 && dy != 0 && float.IsInfinity(TollOf((to.X, from.Y))) && float.IsInfinity(TollOf((from.X, to.Y))))
             return;
         reached[to] = (cost, from);
-        frontier.Enqueue(to, cost + Vector2.Distance(PointOf(to), goal) / Pitch);
+        frontier.Enqueue(to, cost + Vector2.Distance(PointOf(to), goal) / pitch);
     }
 }

@@ -10,7 +10,16 @@ internal sealed class PadHands : Hands
 
     public override void Click(Entity control)
     {
-        if (control.Get<Selectable>() is { IsUsable: true })
-            new MenuUser(Host, InputDevice.Pad).Use(control);
+        var user = new MenuUser(Host, InputDevice.Pad);
+
+        // A touch takes the focus away, and the first push of the stick brings it back.
+        if (Input.LastDevice == InputDevice.Touch)
+            user.Move(UiEvents.Horizontal, 1);
+
+        // A menu may move on meanwhile, but whatever can be used must be within reach.
+        if (IsUsable(control) && (user.TryReach(control) || IsUsable(control)))
+            user.Use(control);
     }
+
+    private static bool IsUsable(Entity control) => control.Get<Selectable>() is { IsUsable: true };
 }

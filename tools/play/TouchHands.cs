@@ -7,6 +7,9 @@ internal sealed class TouchHands(Host host) : Hands(host)
     private const int RightThumb = 2;
     private const int HoldingFinger = 3;
 
+    /// <summary>The texts on the controls that close one menu or another.</summary>
+    private static readonly string[] WaysBack = ["menuBack", "pauseResume", "mapClose", "passiveLater"];
+
     private Vector2 walk;
     private Vector2 aim;
 
@@ -22,7 +25,7 @@ internal sealed class TouchHands(Host host) : Hands(host)
         if (PlaceOf(action) is { } place)
             Host.Input.TouchTap(place);
         else if (action == "UICancel")
-            Click(MenuUser.Control("menuBack"));
+            GoBack();
         else if (action is "Interact" or "UISubmit")
             Host.Input.TouchTap(Screen.Size / 2);
     }
@@ -50,12 +53,25 @@ internal sealed class TouchHands(Host host) : Hands(host)
     private static Vector2? PlaceOf(string action) =>
         Scene.All<TouchButton>().Find(button => button.Action == action && button.IsUsable)?.UiRect.Bounds.Centre;
 
+    private void GoBack()
+    {
+        // None is shown while a menu opens or closes.
+        if (WaysBack.Select(MenuUser.FindControl).FirstOrDefault(control => control != null) is { } control)
+            Click(control);
+    }
+
     private void Lean(TouchStick stick, int thumb, Vector2 way)
     {
         var centre = stick.UiRect.Bounds.Centre;
-        if (way == Vector2.Zero || !stick.IsRunning)
+        if (way == Vector2.Zero)
         {
             Host.Input.TouchUp(centre, thumb);
+            return;
+        }
+        if (!stick.IsRunning)
+        {
+            // Another device has taken the controls off the screen, and any touch brings them back.
+            Host.Input.TouchTap(centre, thumb);
             return;
         }
         if (stick.Knob.Offset == Vector2.Zero)

@@ -11,12 +11,16 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
 
     /// <summary>The shown control that is, or is lettered by, a text key.</summary>
     public static Entity Control(string key) =>
+        FindControl(key) ?? throw new InvalidOperationException($"Nothing in sight is lettered '{key}'.");
+
+    /// <summary>The same, or null when none is shown.</summary>
+    public static Entity? FindControl(string key) =>
         Scene
             .All<_Sc_LoadTextlanguage>()
             .Where(text => text.key == key)
             .Select(text => text.Entity.GetInParents<Selectable>())
-            .Last(control => control is { IsUsable: true } && Canvas.Of(control.Entity) is { Enabled: true })!
-            .Entity;
+            .LastOrDefault(control => control is { IsUsable: true } && Canvas.Of(control.Entity) is { Enabled: true })
+            ?.Entity;
 
     /// <summary>The on-screen button of a run that shows an icon.</summary>
     public static Entity Shortcut(string icon) =>
@@ -71,10 +75,17 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
     /// <summary>Gives a control the focus without submitting it.</summary>
     public void Reach(Entity control)
     {
+        if (!TryReach(control))
+            throw new InvalidOperationException($"{control.Path} is out of reach of {UiEvents.Selected?.Path}.");
+    }
+
+    /// <summary>The same, or says that it cannot be done.</summary>
+    public bool TryReach(Entity control)
+    {
         if (Points)
         {
             PointAt(control);
-            return;
+            return true;
         }
 
         // A menu that has just opened takes a direction only once it has seen none held.
@@ -84,7 +95,7 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
         for (var moves = 0; UiEvents.Selected != control; moves++)
         {
             if (moves == MostMoves || UiEvents.Selected is not { } focus)
-                throw new InvalidOperationException($"{control.Path} is out of reach of {UiEvents.Selected?.Path}.");
+                return false;
             var (from, to) = (focus.UiRect.Bounds, control.UiRect.Bounds);
             var gap = to.Centre - from.Centre;
             var vertical = Math.Abs(gap.Y) > (from.Size.Y + to.Size.Y) / 2 * 0.9f;
@@ -93,6 +104,7 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
             vertical ^= !visited.Add(focus);
             Move(vertical ? "UIVertical" : "UIHorizontal", MathF.Sign(vertical ? gap.Y : gap.X));
         }
+        return true;
     }
 
     public void Move(string axis, float sign)
