@@ -9,6 +9,9 @@ public static class Tweens
     private const int MinSwings = 2;
     private const int MaxSwings = 1000;
 
+    /// <summary>The most by which a shake pulls a picture, as a share of its size. Beyond it a figure seems to be of rubber.</summary>
+    private const float MostShaken = 0.125f;
+
     private static TweenService Service => World.Service<TweenService>();
 
     /// <summary>Swings out by <paramref name="punch"/> and dies down; elasticity (0..1) is how far it swings the other way.</summary>
@@ -58,6 +61,7 @@ public static class Tweens
             snap
         );
 
+    /// <summary>Like <see cref="ShakePosition(Entity, float, float, int, float, bool, bool)"/>, but never by more than an eighth of the target's size.</summary>
     public static Tween ShakeScale(
         this Entity target,
         float duration,
@@ -65,16 +69,12 @@ public static class Tweens
         int vibrato = 10,
         float randomness = 90,
         bool fadeOut = true
-    ) => target.ShakeScale(duration, new Vector2(strength), vibrato, randomness, fadeOut);
-
-    public static Tween ShakeScale(
-        this Entity target,
-        float duration,
-        Vector2 strength,
-        int vibrato = 10,
-        float randomness = 90,
-        bool fadeOut = true
-    ) => Service.StartJolt(target, isScale: true, duration, Shake(strength, duration, vibrato, randomness, fadeOut));
+    )
+    {
+        var most = target == null ? Vector2.Zero : MostShaken * Vector2.Abs(target.LocalScale);
+        var swings = Shake(Vector2.Clamp(new(strength), -most, most), duration, vibrato, randomness, fadeOut);
+        return Service.StartJolt(target!, isScale: true, duration, swings);
+    }
 
     public static Tween ScaleTo(this Entity target, Vector2 scale, float duration, Ease ease = Ease.Out)
     {

@@ -28,6 +28,20 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void NoShakeTurnsAFigureToRubber()
+    {
+        var entity = Scene.Add(new Entity("figure") { LocalScale = new(-2, 2) });
+        entity.ShakeScale(1, strength: 3, vibrato: 30);
+        var widest = 0f;
+        for (int frame = 0; frame < 55; frame++)
+        {
+            host.Frames();
+            widest = Math.Max(widest, Math.Abs(-2 - entity.LocalScale.X));
+        }
+        Assert.InRange(widest, 0.1f, 0.25f);
+    }
+
+    [Fact]
     public void AShakeDoesNotLeakIntoAFollow()
     {
         var entity = host.Spawn(new Walker()).Entity;

@@ -3,9 +3,6 @@ namespace Korvan.Content;
 /// <summary>The crystal in which Virivavo waits, with the three moons that keep it shut.</summary>
 public static class VirivavoCrystal
 {
-    // The entrance shakes scales by whole units, so these objects are large and their pictures small.
-    private const float ShakenScale = 14;
-
     /// <summary>From the first crack to the burst.</summary>
     private const float CrackingSeconds = 2.05f;
 
@@ -16,9 +13,10 @@ public static class VirivavoCrystal
 
     private static void Build(Entity root)
     {
-        var crystal = AddShaken(root, "Crystal", Vector2.Zero, Stone());
+        var crystal = root.AddChild("Crystal");
+        crystal.AddRig(Stone());
         foreach (var place in Moons)
-            AddShaken(root, "Moon", place, new("engine/crystal-satellite", Motion.Hovering));
+            root.AddChild("Moon", place).AddRig(new RigData("engine/crystal-satellite", Motion.Hovering));
         root.AddChild("Light", Heart / 2)
             .Add(
                 new Light
@@ -75,14 +73,6 @@ public static class VirivavoCrystal
 
     private static AnimatorController Waiting(Clip spawn) =>
         Controllers.FollowBools("idle", "spawn").With("idle", new Clip(1)).With("spawn", spawn);
-
-    private static Entity AddShaken(Entity root, string name, Vector2 place, RigData look)
-    {
-        var part = root.AddChild(name, place);
-        part.LocalScale = new(ShakenScale);
-        part.AddRig(look, 1 / ShakenScale);
-        return part;
-    }
 
     private static RigData Stone() =>
         new RigData("engine/crystal", Motion.Grounded)

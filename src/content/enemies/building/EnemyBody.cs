@@ -220,7 +220,7 @@ public sealed partial class EnemyBody
             portailFxPrefab = Wanted,
             spawnFxPrefab = Wanted,
             sizeMultiplier = MathF.Max(1, Look.Width / 6),
-            enemyStrectchVector = new(-0.3f, 0.5f),
+            enemyStrectchVector = new(-0.15f, 0.22f),
             canons = [GunGroup],
             spawnSoundStart = Sounds.EnemySpawnStart,
             zombieSoundStart = Sounds.ZombieRise,

@@ -31,7 +31,7 @@ public sealed class _Sc_vizavTestDeathFeedback : Component
 
     private void hitScale()
     {
-        Entity.PunchScale(new(0.35f), 0.125f, vibrato: 15, elasticity: 0);
+        Entity.PunchScale(new(0.12f), 0.125f, vibrato: 15, elasticity: 0);
         _Sc_screenShakeTween.instance.Shake(0.1f, 0.75f);
     }
 
