@@ -116,7 +116,9 @@ public sealed class RunFlowTests : IDisposable
         host.StartRun();
         _Sc_KorvansExperience.instance.AddXp(_Sc_KorvansExperience.Kills, 7);
 
+        _Sc_DataToSave.instance.Save();
         _Sc_DataToSave.instance.currentSlot = nextSlot;
+        _Sc_DataToSave.instance.loadPlayer();
         host.StartRun();
 
         Assert.Equal(kills, _Sc_KorvansExperience.instance.currentKill);

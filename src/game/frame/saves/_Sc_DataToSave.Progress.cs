@@ -53,4 +53,10 @@ public sealed partial class _Sc_DataToSave
     /// <summary>Carried through the file, and otherwise unused.</summary>
     public float TestCorruptionPlayer;
     public bool hasDoneTutorial;
+
+    /// <summary>Kills that no reward screen has paid for yet.</summary>
+    public float unpaidKills;
+
+    /// <summary>Seconds in the Korvan that none has paid for.</summary>
+    public float unpaidKorvanSeconds;
 }

@@ -12,23 +12,17 @@ public sealed class _Sc_KorvansExperience : SurvivingSingleton<_Sc_KorvansExperi
     public float originalRequiredValue = 50;
     public float requirementMultiplicator = 1.2f;
 
-    public float currentKill;
-    public float currentTimeInKorvans;
     public bool canrun;
     public float xpGain;
 
     private float bonus;
 
     private readonly float[] requiredXpCurve = new float[HeroLevels.Max];
-    private int? countedSlot;
 
-    /// <summary>What no reward screen has paid goes to the same slot's next reward, and never to another's.</summary>
-    public void CountFor(int slot)
-    {
-        if (slot != (countedSlot ?? slot))
-            currentKill = currentTimeInKorvans = bonus = 0;
-        countedSlot = slot;
-    }
+    /// <summary>The slot keeps both counters, so what no reward screen has paid goes to its next one, whenever that is.</summary>
+    public ref float currentKill => ref _Sc_DataToSave.instance.unpaidKills;
+
+    public ref float currentTimeInKorvans => ref _Sc_DataToSave.instance.unpaidKorvanSeconds;
 
     public void AddXp(int type, float quantity)
     {

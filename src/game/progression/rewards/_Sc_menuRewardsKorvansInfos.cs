@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>Counts the run's experience into the hero that was played, saves it, and finds the upgrades that this opens.</summary>
+/// <summary>Pays the run's experience to the hero that was played, shows it being counted, and finds the upgrades that it opens.</summary>
 public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
 {
     private static readonly Wait BeforeCount = Wait.Real(1);
@@ -16,6 +16,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
 
     public readonly List<_Sc_puceData?> composUpToUnlock = [];
 
+    private int currentLevel;
     private float currentXp;
     private float xpToGive;
 
@@ -29,7 +30,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     private static _Sc_rewardMenuSounds _sc_rewardMenuSounds => _Sc_rewardMenuSounds.instance;
     private static _Sc_DataToSave Save => _Sc_DataToSave.instance;
 
-    private static float maxXpToCheck => Keeper.GetrequiredXp(Hero.SavedLevel);
+    private float maxXpToCheck => Keeper.GetrequiredXp(currentLevel);
 
     public void delaySetValues()
     {
@@ -38,8 +39,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         composUpToUnlock.Clear();
         korvansPortrait.ShowAnim(Hero.HeroId);
         HeroLevels.ShowRank(rankContours, Hero.SavedLevel);
-        currentXp = Hero.SavedExperience;
-        gauge.Show(Hero.SavedLevel, currentXp);
+        Reach(Hero.SavedLevel, Hero.SavedExperience);
         count = Run(startFillXp());
     }
 
@@ -49,8 +49,6 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         if (menuEnd)
             return;
         count.Stop();
-        xpToGive = 0;
-        Reach(futureLevel, futureXp);
         goToNanites();
     }
 
@@ -58,15 +56,15 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
 
     public void setRankContour()
     {
-        int rank = HeroLevels.RankOf(Hero.SavedLevel);
+        int rank = HeroLevels.RankOf(currentLevel);
         if (rank < 0 || rankContours[rank].Active)
             return;
-        HeroLevels.ShowRank(rankContours, Hero.SavedLevel);
+        HeroLevels.ShowRank(rankContours, currentLevel);
         this.Pulse(rankContourAnimator, "unlock", AfterCount);
         _sc_rewardMenuSounds.playRankUpSound();
     }
 
-    /// <summary>Works out where a skip lands, and allows it.</summary>
+    /// <summary>Works out where the count leads, and allows to skip it.</summary>
     public void storeValueForCancel(float gain, float storedXp)
     {
         futureLevel = Hero.SavedLevel;
@@ -124,12 +122,12 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
         yield return BeforeCount;
 
         _sc_rewardMenuSounds.playGainXpSound();
-        while (xpToGive > 0 && Hero.SavedLevel < HeroLevels.Max)
+        while (xpToGive > 0 && currentLevel < HeroLevels.Max)
         {
-            float step = StepFor(xpToGive);
+            float step = MathF.Min(StepFor(xpToGive), xpToGive);
             currentXp += step;
             xpToGive -= step;
-            gauge.Show(Hero.SavedLevel, currentXp);
+            gauge.Show(currentLevel, currentXp);
             if (currentXp < maxXpToCheck)
             {
                 yield return Wait.Frame;
@@ -139,7 +137,6 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
             yield return BeforeCount;
             _sc_rewardMenuSounds.playGainXpSound();
         }
-        Reach(Hero.SavedLevel, currentXp);
         goToNanites();
     }
 
@@ -148,15 +145,25 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     {
         Keeper.calculateXpGained(Hero, xpLeft, firstTurn);
         xpToGive = Keeper.xpGain;
-        if (firstTurn)
-            storeValueForCancel(xpToGive, currentXp);
+        if (!firstTurn)
+            return;
+        storeValueForCancel(xpToGive, currentXp);
+        Pay();
     }
 
-    /// <summary>Raises the level; what the last step had above the requirement goes with it.</summary>
+    /// <summary>Before the count, which only shows it: whoever closes the game meanwhile loses nothing.</summary>
+    private void Pay()
+    {
+        for (int rank = HeroLevels.RankOf(Hero.SavedLevel) + 1; rank <= HeroLevels.RankOf(futureLevel); rank++)
+            _Sc_AchievmentsManager.Report(Achievement.KorvanRank, rank);
+        (Hero.SavedLevel, Hero.SavedExperience) = (futureLevel, futureXp);
+        Save.savePlayer();
+    }
+
+    /// <summary>Raises the level shown; what the last step had above the requirement goes with it.</summary>
     private void updateValues()
     {
-        int level = Hero.SavedLevel + 1;
-        Reach(level, level < HeroLevels.Max ? currentXp - maxXpToCheck : 0);
+        Reach(currentLevel + 1, currentXp - maxXpToCheck);
         setValues(xpToGive, firstTurn: false);
         this.Pulse(levelUpAnimator, "levelUp", AfterCount);
         _sc_rewardMenuSounds.stopXpGainSound();
@@ -165,11 +172,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
 
     private void Reach(int level, float experience)
     {
-        for (int rank = HeroLevels.RankOf(Hero.SavedLevel) + 1; rank <= HeroLevels.RankOf(level); rank++)
-            _Sc_AchievmentsManager.Report(Achievement.KorvanRank, rank);
-        Hero.SavedLevel = level;
-        Hero.SavedExperience = currentXp = experience;
-        Save.savePlayer();
+        (currentLevel, currentXp) = (level, experience);
         gauge.Show(level, experience);
         setRankContour();
     }
@@ -177,6 +180,7 @@ public sealed class _Sc_menuRewardsKorvansInfos : WidgetDriver
     private void goToNanites()
     {
         menuEnd = true;
+        Reach(futureLevel, futureXp);
         _sc_rewardMenuSounds.stopXpGainSound();
         checkUnlockComposUp();
         RunAfter(AfterCount, MoveOn);

@@ -54,7 +54,6 @@ public sealed partial class _Sc_roundManager
         _Sc_SetPilotSkin.instance.setSkin(look);
         _Sc_pilotPortrait.instance.setPortrait(tuto);
         _Sc_menuRewardComposUp.instance.hardClearComposUpToUnlock();
-        _Sc_KorvansExperience.instance.CountFor(_Sc_DataToSave.instance.currentSlot);
         startGameCorou1();
         introSpeechObj = _Sc_IntroSpeech.instance.Entity;
     }

@@ -111,6 +111,49 @@ public sealed class EndOfRunTests : IDisposable
         Assert.Equal("30", Rewards._sc_menuRewardNanite.naniteText.Text);
     }
 
+    [Theory]
+    [InlineData("run")]
+    [InlineData("results")]
+    [InlineData("main menu")]
+    [InlineData("count")]
+    public void ClosingTheGameNeitherLosesExperienceNorPaysItTwice(string place)
+    {
+        if (place == "run")
+        {
+            host.StartRun();
+            _Sc_KorvansExperience.instance.AddXp(_Sc_KorvansExperience.Kills, 100);
+        }
+        else
+        {
+            ProgressionScenarios.EndOfRun(host);
+        }
+        if (place == "main menu")
+        {
+            new MenuUser(host).Use("endMainMenu");
+            host.Until(() => Scenes.Current == SceneLoader.MenuScene);
+        }
+        else if (place == "count")
+        {
+            CountExperience(host);
+        }
+        host.World.Dispose();
+
+        using var nextLaunch = new Host(dataFolder: host.DataFolder);
+        nextLaunch.StartRun();
+        Pause.instance.EndPause(win: true);
+        nextLaunch.Seconds(1);
+        CountExperience(nextLaunch);
+
+        Assert.Equal(3, Save.levelKorvans[0]);
+        Assert.InRange(Save.korvanExperience[0], 10, 11);
+
+        static void CountExperience(Host host)
+        {
+            MenuFin.instance.Next();
+            host.Until(() => Rewards.canSkip);
+        }
+    }
+
     [Fact]
     public void ARunThatOpensNoUpgradeGoesStraightToTheNanites()
     {

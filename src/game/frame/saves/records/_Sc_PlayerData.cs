@@ -40,6 +40,8 @@ public sealed class _Sc_PlayerData(_Sc_DataToSave source) : SaveRecord
     public string? dateToSave = source.date;
     public float TestCorruptionPlayerToSave = source.TestCorruptionPlayer;
     public bool hasDoneTutorialToSave = source.hasDoneTutorial;
+    public float unpaidKills = source.unpaidKills;
+    public float unpaidKorvanSeconds = source.unpaidKorvanSeconds;
 
     public void CopyTo(_Sc_DataToSave holder)
     {
@@ -80,5 +82,7 @@ public sealed class _Sc_PlayerData(_Sc_DataToSave source) : SaveRecord
         holder.date = dateToSave;
         holder.TestCorruptionPlayer = TestCorruptionPlayerToSave;
         holder.hasDoneTutorial = hasDoneTutorialToSave;
+        holder.unpaidKills = unpaidKills;
+        holder.unpaidKorvanSeconds = unpaidKorvanSeconds;
     }
 }
