@@ -21,11 +21,13 @@ static int Play(string dataFolder, bool isDeveloper)
     Log.Written += (level, message) =>
     {
         if (isDeveloper || level != LogLevel.Info)
-            Console.Error.WriteLine($"{level}: {message}");
+            Terminal.Write($"{level}: {message}");
     };
     try
     {
+        using var folderLock = new DataFolderLock(dataFolder, Title);
         using var window = new GameWindow(Title, fitsDisplay: true);
+        using var signals = new ClosingSignals();
         window.SetIcon("icon.ico");
         using var world = new World(dataFolder, seed: Random.Shared.Next());
         string cache = Path.Combine(dataFolder, "cache");

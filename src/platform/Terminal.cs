@@ -9,6 +9,12 @@ public static partial class Terminal
 {
     private const int ParentProcess = -1;
 
+    /// <summary>False when the game was started from the desktop. Outside Windows its output then goes to some log.</summary>
+    private static bool HasReader =>
+        OperatingSystem.IsWindows()
+            ? Console.OpenStandardError() != Stream.Null
+            : !(Console.IsInputRedirected && Console.IsOutputRedirected && Console.IsErrorRedirected);
+
     /// <summary>Joins the terminal that started the program, if one did. Call it before anything is written.</summary>
     public static void Attach()
     {
@@ -16,11 +22,21 @@ public static partial class Terminal
             AttachConsole(ParentProcess);
     }
 
-    /// <summary>Says why the game cannot start: in a message box too, where the line would be lost.</summary>
+    /// <summary>Writes a line, unless the terminal has been closed: that must not end the game before it has saved.</summary>
+    public static void Write(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException) { }
+    }
+
+    /// <summary>Says why the game cannot start: in a message box too, where nobody would see the line.</summary>
     public static unsafe void ReportFailure(string title, string message)
     {
-        Console.Error.WriteLine(message);
-        if (OperatingSystem.IsWindows() && Console.OpenStandardError() == Stream.Null)
+        Write(message);
+        if (!HasReader)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, window: null);
     }
 

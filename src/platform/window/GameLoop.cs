@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -38,8 +37,6 @@ public sealed unsafe class GameLoop : IDisposable
     /// <summary>Returns when the game quits or the window is closed.</summary>
     public void Run()
     {
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
         while (!App.QuitRequested)
         {
             SDL_DelayPrecise((ulong)(pacer.SecondsUntilDue(clock.Elapsed.TotalSeconds) * 1e9));
@@ -81,13 +78,6 @@ public sealed unsafe class GameLoop : IDisposable
     {
         pads.Dispose();
         renderer.Dispose();
-    }
-
-    /// <summary>Treats a signal as closing the window, so that the game still saves what it does on quitting.</summary>
-    private static void QuitInOrder(PosixSignalContext signal)
-    {
-        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-        signal.Cancel = SDL_PushEvent(&quit);
     }
 
     private void HandleEvents()
