@@ -5,7 +5,7 @@ public sealed class HurtsKorvan : Component
 {
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.IsPlayer())
+        if (other.IsPlayer() && Get<IEnemyHazard>() is not { Attacker.IsCharmed: true })
             other.Entity.GetInParents<_Sc_energieRobot>()?.damage();
     }
 }

@@ -115,8 +115,11 @@ public sealed partial class EnemyRulesTests
         Assert.False(ally.isProtected);
     }
 
-    [Theory, InlineData("cantor-archive"), InlineData("cantor-engine"), InlineData("standard"), InlineData("sexton")]
-    public void ACharmedEnemysHomingShotsAndBlastsHurtItsOwnSide(string kind)
+    [Theory]
+    [InlineData("cantor-archive"), InlineData("cantor-engine"), InlineData("standard"), InlineData("sexton")]
+    [InlineData(Roster.Kiln), InlineData("kiln-foundry"), InlineData("drummer"), InlineData("golem")]
+    [InlineData("lantern"), InlineData("squib")]
+    public void ACharmedEnemysAttacksHurtItsOwnSide(string kind)
     {
         var pilot = new Victim(host);
         var other = arena.Room.CurrentWave[0].Require<_Sc_CharaHealthOpti>();

@@ -45,8 +45,8 @@ public sealed partial class EnemyRulesTests : IDisposable
         other.currentHealth = other.maxhealth = 10_000;
         var traitor = arena.AddEnemy(Roster.Legionary, new(-24, 14));
         traitor.State!.setAsCharmed(noTimer: false);
-        // Charmed or not, it still hurts to touch.
-        host.MovePlayer(arena.At(new(45, 0)));
+        // Not even its touch hurts.
+        host.MovePlayer(traitor.Position);
 
         host.Seconds(10.5f);
         Assert.True(other.currentHealth < 10_000);

@@ -51,6 +51,9 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     /// </summary>
     public bool IsBoss { get; set; }
 
+    /// <summary>A turned enemy fights by touch too, so it mingles with the others.</summary>
+    private bool Mingles => body.Require<_Sc_CharaHealthOpti>().IsCharmed;
+
     protected override void OnStep()
     {
         if (agent.MaxSpeed == 0 || body.Velocity.Length() > LeapSpeed || Figure() is not { } figure)
@@ -67,10 +70,16 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
 
     private Vector2 OffOthers(Rig figure)
     {
-        Physics.OverlapCircle(Position, Range, near, Footings);
         var push = Vector2.Zero;
+        if (Mingles)
+            return push;
+        Physics.OverlapCircle(Position, Range, near, Footings);
         foreach (var collider in near)
-            if (collider.Entity.Get<Spacing>() is { } other && other != this && other.Figure() is { } neighbour)
+            if (
+                collider.Entity.Get<Spacing>() is { Mingles: false } other
+                && other != this
+                && other.Figure() is { } neighbour
+            )
                 push += Away(figure.Renderer.Silhouette, neighbour.Renderer.Silhouette, Share);
         return push;
     }

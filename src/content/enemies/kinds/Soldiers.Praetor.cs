@@ -84,11 +84,14 @@ public static partial class Soldiers
             finaldestination = brain.Spot,
         };
         var tripwire = EnemyPools.Tripwire(DashLength);
-        void LayWire() =>
-            tripwire
-                .Spawn(body.Root.Position, (brain.Spot.Value - body.Root.Position).Angle())
-                .Require<_Sc_EnemyAttackHitBox>()
-                .manualStart(body.Health, targetSent: null, isLast: false);
+        void LayWire()
+        {
+            if (!body.Health.IsCharmed)
+                tripwire
+                    .Spawn(body.Root.Position, (brain.Spot.Value - body.Root.Position).Angle())
+                    .Require<_Sc_EnemyAttackHitBox>()
+                    .manualStart(body.Health, targetSent: null, isLast: false);
+        }
         return Succeed(
             brain.SpotClearOfPlayer(path, 15),
             Do(LayWire),

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The poisonous blast of a corrupted explosion, which hurts the pilot after a short warning.</summary>
-public sealed class _Sc_CorruptedArea : Component
+public sealed class _Sc_CorruptedArea : Component, IEnemyHazard
 {
     private const float Warning = 0.3f;
     private const float ArmedTime = 0.5f;
@@ -11,6 +11,8 @@ public sealed class _Sc_CorruptedArea : Component
     public float lifeTime;
 
     private PilotHit hit;
+
+    public _Sc_CharaHealthOpti? Attacker => hit.enemyHealthScript;
 
     private Collider _coll => Require<Collider>();
 
@@ -38,11 +40,7 @@ public sealed class _Sc_CorruptedArea : Component
         Effects.Play(EffectTags.CorruptedExplo, Position);
     }
 
-    protected override void OnTriggerEnter(Collider other)
-    {
-        if (other.IsPlayer())
-            other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(hit);
-    }
+    protected override void OnTriggerEnter(Collider other) => other.HurtPilot(hit);
 
     private IEnumerator<Wait> Blast()
     {

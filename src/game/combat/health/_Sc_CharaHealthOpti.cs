@@ -132,9 +132,10 @@ public partial class _Sc_CharaHealthOpti : Component
             ? point
             : Entity;
 
-    private bool IsOver => isDead || IsKilled;
+    /// <summary>It has changed sides, or is about to.</summary>
+    public bool IsCharmed => State is { isCharmed: true } or { gotCharmed: true };
 
-    private bool IsCharmed => State != null && (State.isCharmed || State.gotCharmed);
+    private bool IsOver => isDead || IsKilled;
 
     private _Sc_HealthBossDisplay? BossDisplay =>
         isBoss && _Sc_HealthBossDisplay.Exists ? _Sc_HealthBossDisplay.instance : null;

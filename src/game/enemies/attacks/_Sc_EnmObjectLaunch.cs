@@ -36,7 +36,8 @@ public sealed class _Sc_EnmObjectLaunch : GrenadeThrower
     {
         var grenade = thrown.Require<_Sc_grenade>();
         Load(grenade, objectSpeed, objectLifetime);
-        (grenade.canDamagePlayerSource, grenade.canDamageEnmSource) = (true, false);
+        grenade.canDamageEnmSource = Get<_Sc_CharaHealthOpti>() is { IsCharmed: true };
+        grenade.canDamagePlayerSource = !grenade.canDamageEnmSource;
         thrown.Active = true;
         grenade.ManualStart();
     }

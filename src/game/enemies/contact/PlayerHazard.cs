@@ -12,9 +12,6 @@ public abstract class PlayerHazard : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!other.IsPlayer())
-            return;
-
         other.HurtPilot(
             new PilotHit
             {
@@ -24,6 +21,7 @@ public abstract class PlayerHazard : Component
                 enemyHealthScript = enmSource,
             }
         );
-        other.Entity.GetInParents<_Sc_energieRobot>()?.damage();
+        if (other.IsPlayer() && enmSource is not { IsCharmed: true })
+            other.Entity.GetInParents<_Sc_energieRobot>()?.damage();
     }
 }

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A pooled area attack: harmless while it winds up, then hurtful for a while.</summary>
-public sealed class _Sc_EnemyAttackHitBox : Component
+public sealed class _Sc_EnemyAttackHitBox : Component, IEnemyHazard
 {
     public bool corrupted;
     public float startUp;
@@ -37,6 +37,8 @@ public sealed class _Sc_EnemyAttackHitBox : Component
     private _Sc_CharaHealthOpti? _sourceEnm;
     private Entity? target;
     private Entity? spawnedFx;
+
+    public _Sc_CharaHealthOpti? Attacker => _sourceEnm;
 
     public void manualStart(_Sc_CharaHealthOpti? source, Entity? targetSent, bool isLast)
     {

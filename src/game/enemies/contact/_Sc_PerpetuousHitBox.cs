@@ -1,13 +1,15 @@
 namespace Korvan.Game;
 
 /// <summary>A trigger that hurts the pilot whenever it is touched.</summary>
-public sealed class _Sc_PerpetuousHitBox : Component
+public sealed class _Sc_PerpetuousHitBox : Component, IEnemyHazard
 {
     public bool corrupted;
 
     public bool canDealDamage = true;
 
     private _Sc_CharaHealthOpti? _chara;
+
+    public _Sc_CharaHealthOpti? Attacker => _chara;
 
     public void setChara(_Sc_CharaHealthOpti? source) => _chara = source;
 

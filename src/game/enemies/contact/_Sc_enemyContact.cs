@@ -49,7 +49,14 @@ public sealed class _Sc_enemyContact : Component
     protected override void OnTriggerEnter(Collider other)
     {
         var touched = other.Entity;
-        if (touched.Tag == targetTag && !isABoss && touched.Get<Sc_Cerveau>() == null && touched.Parent is { } body)
+        bool isTurned = _sc_enemyHealth is { IsCharmed: true };
+        if (
+            touched.Tag == targetTag
+            && !isABoss
+            && !isTurned
+            && touched.Get<Sc_Cerveau>() == null
+            && touched.Parent is { } body
+        )
             HurtPlayer(body);
         if (touched.Tag == contactPlayerTag && Sc_Cerveau.instance.sc_switch.charActif == 0)
             ApplyPilotPassives(Sc_Cerveau.instance);
@@ -59,11 +66,9 @@ public sealed class _Sc_enemyContact : Component
             Run(resetCollider());
             Effects.Play(EffectTags.HitEnemy, touched.Position);
         }
-        if (touched.Tag == Tags.ContactDamage && isOfCollidingType && !isInanimatedObject && IsCharmed())
+        if (touched.Tag == Tags.ContactDamage && isOfCollidingType && isTurned)
             touched.Parent?.Get<_Sc_CharaHealthOpti>()?.DealDamage(Hit.Plain(enemyToEnemyDamage));
     }
-
-    private bool IsCharmed() => Enemy.Get<_Sc_EnemyState>() is { } state && (state.isCharmed || state.gotCharmed);
 
     private void Bind()
     {

@@ -1,13 +1,15 @@
 namespace Korvan.Game;
 
 /// <summary>The patch of ground that a tambourin strikes, which hurts the pilot for an instant.</summary>
-public sealed class _Sc_tambourinAoe : Component
+public sealed class _Sc_tambourinAoe : Component, IEnemyHazard
 {
     private const float Instant = 0.1f;
 
     public bool canDot;
 
     private _Sc_CharaHealthOpti? _sourceEnm;
+
+    public _Sc_CharaHealthOpti? Attacker => _sourceEnm;
 
     public void manualStart(_Sc_CharaHealthOpti? source)
     {

@@ -86,6 +86,7 @@ public sealed partial class _Sc_EnemyState
         RunAfter(CharmInvincibleSeconds, () => invincibleFromCharm = false);
         Effects.Play(EffectTags.CharmStartFx, Position, parent: Entity);
         gotCharmed = charmFx.Active = true;
+        Get<_Sc_buffTroops>()?.callBuffs(activate: false);
         if (isDrone)
             Require<_Sc_DroneTurrets>().shareEffetct(_Sc_DroneTurrets.CharmEffect);
         if (needReboot)
@@ -138,5 +139,6 @@ public sealed partial class _Sc_EnemyState
         (gotCharmed, isCharmed) = (false, true);
         yield return Wait.Seconds(CharmSeconds);
         isCharmed = effect.Active = false;
+        Get<_Sc_buffTroops>()?.callBuffs(activate: true);
     }
 }

@@ -14,8 +14,13 @@ public sealed class BDT_CallEnemySHield : AiCondition
             return cooldown.canShield;
         if (Effects.Place<_Sc_shield>(EffectTags.EnmShieldObj, Owner.Position) is { } shield)
         {
-            (shield.lifetime, shield.lifePoints, shield.destroyPlayerProj) = (shieldLifetime, shieldLifePoints, true);
-            shield.manualStart(isEnemy: true);
+            bool hostile = !Health.IsCharmed;
+            (shield.lifetime, shield.lifePoints, shield.destroyPlayerProj) = (
+                shieldLifetime,
+                shieldLifePoints,
+                hostile
+            );
+            shield.manualStart(hostile);
         }
         cooldown.startCoolDown();
         return true;
