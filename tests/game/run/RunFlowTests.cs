@@ -91,11 +91,15 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
-    public void ABossMetAgainHasShedItsAfflictions()
+    public void ABossIsImmuneToSomeAfflictionsAndHasShedTheOthersWhenMetAgain()
     {
         var fight = new BossArena(host, "court/boss").Begin();
         var boss = fight.Health;
         boss.Slow(2, seconds: 60);
+        boss.SetAsPinata(60, active: true);
+        Assert.Equal(Afflictions.None, boss.CurrentAfflictions);
+
+        boss.State!.setIsSlowed(2, 60, fromZone: false);
         boss.ApplyCurse(60, 0.5f, shareAfflictSent: false);
         boss.DealDamage(Hit.Plain(0) with { isDot = true, dotDamages = 1, dotDuration = 60 });
         host.Frames();

@@ -158,6 +158,7 @@ public sealed partial class EnemyBody
                 true;
         Stun.canBeStunned =
             State.canBeCharmed =
+            Health.canBePinata =
             Presence.LeavesRemains =
             HurtBox.Require<_Sc_Pushback>().canBePushback =
                 false;

@@ -82,7 +82,12 @@ public partial class _Sc_CharaHealthOpti
             Stun(seconds);
     }
 
-    public void Slow(float force, float seconds) => State?.setIsSlowed(force, seconds, fromZone: false);
+    /// <summary>Bosses are immune, but not to a zone.</summary>
+    public void Slow(float force, float seconds)
+    {
+        if (!isBoss)
+            State?.setIsSlowed(force, seconds, fromZone: false);
+    }
 
     /// <summary>A second curse only shows the effect again.</summary>
     public void ApplyCurse(float curseTime, float curseRatioSent, bool shareAfflictSent)
