@@ -95,9 +95,15 @@ public sealed class Strikes : IPoolTable
         pools.Effect(EffectTags.StalactiteLaunchArea, Rain(ringPoints: 6, radius: 7.5f));
         pools.Effect(
             EffectTags.S038Stalactite,
-            Rain(ringPoints: 0, radius: 1).With(root => root.Require<_Sc_stalactiteLaunchArea>().fromPassive = true)
+            // Figures keep apart, so it reaches for the neighbours of the one that died.
+            Rain(ringPoints: 6, radius: 9)
+                .With(root =>
+                {
+                    var rain = root.Require<_Sc_stalactiteLaunchArea>();
+                    (rain.fromPassive, rain.damage) = (true, 25);
+                })
         );
-        pools.Effect(EffectTags.StalactiteStompPref, Stalactite, prefill: 16);
+        pools.Effect(EffectTags.StalactiteStompPref, Stalactite, prefill: 24);
         pools.Effect(EffectTags.StalactiteSpreadPref, Splinters);
         pools.Effect(EffectTags.StalactiteStompFx, fx => fx.Frost(FxColor.Frost, 9).Dust(FxColor.Frost, 7));
 

@@ -92,6 +92,17 @@ public sealed class AbilityOutcomeTests : AbilityTest
     }
 
     [Fact]
+    public void ACloudburstStrikesACharger()
+    {
+        var range = new AbilityRange(host, new Vector2(14, 0));
+        range.Equip("tempest");
+        range.Launch();
+        host.Ticked += () => range.Enemies[0].Require<Body>().Velocity = new(Balance.Enemies.ChargeSpeed, 0);
+        host.Seconds(1);
+        Assert.True(range.DamageDealt > 0);
+    }
+
+    [Fact]
     public void APlagueReachesEveryWaveOfATrialThatWasLeftAndStartedLater()
     {
         var visit = new Visit(host, "s201");

@@ -3,6 +3,9 @@ namespace Korvan.Game;
 /// <summary>Opens an electric area on every enemy of the room. The area brings its own damage.</summary>
 public sealed class _Sc_foudreLaunch : Component
 {
+    /// <summary>How long before it strikes the area is moved to where its enemy is by then.</summary>
+    private const float CatchUpTime = 0.05f;
+
     public float damage;
     public float delay;
 
@@ -18,9 +21,21 @@ public sealed class _Sc_foudreLaunch : Component
     private void Strike(_Sc_TriggerSalleEnemies? room)
     {
         foreach (var enemy in AbilityHits.ActiveEnemies(room))
-            Effects
+        {
+            var area = Effects
                 .Play(EffectTags.ElectrochocArea, enemy.Position, Entity.Angle)
-                ?.GetInChildren<_Sc_ElectrochocArea>()
-                ?.manualStart(spared: null, delayedSent: false, fromPassive: false);
+                ?.GetInChildren<_Sc_ElectrochocArea>();
+            if (area == null)
+                continue;
+            area.manualStart(spared: null, delayedSent: false, fromPassive: false);
+            // A charge crosses half a room while the lightning builds up.
+            RunAfter(area.startUp - CatchUpTime, () => CatchUp(area.Entity, enemy));
+        }
+    }
+
+    private static void CatchUp(Entity area, Entity enemy)
+    {
+        if (enemy != null && enemy.ActiveInScene)
+            area.Position = enemy.Position;
     }
 }

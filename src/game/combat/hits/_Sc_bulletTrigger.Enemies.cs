@@ -156,7 +156,7 @@ public sealed partial class _Sc_bulletTrigger
             target.ApplyCurse(Shot.bulletCurseTime, Shot.bulletCurseRatio, Shot.bulletCurseCanAfflict);
         if (Shot.bulletCanPushback)
             hurtBox.Get<_Sc_Pushback>()?.Pushback(Shot.Entity, Shot.bulletPushbackForce);
-        if (Shot.bulletcanFreeze && !target.isBoss)
+        if (Shot.bulletcanFreeze)
             target.Slow(Shot.bulletFreezeForce, Shot.bulletFreezeTime);
         if (Roll.From0To99.AtMostIfAny(Shot.radioactiveChance))
             target.applyRadioActive();
@@ -201,6 +201,7 @@ public sealed partial class _Sc_bulletTrigger
     {
         CountThrownHit();
         target.SetKnife(isReset: false);
+        Shot.LeaveFlameAt(target);
         if (Roll.From0To99.AtMostIfAny(Shot.runeChances))
             _Sc_RunesManager.instance.createList(target, Shot.bulletDamage, Shot._sc_piloteHealth, Shot.bulletHoming);
         if (Roll.From0To99.AtMostIfAny(Shot.vorace))

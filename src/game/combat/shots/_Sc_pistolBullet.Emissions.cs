@@ -65,6 +65,13 @@ public sealed partial class _Sc_pistolBullet
             FireLasers(1, halfCircle: false);
     }
 
+    /// <summary>Sets an enemy on fire that is nearer than the flame trail begins, or between two of its patches.</summary>
+    public void LeaveFlameAt(_Sc_CharaHealthOpti struck)
+    {
+        if (flameTrail && !isGravitatng && !struck.isInAoeDmg)
+            _Sc_FlameTrailManager.instance.LayFlame(Position);
+    }
+
     private void delayFlameTrail() => RunAfter(flameTrailStartUp, layFlame ??= instantiateFlameTrail);
 
     private void instantiateFlameTrail()

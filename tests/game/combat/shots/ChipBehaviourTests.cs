@@ -25,6 +25,7 @@ public sealed class ChipBehaviourTests : IDisposable
     [InlineData("poison", 34, 0, 18, 0)]
     [InlineData("bleed", 34, 0, 14, 0)]
     [InlineData("molotov", 34, 0, 22, 0)]
+    [InlineData("flame", 34, 0, 10 + 4 * Balance.Combat.FlameDamage, 0)]
     [InlineData("side", 13, 14, 10, 5)]
     [InlineData("cage", 20, 9, 10, 10)]
     [InlineData("ghost pulsar", 28, 6, 12.5f, 2.5f)]

@@ -21,7 +21,7 @@ public sealed class PassiveEffectTests
         [Passive.S033] = fight => fight.Hurt().Touch().Enemy.State!.isSlowed ? 1 : 0,
         [Passive.S035] = fight => fight.RecycleAKey().Coins(),
         [Passive.S036] = fight => fight.UpgradeTheWeapon(),
-        [Passive.S038] = fight => fight.Slay(enemy => enemy.Slow(2, 5)).Harm(seconds: 4),
+        [Passive.S038] = fight => fight.Slay(enemy => enemy.Slow(2, 5), apart: 9).Harm(seconds: 4),
         [Passive.S039] = fight => fight.SlowAWalker(),
         [Passive.S040] = fight => fight.DashThrough().Shoot().freezeTime,
         [Passive.S041] = fight => fight.DashBesideAShot(),
@@ -149,9 +149,9 @@ public sealed class PassiveEffectTests
         }
 
         /// <summary>Kills a second enemy, next to the first.</summary>
-        public Fight Slay(Action<_Sc_CharaHealthOpti>? afflict = null)
+        public Fight Slay(Action<_Sc_CharaHealthOpti>? afflict = null, float apart = 5)
         {
-            var victim = AddEnemy(Beside + new Vector2(5, 0));
+            var victim = AddEnemy(Beside + new Vector2(apart, 0));
             afflict?.Invoke(victim);
             victim.DealDamage(Hit.Plain(victim.MaxHealth));
             return Wait(0.1f);
