@@ -83,7 +83,7 @@ public static partial class AbilityBook
                 lifeTimeToSend = 7,
                 speedMalusToSend = 1.5f,
             }.As("hourglass", Common, uses: 6, cooldown: 8),
-            new _Sc_PysmExtractorAbility { gainPerTarget = 15 }.As(
+            new _Sc_PysmExtractorAbility { gainPerTarget = 25 }.As(
                 "siphon",
                 Common,
                 uses: 10,

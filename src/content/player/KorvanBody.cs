@@ -100,6 +100,8 @@ public static class KorvanBody
             shieldCost = Balance.Energy.ShieldCost,
             decreaseValue = Balance.Energy.DrainPerTick,
             increaseValue = Balance.Energy.RegenerationPerTick,
+            E013EnergyBoost = Balance.Energy.PassiveGain,
+            E015EnergyBoost = Balance.Energy.PassiveGain,
             invulTime = Balance.Energy.HitInvulnerability,
             concentrationSound = Sounds.ShieldCharge,
             rumbleHitTime = 0.15f,

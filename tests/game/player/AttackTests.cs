@@ -52,10 +52,10 @@ public sealed class AttackTests : PlayerFixture
     [InlineData("A001", 20)]
     [InlineData("S008", 11)]
     [InlineData("A006", 11)]
-    [InlineData("A017", 12)]
+    [InlineData("A017", 12.5f)]
     [InlineData("E018", 11)]
-    // 10 x 1.2 x 1.25 x 1.2 x 1.5 x 1.1 x 1.1 = 32.67; A017 adds the whole part of 8.17; E018 then adds a tenth.
-    [InlineData("A003 A004 A005 E023 S008 A006 A017 E018", 44.737f)]
+    // 10 x 1.2 x 1.25 x 1.2 x 1.5 x 1.1 x 1.1 = 32.67; A017 adds a quarter, and E018 then a tenth.
+    [InlineData("A003 A004 A005 E023 S008 A006 A017 E018", 44.921f)]
     public void PassivesRaiseAShotsDamageInOrder(string passives, float expected)
     {
         Wield();

@@ -140,11 +140,10 @@ public sealed class KorvanTests : PlayerFixture
     [Theory]
     [InlineData("", "+2%")]
     [InlineData("E006", "+3%")]
-    public void AnAwardShowsWhatTheCapLetThrough(string passives, string shown)
+    public void AFightRoomGivesWhatItsPassivesCardSaysAndShowsIt(string passives, string shown)
     {
-        Gauge.psymValueMultiplier = 0.65f;
         Learn(passives);
-        Gauge.Award(Gauge.maxEnergy / 10);
+        Gauge.Award(Gauge.maxEnergy * Gauge.E015EnergyBoost / 100);
         Assert.Equal(shown, Scene.Find<_Sc_setTextValueEnergy>()!.Require<Label>().Text);
         Assert.Equal(shown, $"+{100 * Energy / Gauge.maxEnergy:0}%");
     }

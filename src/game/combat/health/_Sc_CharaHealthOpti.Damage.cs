@@ -164,7 +164,7 @@ public partial class _Sc_CharaHealthOpti
     {
         if (!Passive.Has(Passive.A029))
             return;
-        var overkill = Hit.Plain((int)(damage * OverkillPercent / 100) + (int)-currentHealth);
+        var overkill = Hit.Plain(damage * OverkillPercent / 100 - currentHealth);
         foreach (var mate in LivingWaveMates())
             if (mate.Get<_Sc_enemySpawnSteps>() is { spawningIsDone: true })
                 mate.DealDamage(overkill);

@@ -3,6 +3,7 @@ namespace Korvan.Game;
 /// <summary>The Korvan's gauge: the pilot fills it, and the Korvan lives on it.</summary>
 public sealed partial class _Sc_energieRobot : PlayerPart
 {
+    /// <summary>The most that one hit earns.</summary>
     private const float LargestGain = 50;
     private const float E011Delay = 0.86f;
 
@@ -51,11 +52,8 @@ public sealed partial class _Sc_energieRobot : PlayerPart
 
     private static _Sc_energieRobotHud Widget => _Sc_energieRobotHud.instance;
 
-    public void incrementEnergy(float value, bool fromAttack)
-    {
-        if (!_Sc_roundManager.InTutorial || _Sc_TutorialProgression.instance.unlockedPsym)
-            Gain(WorthOf(value), fromAttack);
-    }
+    public void incrementEnergy(float value, bool fromAttack) =>
+        Earn(MathF.Min(incrementEnergyMultiplier * value, LargestGain), fromAttack);
 
     public void incrementEnergyPickUp(float value, bool fromOnBoarding)
     {
@@ -124,7 +122,8 @@ public sealed partial class _Sc_energieRobot : PlayerPart
     /// <summary>Adds energy that no attack earned, and shows what it came to, to the nearest percent, unless that is none.</summary>
     public void Award(float amount)
     {
-        incrementEnergy(amount, fromAttack: false);
+        amount *= incrementEnergyMultiplier;
+        Earn(amount);
         untold += WorthOf(amount);
         float rounded = untold - maxEnergy * HalfAPercent;
         if (rounded > 0)
@@ -164,10 +163,16 @@ public sealed partial class _Sc_energieRobot : PlayerPart
 
     private float WorthOf(float value)
     {
-        var gain = psymValueMultiplier * MathF.Min(incrementEnergyMultiplier * value, LargestGain);
+        var gain = psymValueMultiplier * value;
         if (Passive.Has(Passive.A006))
             gain = gain.Raised(-A006Malus);
         return Passive.Has(Passive.E006) ? gain.Raised(E006Bonus) : gain;
+    }
+
+    private void Earn(float amount, bool fromAttack = false)
+    {
+        if (!_Sc_roundManager.InTutorial || _Sc_TutorialProgression.instance.unlockedPsym)
+            Gain(WorthOf(amount), fromAttack);
     }
 
     private void Gain(float amount, bool fromAttack = false)

@@ -77,7 +77,7 @@ public sealed partial class Sc_basicAttack
         Run(boost.Countdown(seconds));
     }
 
-    /// <summary>The damage of the next shot. The order matters, since A017 rounds.</summary>
+    /// <summary>The damage of the next shot.</summary>
     private float BoostedDamage()
     {
         var pilot = Hub._sc_piloteHealth;
@@ -107,7 +107,7 @@ public sealed partial class Sc_basicAttack
         if (S007Boost.IsOn)
             dealt = Buffed(dealt, passiveS007bonus);
         if (Passive.Has(Passive.A017))
-            dealt += (int)(dealt * _Sc_moneyManager.instance.crebuksCount / CrebuksToDoubleDamage);
+            dealt += dealt * _Sc_moneyManager.instance.crebuksCount / CrebuksToDoubleDamage;
         if (Passive.Has(Passive.E018) && pilot.currentShield >= 1 && PilotIsActive)
             dealt += dealt * e018DamageBonus * pilot.currentShield;
         return dealt;
