@@ -101,6 +101,7 @@ public static class Stations
         return body;
     }
 
+    /// <summary>Reaches little further than the body, so that nobody stands at two neighbours of a shop at once.</summary>
     private static Entity AddInteraction(this Entity root, float width)
     {
         var reach = root.AddChild("Interaction");
@@ -108,7 +109,7 @@ public static class Stations
         reach.Add(
             new BoxCollider
             {
-                Size = new(width + 6, 11),
+                Size = new(width + 1, 11),
                 Offset = new(0, 1),
                 IsTrigger = true,
             }

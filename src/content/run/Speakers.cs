@@ -17,7 +17,7 @@ public static class Speakers
                 KeptInSight.Mark(figure);
                 AddBubbles(root.Ensure(BubbleLayout.Canvas, "Bubbles"), height: 11);
                 root.AddObstacle(2.8f);
-                root.AsZone(radius: 6, tag: Tags.Pnj);
+                root.AsZone(radius: 4.2f, tag: Tags.Pnj);
                 root.Add(
                     new _Sc_pnj
                     {

@@ -143,6 +143,32 @@ public sealed class StationTests : LootTest
     public void SomeGunCanBeFoundForEachOfTheBenchsPrices() =>
         Assert.Equal([1, 2, 3, 4], Weapons.All.Select(gun => gun.puceSlotNumber).Distinct().Order());
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverWalksThroughAShopReachesOneThingAtATimeAndIsToldSo(bool inKorvan)
+    {
+        var shop = host.StartArena(biome: 0, "shop");
+        if (inKorvan)
+            host.BoardKorvan();
+        var benches = shop.Plan[Marker.Anchor];
+        foreach (int side in (int[])[1, -1])
+        {
+            shop.Enter(new((side > 0 ? benches[0] : benches[^1]).X - side * 10, benches[0].Y - 5));
+            host.Walk(new(side, 0));
+            HashSet<string> met = [];
+            while (met.Count < benches.Count + 1)
+            {
+                host.Frames();
+                var inReach = InReach();
+                Assert.True(inReach.Count <= 1, string.Join(", ", inReach));
+                Assert.Equal(inReach.Count == 1, _Sc_DisplayInputs.instance.background.Active);
+                met.UnionWith(inReach);
+            }
+            host.Walk(Vector2.Zero);
+        }
+    }
+
     [Fact]
     public void TheMenuServesTheBenchInUse()
     {
@@ -152,6 +178,16 @@ public sealed class StationTests : LootTest
         host.Frames(4);
         Press();
         Assert.Same(near, Menu.sc_interact_weaponUpgrade.Entity.Parent);
+    }
+
+    private static List<string> InReach()
+    {
+        var machine = Player._sc_distributeurInteractList[Player.sc_switch.charActif]._sc_distributeur;
+        var keeper = Scene
+            .All<_Sc_dialogueOnPnj>()
+            .Find(speaker => !speaker.onBoardingDialogue && speaker.HudParentTransform[BubbleLayout.NameBubble].Active);
+        Component?[] all = [Player._sc_interactScript, machine, keeper, _Sc_popUpLists.instance.selected];
+        return [.. all.OfType<Component>().Select(thing => $"{thing}")];
     }
 
     private static void AssertSells(Label label, Action buy)
