@@ -5,14 +5,18 @@ public static partial class RobotSelectionScreen
     private const float UpgradeSide = 132;
     private static readonly string[] TabKeys = ["selectPrimary", "selectSecondary"];
 
-    private static _Sc_ComposUpOngletManager AddUpgrades(Entity root, _Sc_OnselectPlayButton play, UiGroup robots)
+    private static _Sc_ComposUpOngletManager AddUpgrades(Entity root, SelectionPerso screen, UiGroup robots)
     {
-        var panel = root.AddPanel(820, 796).At(Right, 8);
-        var manager = panel.Add(new _Sc_ComposUpOngletManager { _playButton = play, _korvansButtonCanvs = robots });
+        var contents = root.AddPanel(820, 796).At(Right, 8).AddGroup("Upgrades");
+        var panel = contents.Entity;
+        panel.Add(new DimWhile(contents, () => screen.IsPreviewing));
+        var manager = panel.Add(
+            new _Sc_ComposUpOngletManager { _playButton = screen._playButton, _korvansButtonCanvs = robots }
+        );
         var data = panel.Add<_Sc_KorvansComposUpData>();
         panel.AddLocalised("selectUpgrades", TextStyles.Heading, 460).Aligned(Anchor.Left).At(Anchor.TopLeft, 48, -36);
         var tabs = panel.AddRow(12).At(Anchor.Top, 0, -108);
-        var description = AddDescription(panel);
+        var description = manager._composupDescription = AddDescription(panel);
 
         var rows = TabKeys.Select((key, attack) => AddTab(panel, tabs, manager, key, attack)).ToList();
         for (int number = 0; number < Balance.Mastery.UpgradeLevels.Count; number++)

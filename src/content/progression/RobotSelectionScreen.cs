@@ -22,7 +22,7 @@ public static partial class RobotSelectionScreen
         AddPreview(root.AddPanel(940, 620).At(Left, -80), screen);
 
         screen._playButton = AddPlayButton(root.AddChild("Play").Sized(460, 80).At(Right, -452), screen);
-        screen.m_ComposUpOngletManager = AddUpgrades(root, screen._playButton, robots.Add<UiGroup>());
+        screen.m_ComposUpOngletManager = AddUpgrades(root, screen, robots.Add<UiGroup>());
         root.AddFooter().AddBackHint();
         AddPurchase(root, screen.m_ComposUpOngletManager);
         return screen;

@@ -60,6 +60,41 @@ public sealed class RecapTests : IDisposable
         Assert.Equal(0, card.Require<UiGroup>().Alpha);
     }
 
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    [InlineData(InputDevice.Touch)]
+    public void APassiveIsExplainedWhileItHasTheFocus(InputDevice device)
+    {
+        MenuScenarios.Recap(host);
+        var (user, tab) = (new MenuUser(host, device), Recap.TitlesButtons[0].Entity);
+
+        user.Reach(tab);
+        user.Reach(Scene.All<PersoRecap_OnHoverSkill>()[2].Entity);
+        Assert.Equal((true, Recap.PassiveDatas[2].passiveName), Shown());
+
+        user.Reach(tab);
+        Assert.False(Shown().Active);
+
+        static (bool Active, string Name) Shown() =>
+            (Recap.skillTooltipObject!.Active, Recap.skillTooltipObject.Require<InfoCard>().Title!.key);
+    }
+
+    [Fact]
+    public void TheKeysLeadFromTheListOfChipsToTheSlotsAndBack()
+    {
+        MenuScenarios.ChipTooltip(host);
+        var user = new MenuUser(host);
+        foreach (var entry in Recap.inventory.Entries)
+        {
+            UiEvents.Select(entry.Entity);
+            user.Move("UIHorizontal", -1);
+            Assert.Same(Recap.Slots[2].Entity, UiEvents.Selected);
+        }
+        user.Move("UIHorizontal", 1);
+        Assert.Contains(Recap.inventory.Entries, entry => entry.Entity == UiEvents.Selected);
+    }
+
     [Fact]
     public void CancelEndsTheChoiceOfAChipBeforeItClosesTheScreen()
     {
@@ -67,6 +102,7 @@ public sealed class RecapTests : IDisposable
         var user = new MenuUser(host);
 
         user.Back();
+        Assert.False(PauseMenu.instance.pauseButton.Active);
         Assert.Equal((false, true), (Recap.InPhase, Pause.instance.inAMenu));
         Assert.Same(Recap.Slots[1].Entity, UiEvents.Selected);
         user.Tap("Detail");

@@ -68,7 +68,6 @@ public static class MenuScenarios
     {
         Recap(host);
         host.Input.MoveMouse(Scene.All<PersoRecap_OnHoverSkill>()[0].Entity.UiRect.Bounds.Centre);
-        host.Input.Press(MouseButton.Left);
         host.Seconds(0.6f);
     }
 

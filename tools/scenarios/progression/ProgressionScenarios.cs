@@ -82,6 +82,15 @@ public static class ProgressionScenarios
         host.Seconds(1);
     }
 
+    /// <summary>The focus is on another Korvan than the chosen one.</summary>
+    [Scenario("robot-preview")]
+    public static void RobotPreview(Host host)
+    {
+        RobotSelection(host);
+        host.Input.Tap(Key.Right);
+        host.Seconds(0.5f);
+    }
+
     [Scenario("robot-upgrade")]
     public static void Purchase(Host host)
     {

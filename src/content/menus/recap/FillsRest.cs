@@ -1,7 +1,13 @@
 namespace Korvan.Content;
 
-/// <summary>Keeps a picture at the foot of a list as tall as the room that the list leaves.</summary>
+/// <summary>Keeps a picture at the foot of a list as tall as the room that the list leaves. Where that is too little, it shows none.</summary>
 public sealed class FillsRest(UiRect list, float room) : UiComponent
 {
-    protected override void OnLateFrame() => UiRect.Height = Math.Max(0, room - list.Height);
+    private const float LeastHeight = 100;
+
+    protected override void OnLateFrame()
+    {
+        var rest = room - list.Height;
+        UiRect.Height = rest < LeastHeight ? 0 : rest;
+    }
 }

@@ -21,7 +21,10 @@ public static partial class RecapScreen
     {
         recap.equippedWeapon = AddWeapon(page);
         var hints = page.AddRow(40).At(Anchor.BottomRight, 0, -78);
-        hints.AddHint(ActionType.UISubmit, "recapEquip");
+        var order = hints.AddHint(ActionType.UISubmit, "recapSlotFirst");
+        var equip = hints.AddHint(ActionType.UISubmit, "recapEquip");
+        hints.Add(new ActiveWhile(order, () => !recap.inChipEquipPhase));
+        hints.Add(new ActiveWhile(equip, () => recap.inChipEquipPhase));
         hints.AddHint(ActionType.Copy, "recapRemove");
         var notes = page.AddPlate(WeaponWidth, NotesHeight).At(WeaponX, -272);
         notes.AddLocalised("recapHowToFit", TextStyles.Secondary, WeaponWidth - 60);
@@ -158,7 +161,7 @@ public static partial class RecapScreen
 
     private static void BuildEntry(Entity root)
     {
-        root.Sized(EntryWidth, EntryHeight).AsTile(new Selectable()).Voiced();
+        root.Sized(EntryWidth, EntryHeight).AsTile(new CarriedChip()).Voiced();
         var badge = root.AddPatch(Palette.Common, 64, EntryHeight - 14).At(Anchor.Left, 10);
         var fret = Palette.Brass.WithAlpha(0.6f);
         var look = new RarityLook

@@ -13,6 +13,7 @@ public static partial class RecapScreen
             root =>
             {
                 root.Sized(PassiveSide).AsImage("icons/passive-attack");
+                root.AsControl(new Selectable(), swell: 0).Voiced();
                 root.Add(new PersoRecap_OnHoverSkill { offsetPopUp = new Vector2(0, 50) });
             }
         );
@@ -79,7 +80,7 @@ public static partial class RecapScreen
         for (var slot = 0; slot < _Sc_weaponData.MostSlots; slot++)
         {
             var mark = marks.AddImage("ui/chip-socket", 62);
-            mark.TakesPointer = true;
+            mark.Entity.AsControl(new Selectable()).Voiced();
             recap.chipContours.Add(mark.Entity.AddImage("ui/chip-mark", 42));
             mark.Entity.Add(new ShownWhilePointed { Panel = panelDriver, Chip = chipDriver });
             mark.Entity.Add(

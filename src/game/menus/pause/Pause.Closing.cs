@@ -2,7 +2,7 @@ namespace Korvan.Game;
 
 public sealed partial class Pause
 {
-    /// <summary>Closes the menu of the current mode, if that menu allows it.</summary>
+    /// <summary>Closes the menu of the current mode, if that menu allows it. One that stays open is announced again.</summary>
     public void ResumeGame()
     {
         OnPause?.Invoke(false);
@@ -32,6 +32,8 @@ public sealed partial class Pause
                 CloseWeaponUpgrade(_Sc_weaponUpgradeMenu.instance);
                 break;
         }
+        if (inAMenu)
+            OnPause?.Invoke(true);
     }
 
     /// <summary>The pause menu's own resume button.</summary>

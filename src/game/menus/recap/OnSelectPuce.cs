@@ -40,7 +40,7 @@ public sealed class OnSelectPuce : Pointable
             Paint(0);
     }
 
-    public override void OnPointerExit(Pointer pointer) => TryClear();
+    protected override void OnPointerLeft() => TryClear();
 
     private bool TryClear()
     {

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
-/// <summary>Shows what a learnt passive does while the pointer is pressed on its icon.</summary>
-public sealed class PersoRecap_OnHoverSkill : Component, IPointerDownHandler, IPointerUpHandler
+/// <summary>Shows what a learnt passive does.</summary>
+public sealed class PersoRecap_OnHoverSkill : Pointable
 {
     public Vector2 offsetPopUp;
 
@@ -10,7 +10,7 @@ public sealed class PersoRecap_OnHoverSkill : Component, IPointerDownHandler, IP
 
     private Entity? tooltipObject;
 
-    public void OnPointerDown(Pointer pointer)
+    public override void OnSelect()
     {
         var recap = PersoRecapScreen.instance;
         if (recap.PassiveDatas.ElementAtOrDefault(index) is not { } passive)
@@ -31,7 +31,7 @@ public sealed class PersoRecap_OnHoverSkill : Component, IPointerDownHandler, IP
         tooltipObject.Active = true;
     }
 
-    public void OnPointerUp(Pointer pointer) => disableToolTip();
+    public override void OnDeselect() => disableToolTip();
 
     public void disableToolTip()
     {

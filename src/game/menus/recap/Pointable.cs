@@ -9,5 +9,12 @@ public abstract class Pointable : Component, ISelectHandler, IDeselectHandler, I
 
     public void OnPointerEnter(Pointer pointer) => OnSelect();
 
-    public virtual void OnPointerExit(Pointer pointer) => OnDeselect();
+    /// <summary>A finger that is lifted leaves the focus behind, and so the explanation.</summary>
+    public void OnPointerExit(Pointer pointer)
+    {
+        if (!pointer.IsTouch)
+            OnPointerLeft();
+    }
+
+    protected virtual void OnPointerLeft() => OnDeselect();
 }

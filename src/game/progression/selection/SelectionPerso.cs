@@ -19,6 +19,9 @@ public sealed class SelectionPerso : Component
     public HeroDataAsset? _heroDataSelected;
     public int lastSelected = -1;
 
+    /// <summary>The upgrades on screen belong to another hero than the one on show.</summary>
+    public bool IsPreviewing => _heroDataSelected != _heroData;
+
     public void Show()
     {
         lastSelected = -1;
@@ -57,7 +60,7 @@ public sealed class SelectionPerso : Component
     /// <summary>Goes back to showing the hero that the upgrades on screen belong to.</summary>
     public void EndPreview()
     {
-        if (_heroDataSelected != null && _heroDataSelected != _heroData)
+        if (_heroDataSelected != null && IsPreviewing)
             Preview(_heroDataSelected);
     }
 

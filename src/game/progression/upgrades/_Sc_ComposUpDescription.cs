@@ -6,6 +6,9 @@ public sealed class _Sc_ComposUpDescription : Component
     public _Sc_LoadTextlanguage title = null!;
     public _Sc_LoadTextlanguage description = null!;
 
+    /// <summary>Tells how upgrades work, until one has the focus.</summary>
+    public void ShowHelp() => setText("selectHelp", "selectHelpText");
+
     public void setText(string nameKey, string descriptionKey)
     {
         title.setText(nameKey);

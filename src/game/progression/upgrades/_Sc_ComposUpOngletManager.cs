@@ -6,6 +6,7 @@ public sealed class _Sc_ComposUpOngletManager : Component
     public readonly List<ComposUpGroup> ComposUpGroupTable = [];
     public _Sc_OnselectPlayButton _playButton = null!;
     public UiGroup _korvansButtonCanvs = null!;
+    public _Sc_ComposUpDescription _composupDescription = null!;
 
     public void setGroup(int target, bool reset, HeroDataAsset? hero)
     {
@@ -25,6 +26,7 @@ public sealed class _Sc_ComposUpOngletManager : Component
     /// <summary>Unequips everything, and gives each attack the room that the hero's level allows.</summary>
     public void ChangeKorvan(HeroDataAsset hero)
     {
+        _composupDescription.ShowHelp();
         ComposUpGroupTable[0].Describe(hero.PrimaryIcon, hero.PrimaryTitle, hero.PrimaryDescription);
         ComposUpGroupTable[1].Describe(hero.SecondaryIcon, hero.SecondaryTitle, hero.SecondaryDescription);
         ComposUpGroupTable[0].Reset(hero.SavedLevel >= HeroLevels.composUpSlot1Level ? 2 : 1);

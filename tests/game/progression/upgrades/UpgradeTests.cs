@@ -60,7 +60,14 @@ public sealed class UpgradeTests
             (Upgrade(2).orderBadge.Text, Upgrade(4).orderBadge.Text, Upgrade(3).orderBadge.Entity.Active)
         );
 
-        new MenuUser(host).Use(Selection.charSelectButtonsList[3].Entity);
+        var (user, other) = (new MenuUser(host), Selection.charSelectButtonsList[3].Entity);
+        var upgrades = Upgrade(0).Entity.GetInParents<DimWhile>()!.Require<UiGroup>();
+        user.Reach(other);
+        host.Seconds(0.5f);
+        Assert.True(upgrades.Alpha < 0.5f);
+
+        user.Use(other);
+        Assert.Equal(1, upgrades.Alpha);
         Assert.Empty(Picked);
         Assert.Contains(SelectionPerso.FirstSelectionId + 3, Sc_BotsDictionnary.dict.Keys);
     }
