@@ -110,8 +110,8 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent MagmaCharge = Effect(
         Normal,
         [
-            Noise(0.15f).Attack(0.9f).Low(250, 1900, 2).Tremolo(14, 0.5f),
-            Bubble(100).Repeat(8, 0.11f, 1.7f, 1.15f).Gain(0.25f),
+            Noise(0.15f).Warning(0.7f).Low(250, 1900, 2).Tremolo(14, 0.5f),
+            Bubble(100).Repeat(7, 0.1f, 1.7f, 1.15f).Gain(0.25f),
         ],
         Chamber
     );
@@ -126,9 +126,9 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent StarCharge = Effect(
         Normal - 1,
         [
-            Chime(D4, 0.25f).Repeat(9, 0.1f, 2, 1.18f).Gain(0.25f),
-            Rise(73, D4, 0.9f).Gain(0.6f),
-            Swell(800, 3600, 0.9f).Gain(0.35f),
+            Chime(D4, 0.25f).Repeat(7, 0.1f, 2, 1.18f).Gain(0.25f),
+            Rise(73, D4, 0.7f).Warning(0.7f).Gain(0.6f),
+            Swell(800, 3600, 0.7f).Gain(0.35f),
         ],
         Chamber
     );
@@ -218,7 +218,7 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent BossOrbCharge = Effect(
         Normal,
-        [Sine(90, 0.15f).To(360).Attack(0.9f).Fm(1.5f, 1, 6).Tremolo(13, 0.5f), Swell(300, 2800, 0.9f).Gain(0.4f)],
+        [Sine(90, 0.15f).To(360).Warning(0.9f).Fm(1.5f, 1, 6).Tremolo(13, 0.5f), Swell(300, 2800, 0.9f).Gain(0.4f)],
         Hall
     );
 

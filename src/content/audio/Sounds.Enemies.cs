@@ -29,43 +29,51 @@ public static partial class Sounds
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyWindUp = Effect(
-        Soft + 1,
-        [Rise(140, 420, 0.4f).Tremolo(24, 0.5f), Swell(500, 2200, 0.4f).Gain(0.5f)],
-        takes: 2
+        Normal,
+        [Rise(140, 420, 0.4f).Warning(0.4f).Tremolo(24, 0.5f), Swell(500, 2200, 0.4f).Gain(0.5f)],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent StoneWindUp = Effect(
-        Soft + 1,
-        [Crackle(300, 0.08f).Attack(0.4f).Band(350, 1100, 3), Rise(70, 150, 0.4f).Tremolo(14, 0.6f).Gain(0.7f)]
+        Normal,
+        [
+            Crackle(300, 0.08f).Warning(0.4f).Band(350, 1100, 3),
+            Rise(70, 150, 0.4f).Warning(0.4f).Tremolo(14, 0.6f).Gain(0.7f),
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent MetalWindUp = Effect(
-        Soft + 1,
-        [Latch(520).Repeat(6, 0.065f, 1.5f, 1.15f).Gain(0.4f), Servo(130, 390, 0.35f).Gain(0.5f)]
+        Normal,
+        [Latch(520).Repeat(6, 0.065f, 1.5f, 1.15f).Gain(0.4f), Servo(130, 390, 0.35f).Gain(0.5f)],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent FleshWindUp = Effect(
-        Soft + 1,
+        Normal,
         [
-            Noise(0.08f).Attack(0.4f).Band(400, 1500, 6).Tremolo(26, 0.7f),
+            Noise(0.08f).Warning(0.4f).Band(400, 1500, 6).Tremolo(26, 0.7f),
             Bubble(170).Repeat(4, 0.09f, 3, 1.2f).Gain(0.35f),
-        ]
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent CrystalWindUp = Effect(
-        Soft,
+        Normal - 1,
         [
-            Sine(520, 0.1f).To(1040).Attack(0.4f).Fm(3.5f, 0.3f, 1.2f).Tremolo(21, 0.6f),
+            Sine(520, 0.1f).To(1040).Warning(0.4f).Fm(3.5f, 0.3f, 1.2f).Tremolo(21, 0.6f),
             Swell(1500, 3600, 0.4f).Gain(0.35f),
-        ]
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent SpiritWindUp = Effect(
-        Soft + 1,
+        Normal,
         [
-            Saw(196, 0.1f).To(330).Attack(0.4f).Detune(22).Vibrato(7, 0.4f).Band(500, 1300, 4),
+            Saw(196, 0.1f).To(330).Warning(0.4f).Detune(22).Vibrato(7, 0.4f).Band(500, 1300, 4),
             Swell(700, 1900, 0.4f).Gain(0.5f),
-        ]
+        ],
+        takes: 3
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyShot = Effect(
@@ -98,7 +106,7 @@ public static partial class Sounds
     );
 
     public static readonly _Sc_simpleAudioEvent EnemySniperAim = Cue(
-        Soft,
+        Soft + 2,
         [Sine(1480, 0.05f).Repeat(5, 0.11f, 1), Sine(740, 0.05f).Attack(0.5f).To(990).Gain(0.25f)]
     );
 

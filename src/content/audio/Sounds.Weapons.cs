@@ -439,7 +439,7 @@ public static partial class Sounds
 
     public static readonly _Sc_simpleAudioEvent LaserCharge = Cue(
         Normal - 1,
-        [Sine(300, 0.08f).To(1900).Attack(0.8f).Fm(0.5f, 1, 3).Tremolo(19, 0.5f), Swell(900, 6000, 0.8f).Gain(0.35f)],
+        [Sine(300, 0.08f).To(1900).Warning(0.7f).Fm(0.5f, 1, 3).Tremolo(19, 0.5f), Swell(900, 6000, 0.7f).Gain(0.35f)],
         Chamber
     );
 

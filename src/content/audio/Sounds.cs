@@ -19,6 +19,9 @@ public static partial class Sounds
     private const float Hall = 1.3f;
     private const float Vault = 2.4f;
 
+    /// <summary>Sharp enough to be noticed in a fight, and softer than a hit.</summary>
+    private const float WarningOnset = 0.05f;
+
     // Pitches in hertz. Chimes are built on D and A, so that they sound well together.
     private const float D3 = 146.83f;
     private const float A3 = 220;
@@ -118,6 +121,10 @@ public static partial class Sounds
 
     /// <summary>A rush of air that builds up to its very end.</summary>
     private static Tone Swell(float from, float to, float seconds) => Noise(0.08f).Attack(seconds).Band(from, to, 2.5f);
+
+    /// <summary>Makes a tone warn of a blow: it is there at once, and holds until the blow falls.</summary>
+    private static Tone Warning(this Tone tone, float seconds) =>
+        tone.Attack(WarningOnset).Hold(seconds - WarningOnset);
 
     /// <summary>Something charging up.</summary>
     private static Tone Rise(float from, float to, float seconds) =>

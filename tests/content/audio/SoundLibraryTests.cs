@@ -12,6 +12,29 @@ public sealed class SoundLibraryTests
     }
 
     [Fact]
+    public void AWarningIsHeardAtOnceAndNotOnlyAsTheBlowFalls()
+    {
+        const float Onset = 0.15f;
+        _Sc_simpleAudioEvent[] charges =
+        [
+            Sounds.MagmaCharge,
+            Sounds.StarCharge,
+            Sounds.BossOrbCharge,
+            Sounds.LaserCharge,
+        ];
+        Assert.All(
+            Sounds.All.Where(sound => sound.clips[0].Name.EndsWith("WindUp")).Concat(charges),
+            warning =>
+            {
+                var whole = warning.clips[0].Prepare().Unpack();
+                var onset = new Waveform(Waveform.FramesIn(Onset));
+                onset.Add(whole.Left.AsSpan(0, onset.Frames), 0);
+                Assert.InRange(onset.Loudness(Onset) - whole.Loudness(Onset), -9, 0);
+            }
+        );
+    }
+
+    [Fact]
     public void TheLayersOfABiomeAreEquallyLongAndRepeatEvenly() =>
         Assert.All(
             Music.Biomes,
