@@ -56,7 +56,7 @@ public sealed class SoundSourceTests : IDisposable
     [Theory]
     [InlineData(true, 0, 0, 0, 1, 1)]
     [InlineData(true, 0, 70, 0, 0.5f, 0.5f)]
-    [InlineData(true, 35, 0, 0, 0.65f, 1)]
+    [InlineData(true, 12, 0, 0, 0.76f, 1.16f)]
     [InlineData(true, -141, 0, 0, 0, 0)]
     [InlineData(false, 900, 0, -6, 0.5f, 0.5f)]
     [InlineData(false, 0, 0, -80, 0, 0)]
