@@ -208,4 +208,17 @@ public static partial class Sounds
         ],
         Vault
     );
+
+    /// <summary>In the major key of the credits, whose music plays on under it.</summary>
+    public static readonly _Sc_simpleAudioEvent GameWon = Cue(
+        Loud + 1,
+        [
+            Thump(105, 0.9f),
+            Horn(D3, 0.9f, 1.3f).Notes(0, 0, 7, 12, 16).Gain(0.5f),
+            Choir(D4, 1.8f).Notes(0, 0, 4, 7).Gain(0.3f),
+            Bell(D5, 1.4f).Notes(0.09f, 0, 4, 7, 12).Gain(0.35f),
+            Blast(2000, 0.6f).Gain(0.3f),
+        ],
+        Vault
+    );
 }

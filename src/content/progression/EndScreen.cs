@@ -14,7 +14,8 @@ public static class EndScreen
         var root = page.Entity;
         root.AddDimmer(0.1f);
         var menu = new MenuFin { mainBkg = root };
-        menu.winArt.Add(AddVerdict(root, "endWon", "title/emblem", Palette.Gold));
+        var victory = AddVerdict(root, "endWon", "title/emblem", Palette.Gold);
+        menu.winArt.Add(victory);
         menu.loseArt.Add(AddVerdict(root, "endLost", "icons/map/boss", Palette.Heart));
         AddProgress(root);
 
@@ -35,7 +36,15 @@ public static class EndScreen
         var controller = Controllers
             .Panel(figures.Entity, alpha => page.Alpha = alpha, "Start", "Close", seconds: 0.4f)
             .Parameter("isOpened");
-        controller.State("Start").OnEnter(_ => driver.playPopSound());
+        controller
+            .State("Start")
+            .OnEnter(_ =>
+            {
+                if (victory.Active)
+                    Sounds.GameWon.PlayFlat();
+                else
+                    driver.playPopSound();
+            });
         var views = controller.AddLayer();
         views.State("figures").Plays(Swap(figures, details)).To("details", When.True("showDetails"));
         views.State("details").Plays(Swap(details, figures)).To("figures", When.False("showDetails"));
