@@ -10,11 +10,12 @@ public static partial class Sounds
         [
             Snap(3000, 0.02f),
             Zap(1250, 260, 0.12f).Gain(0.6f),
-            Knock(620, 0.07f).Gain(0.7f),
-            Thump(260, 0.08f).Gain(0.7f),
-            Tail(2200, 0.22f),
+            Knock(620, 0.12f).Gain(0.7f),
+            Thump(260, 0.12f).Gain(0.7f),
+            Tail(2200, 0.3f).Gain(1.6f),
         ],
-        takes: 4
+        Chamber,
+        4
     );
 
     public static readonly _Sc_simpleAudioEvent PistolHeavyShot = Effect(
@@ -38,7 +39,8 @@ public static partial class Sounds
             Thump(280, 0.06f).Gain(0.7f),
             Tail(1800, 0.15f),
         ],
-        takes: 3
+        Chamber,
+        3
     );
 
     public static readonly _Sc_simpleAudioEvent StingShot = Effect(
@@ -48,13 +50,15 @@ public static partial class Sounds
             Saw(310, 0.2f).To(470).Vibrato(55, 1.2f).Band(1500, 2400, 3).Gain(0.7f),
             Thump(300, 0.05f).Gain(0.6f),
         ],
-        takes: 3
+        Chamber,
+        3
     );
 
     public static readonly _Sc_simpleAudioEvent OathShot = Effect(
         Normal - 2,
         [Snap(2800, 0.025f), Bell(520, 0.16f).To(390).Gain(0.5f), Thump(250, 0.07f).Gain(0.8f), Tail(2600, 0.16f)],
-        takes: 3
+        Chamber,
+        3
     );
 
     public static readonly _Sc_simpleAudioEvent ThunderShot = Effect(
@@ -74,11 +78,12 @@ public static partial class Sounds
         [
             Snap(2600, 0.035f),
             Square(760, 0.06f).To(190).Low(3800, 900).Gain(0.4f),
-            Knock(480, 0.06f).Gain(0.7f),
-            Thump(230, 0.06f).Gain(0.7f),
-            Tail(1700, 0.15f),
+            Knock(480, 0.11f).Gain(0.7f),
+            Thump(230, 0.11f).Gain(0.7f),
+            Tail(1700, 0.25f).Gain(1.6f),
         ],
-        takes: 4
+        Chamber,
+        4
     );
 
     public static readonly _Sc_simpleAudioEvent RattleShot = Effect(
@@ -86,10 +91,11 @@ public static partial class Sounds
         [
             Snap(1800, 0.05f),
             Latch(520).Repeat(2, 0.035f, 3, 0.5f).Gain(0.5f),
-            Thump(250, 0.06f).Gain(0.8f),
-            Debris(2400, 0.12f).Gain(0.4f),
+            Thump(250, 0.12f).Gain(0.8f),
+            Debris(2400, 0.2f).Gain(0.5f),
         ],
-        takes: 4
+        Chamber,
+        4
     );
 
     public static readonly _Sc_simpleAudioEvent FrostShot = Effect(
@@ -100,18 +106,20 @@ public static partial class Sounds
             Shards(0.14f).Gain(0.4f),
             Thump(260, 0.06f).Gain(0.8f),
         ],
-        takes: 3
+        Chamber,
+        3
     );
 
     public static readonly _Sc_simpleAudioEvent TitheShot = Effect(
         Soft + 2,
         [
             Snap(2200, 0.03f),
-            Knock(560, 0.06f).Gain(0.7f),
-            Thump(240, 0.06f).Gain(0.7f),
+            Knock(560, 0.11f).Gain(0.7f),
+            Thump(240, 0.11f).Gain(0.7f),
             Coin(1500).At(0.035f).Gain(0.25f),
         ],
-        takes: 4
+        Chamber,
+        4
     );
 
     public static readonly _Sc_simpleAudioEvent SwarmShot = Effect(
@@ -121,7 +129,8 @@ public static partial class Sounds
             Snap(1500, 0.02f).Repeat(3, 0.02f).Gain(0.6f),
             Thump(240, 0.05f).Gain(0.6f),
         ],
-        takes: 3
+        Chamber,
+        3
     );
 
     public static readonly _Sc_simpleAudioEvent RiflePulseShot = Effect(
@@ -132,7 +141,8 @@ public static partial class Sounds
             Snap(3800, 0.02f).Gain(0.5f),
             Tail(2400, 0.14f),
         ],
-        takes: 3
+        Chamber,
+        3
     );
 
     public static readonly _Sc_simpleAudioEvent ShotgunShot = Effect(
