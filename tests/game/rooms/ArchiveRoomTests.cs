@@ -10,7 +10,7 @@ public sealed class ArchiveRoomTests : IDisposable
     [Theory]
     [InlineData("UICancel")]
     [InlineData("Map")]
-    public void MapTerminalRevealsUnvisitedRoomsAndItsMapCanBeClosed(string action)
+    public void MapTerminalRevealsUnvisitedRoomsButNoSecretOneAndItsMapCanBeClosed(string action)
     {
         SpecialRoomScenarios.Map(host);
         host.Until(() => Pause.instance.gameIsPaused);

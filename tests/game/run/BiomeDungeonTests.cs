@@ -138,6 +138,7 @@ public sealed class BiomeDungeonTests
         var doors = Scene.All<_Sc_doorResize>();
         doors.ForEach(door => door.Entity[DoorLayout.Blocker].Active = false);
         Scene.All<_Sc_destroyWall>().ForEach(wall => wall.Entity.Active = false);
+        ReachTests.OpenVaults();
         PathGrid.Scan();
 
         Entity[] places =
@@ -147,7 +148,7 @@ public sealed class BiomeDungeonTests
             .. Scene
                 .All<_Sc_Chest>(includeInactive: true)
                 .Select(chest => chest.Entity)
-                .Where(chest => chest.GetInParents<DungeonTile>() is { } tile && !HasVault(tile.Entity)),
+                .Where(chest => chest.GetInParents<DungeonTile>() != null),
         ];
         var reached = FloodFrom(Vector2.Zero);
         foreach (var place in places)
@@ -156,10 +157,6 @@ public sealed class BiomeDungeonTests
                 $"Seed {seed}: no way to {place.Path}"
             );
     }
-
-    /// <summary>Whether the room shuts its chest away until it has been earned.</summary>
-    private static bool HasVault(Entity tile) =>
-        tile.GetInChildren<_Sc_interact_S202>() != null || tile.GetInChildren<_Sc_Interact_S203>() != null;
 
     private static (int X, int Y) CellOf(Vector2 point) =>
         (Maths.Round(point.X / Stride), Maths.Round(point.Y / Stride));

@@ -26,14 +26,15 @@ public static class SpecialRoomScenarios
     [Scenario("special-crystals")]
     public static void Crystals(Host host) => Visit.Using(host, "s110");
 
-    /// <summary>With two rooms beyond it that have not been entered.</summary>
+    /// <summary>With two rooms beyond it that have not been entered, and a secret one that is still walled up.</summary>
     [Scenario("special-map")]
     public static void Map(Host host)
     {
         var kit = BiomeKit.Archive;
         var near = Flows.Arena(RoomPlans.Load("archive/special-s301")).MainPath;
         var far = near[^1] with { Tiles = [.. RoomPlans.Of(kit, RoomKind.Fight).Select(Tiles.Of)], Min = 2, Max = 2 };
-        Resources.Register(Flows.AddressOf(kit), new DungeonFlow { MainPath = [.. near, far] });
+        var secret = Flows.Arena(RoomPlans.Load("archive/secret")).MainPath[^1];
+        Resources.Register(Flows.AddressOf(kit), new DungeonFlow { MainPath = [.. near, far, secret] });
         host.StartRun(kit.Biome);
         host.MovePlayer(Scene.Find<_Sc_interactS301>()!.Position - new Vector2(0, 3));
         host.Frames(6);
