@@ -1,4 +1,3 @@
-using System.Reflection.PortableExecutable;
 using SkiaSharp;
 
 namespace Korvan.Platform;
@@ -6,7 +5,8 @@ namespace Korvan.Platform;
 /// <summary>Inter in each weight, and the system's fonts for the characters that it lacks.</summary>
 public sealed class Typefaces
 {
-    private static readonly Dictionary<FontWeight, SKTypeface> Inter = ReadInter();
+    private static readonly Dictionary<FontWeight, SKTypeface> Inter = Enum.GetValues<FontWeight>()
+        .ToDictionary(weight => weight, Read);
 
     /// <summary>The system font found last, which is tried first: a search is slow, and a text keeps to one script.</summary>
     private readonly Dictionary<(string Language, bool Heavy), SKTypeface> fallbacks = [];
@@ -46,34 +46,9 @@ public sealed class Typefaces
         return font;
     }
 
-    /// <summary>The font files are entries of the one resource in the font package's assembly, which is never loaded.</summary>
-    private static Dictionary<FontWeight, SKTypeface> ReadInter()
+    private static SKTypeface Read(FontWeight weight)
     {
-        using var assembly = new PEReader(File.OpenRead(Path.Combine(AppContext.BaseDirectory, "fonts", "inter.bin")));
-        byte[] resource =
-        [
-            .. assembly
-                .GetSectionData(assembly.PEHeaders.CorHeader!.ResourcesDirectory.RelativeVirtualAddress)
-                .GetContent(),
-        ];
-        using var reader = new BinaryReader(new MemoryStream(resource));
-
-        // The resource's length, the index's length, the index's version, then the entries.
-        reader.ReadInt32();
-        int dataStart = 2 * sizeof(int) + reader.ReadInt32();
-        reader.ReadInt32();
-        var files = new Dictionary<string, (int Offset, int Length)>();
-        for (int left = reader.ReadInt32(); left > 0; left--)
-            files[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
-
-        return Enum.GetValues<FontWeight>()
-            .ToDictionary(
-                weight => weight,
-                weight =>
-                {
-                    var (offset, length) = files[$"/Assets/Inter-{weight}.ttf"];
-                    return SKTypeface.FromData(SKData.CreateCopy(resource.AsSpan(dataStart + offset, length)));
-                }
-            );
+        string path = Path.Combine(Assets.Folder, "fonts", $"Inter-{weight}.ttf");
+        return SKTypeface.FromData(SKData.CreateCopy(File.ReadAllBytes(path)));
     }
 }
