@@ -255,7 +255,7 @@ public sealed class LegibilityTests : IDisposable
         LootScenarios.ItemTag(host);
         var (tag, card) = (Scene.Find<NameTag>()!, Scene.Find<CardInFight>()!.Entity);
         var shown = tag.Require<UiGroup>();
-        Assert.Equal("Regicide", tag.Entity.GetInChildren<Label>()!.Text);
+        Assert.Equal(Texts.Get(Scene.Find<_Sc_weaponObject>()!.NameKey), tag.Entity.GetInChildren<Label>()!.Text);
         Assert.Equal(0, card[0].Require<UiGroup>().Alpha);
         Assert.True(card.Require<Canvas>().SortingLayer < SortingLayer.Midground);
 
