@@ -212,12 +212,12 @@ public sealed class Zones : IPoolTable
                 var fire = root.AddChild("Fire");
                 fire.AsFloorArea(width);
                 fire.Blaze(width);
-                var oil = root.AddChild("Oil").Scorch(width * 1.15f, EffectRecipes.Forever);
-                fire.LocalScale = oil.LocalScale = Vector2.Zero;
+                fire.LocalScale = Vector2.Zero;
                 fire.Add(
                     new _Sc_damageZone
                     {
-                        oilObj = oil,
+                        // Soot under blue fire looks like mud, and would lie on water too.
+                        oilObj = root.AddChild("Oil"),
                         lifetime = seconds,
                         damageValue = 12,
                         damageInterval = 0.7f,

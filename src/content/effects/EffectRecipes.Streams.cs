@@ -49,22 +49,41 @@ public static partial class EffectRecipes
             )
             .Cinders(color, new Vector2(size * 0.6f), seconds);
 
-    /// <summary>The player's burning ground: a dark pool and a few low tongues of flame, blue so as not to be taken for lava.</summary>
-    public static Entity Blaze(this Entity effect, float size = 14, float seconds = Forever) =>
+    /// <summary>
+    /// The player's burning ground: low tongues of flame in their own light, blue so as not to be taken for lava. Only
+    /// floor burns.
+    /// </summary>
+    public static Entity Blaze(this Entity effect, float size = 14, float seconds = Forever)
+    {
+        var first = effect.ChildCount;
+        var patch = Math.Min(size, WidestEmbers);
         effect
-            .Hold("embers", Color.White, seconds, new() { Size = size, SortingLayer = SortingLayer.Ground })
+            .Hold(
+                "embers",
+                Color.White,
+                seconds,
+                new()
+                {
+                    Burst = (int)(1.5f * size * size / (patch * patch)),
+                    Size = patch,
+                    Area = new Vector2(0.8f * (size - patch)),
+                    Flatten = FloorSquash,
+                    Blend = Blend.Additive,
+                    SortingLayer = SortingLayer.Ground,
+                }
+            )
             .Emit(
                 "wisp",
                 Color.White,
                 new()
                 {
                     Burst = 1,
-                    Rate = size * 0.6f,
+                    Rate = size * Math.Max(0.6f, size / 16),
                     Duration = Lead(seconds),
                     Lifetime = (0.55f, 0.8f),
                     Size = (2, 2.8f),
                     Aspect = 0.8f,
-                    Radius = Of(size, 0.08f, 0.34f),
+                    Radius = Of(size, 0.08f, 0.38f),
                     Flatten = FloorSquash,
                     Rise = 0.4f,
                     Angle = (-7, 7),
@@ -75,6 +94,10 @@ public static partial class EffectRecipes
                 }
             )
             .Cinders(FxColor.Cobalt, new Vector2(0.7f, 0.5f) * size, Lead(seconds));
+        foreach (var fire in effect.Children[first..])
+            fire.Require<Emitter>().Ground = static place => PathGrid.IsOpen(place);
+        return effect;
+    }
 
     /// <summary>A jet of fire toward the object's right, <paramref name="size"/> long.</summary>
     public static Entity Jet(this Entity effect, Color color, float size = 16, float seconds = Forever) =>

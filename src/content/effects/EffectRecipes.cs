@@ -17,6 +17,9 @@ public static partial class EffectRecipes
     private const float OrdinarySize = 16;
     private const float LargestInFront = 12;
 
+    /// <summary>A wider fire has several patches of embers, of which each lies on floor or is left out.</summary>
+    private const float WidestEmbers = 5;
+
     private static readonly Color Ember = Color.Hex(0xfff0a8);
     private static readonly Between AnyAngle = (0, 360);
 
@@ -81,7 +84,7 @@ public static partial class EffectRecipes
     /// <summary>Shows one picture that pops up and stays, for its seconds or until it is stopped.</summary>
     private static Entity Hold(this Entity effect, string picture, Color color, float seconds, Emitter emitter)
     {
-        emitter.Burst = 1;
+        emitter.Burst = Math.Max(1, emitter.Burst);
         if (float.IsFinite(seconds))
             (emitter.Lifetime, emitter.AlphaOverLife) = (
                 seconds,

@@ -55,6 +55,9 @@ public sealed partial class Emitter
     /// <summary>The strength of an additive halo behind each particle.</summary>
     public float Glow { get; set; }
 
+    /// <summary>Tells whether a place can bear particles, as a floor bears fire. Those that start elsewhere stay unseen.</summary>
+    public Predicate<Vector2>? Ground { get; set; }
+
     public override Rect Bounds
     {
         get
@@ -89,6 +92,8 @@ public sealed partial class Emitter
         // Halos, bodies and cores go in three passes, so that overlapping particles merge into one shape.
         for (var i = 0; Glow > 0 && i < Count; i++)
         {
+            if (!IsBorne(particles[i], transform))
+                continue;
             var (pose, color) = Look(particles[i], transform);
             var halo =
                 Matrix3x2.CreateScale(GlowWidth * Sprite.Size) * Matrix3x2.CreateTranslation(Sprite.Bounds.Centre);
@@ -97,11 +102,15 @@ public sealed partial class Emitter
         }
         for (var i = 0; i < Count; i++)
         {
+            if (!IsBorne(particles[i], transform))
+                continue;
             var (pose, color) = Look(particles[i], transform);
             list.Sprite(Sprite, pose, new Paint(color, Blend));
         }
         for (var i = 0; Core > 0 && i < Count; i++)
         {
+            if (!IsBorne(particles[i], transform))
+                continue;
             var (pose, color) = Look(particles[i], transform);
             var cooling = CoreCools ? LifeCurve.Dwindle.At(particles[i].Life) : 1;
             list.Sprite(
@@ -122,6 +131,14 @@ public sealed partial class Emitter
                 matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22
             )
         );
+
+    private bool IsBorne(in Particle particle, in Matrix3x2 transform)
+    {
+        if (Ground == null)
+            return true;
+        var origin = WorldSpace ? particle.Origin : transform;
+        return Ground(origin.Translation + Vector2.TransformNormal(particle.Start, origin) * new Vector2(1, Flatten));
+    }
 
     /// <summary>The seconds' worth of its first speed that a particle has travelled.</summary>
     private float Coasted(float age) => Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age;
