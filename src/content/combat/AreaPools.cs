@@ -67,6 +67,13 @@ public sealed class AreaPools : IPoolTable
                     )
         );
 
+    /// <summary>Shows from a corpse's fall on where it will burst.</summary>
+    private static Template CorruptedOmen =>
+        CombatEffects.Playing(
+            "Corrupted omen",
+            root => root.WarningZone(2 * CorruptedBlastRadius, _Sc_deathType.RemovalSeconds + _Sc_CorruptedArea.Warning)
+        );
+
     private static Template CorruptedBlast =>
         CombatEffects.Playing(
             "Corrupted blast",
@@ -76,8 +83,9 @@ public sealed class AreaPools : IPoolTable
                 var area = root.AddChild("Area");
                 EnemyPools.AddGround(area, Size);
                 area.Add<_Sc_CorruptedArea>();
-                root.WarningZone(Size, 0.3f)
-                    .Shifted(late => late.DarkBlast(Size).Puddle(FxColor.Poison, Size * 0.85f, 0.65f), delay: 0.3f);
+                const float Fuse = _Sc_CorruptedArea.Warning;
+                root.WarningZone(Size, Fuse)
+                    .Shifted(late => late.DarkBlast(Size).Puddle(FxColor.Poison, Size * 0.85f, 0.65f), delay: Fuse);
             }
         );
 
@@ -123,6 +131,7 @@ public sealed class AreaPools : IPoolTable
         pools.Effect(EffectTags.ElectrochocArea, ShockArea, prefill: 24);
         pools.Effect(EffectTags.ImpiousArea, ImpiousBurst, prefill: 16);
         pools.Effect(EffectTags.CorruptedExplo, CorruptedBlast, prefill: 12);
+        pools.Effect(EffectTags.CorruptedOmen, CorruptedOmen, prefill: 12);
         pools.Effect(EffectTags.DeathDropFxRed, PyromaniacBlast);
         pools.Effect(EffectTags.ReverseAreaObj, ReverseArea, prefill: 16);
         pools.Effect(

@@ -3,7 +3,8 @@ namespace Korvan.Game;
 /// <summary>The poisonous blast of a corrupted explosion, which hurts the pilot after a short warning.</summary>
 public sealed class _Sc_CorruptedArea : Component, IEnemyHazard
 {
-    private const float Warning = 0.3f;
+    public const float Warning = 0.3f;
+
     private const float ArmedTime = 0.5f;
 
     /// <summary>A harmless cloud that lasts <see cref="lifeTime"/>, instead of a blast.</summary>

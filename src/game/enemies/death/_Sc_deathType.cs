@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>An enemy's death: it tells the room, applies the on-kill passives, drops the loot and frees the enemy for its pool.</summary>
 public sealed partial class _Sc_deathType : Component
 {
+    public const float RemovalSeconds = 3 * RemovalStep;
+
     private const float RemovalStep = 0.1f;
     private const float HoleRayLength = 5;
 
@@ -189,7 +191,12 @@ public sealed partial class _Sc_deathType : Component
             spawnCT();
     }
 
-    private void MarkGround() => Aftermath.Scorch(EffectTags.DeathGroundImpact, getRandomPosition());
+    private void MarkGround()
+    {
+        Aftermath.Scorch(EffectTags.DeathGroundImpact, getRandomPosition());
+        if (spawnCorruptedArea)
+            Effects.Play(EffectTags.CorruptedOmen, Position);
+    }
 
     private void playDeathSound()
     {

@@ -46,6 +46,7 @@ public static class EffectTags
     public const string CommonWeaponVisual = "CommonWeaponVisual";
     public const string CorruptedExplo = "corruptedExplo";
     public const string CorruptedLaserHit = "corruptedLaserHit";
+    public const string CorruptedOmen = "corruptedOmen";
     public const string CrebukPickUp = "CrebukPickUp";
     public const string CrebukSpawnFx = "CrebukSpawnFx";
     public const string CTPickUp = "CTPickUp";
