@@ -365,8 +365,11 @@ public static partial class EffectRecipes
                     Radius = Of(size, 0, 0.08f),
                     Facing = ParticleFacing.Outward,
                     SizeOverLife = new(0.8f, 0.2f, 0.9f),
-                    Core = 0.35f,
-                    Glow = 0.12f,
+                    Core = 1,
+                    CoreSprite = Art.Sprite("fx/bolt-core"),
+                    CoreColor = Pale(color, 0.85f),
+                    CoreCools = false,
+                    Glow = 0.25f,
                 }
             )
             .Emit(
@@ -401,7 +404,9 @@ public static partial class EffectRecipes
                     Angle = (83, 97),
                     SizeOverLife = LifeCurve.Steady,
                     AlphaOverLife = new(1, 0.6f, 0),
-                    Core = 0.55f,
+                    Core = 1,
+                    CoreSprite = Art.Sprite("fx/bolt-core"),
+                    CoreCools = false,
                     Glow = 0.25f,
                 }
             )

@@ -111,7 +111,7 @@ public static partial class EffectRecipes
         color.B > color.R ? Pale(color, 0.8f) : Color.Lerp(color, Ember, 0.6f) * 1.1f;
 
     /// <summary>The colour of a bolt, deep enough that a crowd of them does not run to white.</summary>
-    private static Color Charged(Color color) => Color.Lerp(color, Deep(color), 0.7f);
+    private static Color Charged(Color color) => Color.Lerp(color, Deep(color), 0.4f);
 
     /// <summary>The colour as it cools: yellows sink to red, and cyans to blue.</summary>
     private static Color Deep(Color color) => (color * color * 0.85f).WithAlpha(color.A);

@@ -49,6 +49,9 @@ public sealed partial class Emitter
 
     public Color CoreColor { get; set; } = Color.White;
 
+    /// <summary>The hot centre's own picture, where a smaller copy would only cover one end.</summary>
+    public Sprite? CoreSprite { get; set; }
+
     /// <summary>Whether the hot centre shrinks faster than its particle. One that does not leaves the particle an even rim.</summary>
     public bool CoreCools { get; set; } = true;
 
@@ -114,7 +117,7 @@ public sealed partial class Emitter
             var (pose, color) = Look(particles[i], transform);
             var cooling = CoreCools ? LifeCurve.Dwindle.At(particles[i].Life) : 1;
             list.Sprite(
-                Sprite,
+                CoreSprite ?? Sprite,
                 Matrix3x2.CreateScale(Core * cooling) * pose,
                 new Paint(CoreColor.Faded(color.A), Blend)
             );

@@ -53,7 +53,7 @@ public static class VirivavoCrystal
         _Sc_ParticleManager Strain(int moon) =>
             root.AddChild("Strain", Moons[moon])
                 .Off()
-                .Lightning(FxColor.Hostile, 13, 2.5f)
+                .Lightning(FxColor.Hostile, 17, 2.5f)
                 .Shifted(late => late.Explosion(FxColor.Gold, 13).Debris(FxColor.Gold, 16), delay: 2.5f)
                 .Add<_Sc_ParticleManager>();
 
