@@ -164,7 +164,7 @@ public sealed partial class _Sc_TriggerSalleEnemies : Component
         if (!steps.canspawn)
         {
             if (App.IsDeveloper)
-                Log.Info($"EnemyThatCantSpawn {enemy.Name}, GuiltyRoom {Entity.Name}");
+                Log.Info($"{enemy.Name} cannot spawn, so the waves of {Entity.Name} go without it.");
             return;
         }
         int? waveNumber = spawner.Get<_Sc_WaveIdentifier>()?.waveNumber;
