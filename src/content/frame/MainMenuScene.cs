@@ -46,11 +46,15 @@ public static class MainMenuScene
         var hints = panel.AddFooter();
         hints.AddHint(ActionType.UISubmit, "menuSelect");
         hints.AddBackHint("menuQuit");
+        var warning = panel.AddLocalised(
+            SystemMessage.NotSaved,
+            (TextStyles.Value with { Color = Palette.Rose }).Outlined()
+        );
         panel
             .AddText("", TextStyles.Secondary.Outlined())
             .At(Anchor.BottomRight, -40, 42)
             .Localised()
-            .Entity.Add<_Sc_SaveFileActiveText>();
+            .Entity.Add(new _Sc_SaveFileActiveText { warning = warning.At(Anchor.BottomRight, -40, 74).Entity });
         menu.m_BuildVersion = panel.AddText("", TextStyles.Secondary).At(Anchor.BottomRight, -40, 14);
     }
 

@@ -38,7 +38,7 @@ public static class RunMenus
     private static void AddToast(Entity scene)
     {
         var screen = scene.AddChild("Toast").AsScreen(ScreenOrder.Toast);
-        screen.Add(new UiGroup { BlocksPointer = false });
+        var toast = screen.Add(new UiGroup { BlocksPointer = false });
         var panel = screen
             .AddChild("Notice")
             .AsPanel()
@@ -52,7 +52,7 @@ public static class RunMenus
             )
         );
         var group = panel.Add(new UiGroup { Alpha = 0 });
-        panel.Animated(Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close"));
+        panel.Animated(Controllers.Panel(panel, a => group.Alpha = a, "Open", "Close"), realTime: true);
         panel.Add<_Sc_notificationsAnimation>();
         screen.Add(
             new SystemMessage
@@ -60,6 +60,15 @@ public static class RunMenus
                 MessageImage = Art.Sprite("icons/notice"),
                 icon = panel.AddImage("icons/notice", 52),
                 text = panel.AddText("", TextStyles.Value).Localised(),
+            }
+        );
+        screen.Add(
+            new FailedSaveNotice
+            {
+                canvas = screen.Require<Canvas>(),
+                group = toast,
+                orderInPlay = ScreenOrder.Toast,
+                orderOverResults = ScreenOrder.Menus + 1,
             }
         );
     }

@@ -48,7 +48,18 @@ public static class DataFiles
         catch (Exception exception) when (IsFileError(exception))
         {
             Log.Error($"Cannot write {path}: {exception.Message}");
+            TryDelete(draft);
             return false;
         }
+    }
+
+    /// <summary>On a full disk, half a draft would take the room that the next one needs.</summary>
+    private static void TryDelete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception exception) when (IsFileError(exception)) { }
     }
 }

@@ -93,6 +93,23 @@ public sealed class SaveMenuTests : IDisposable
     }
 
     [Fact]
+    public void TheMainMenuWarnsForAsLongAsTheSlotCannotBeSaved()
+    {
+        var panel = host.StartMainMenu().m_MainMenu;
+        var warning = Scene.Find<_Sc_SaveFileActiveText>()!.warning;
+        Assert.False(warning.Active);
+
+        var obstacle = Directory.CreateDirectory(DataFiles.PathOf("slot0.krvn.tmp"));
+        panel.Active = false;
+        panel.Active = true;
+        Assert.NotEmpty(host.TakeErrors());
+        Assert.True(warning.Active);
+
+        obstacle.Delete();
+        host.Until(() => !warning.Active);
+    }
+
+    [Fact]
     public void LeavingTheMenuEndsCopyMode()
     {
         MenuScenarios.SaveSlots(host);

@@ -54,6 +54,14 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         Log.Info($"callSavePlayer {currentSlot}");
     }
 
+    /// <summary>Tries to write the slot as it is, and to read it first where that has failed.</summary>
+    public bool CanBeSaved()
+    {
+        if (_Sc_SaveSystem.IsUnread(FileName))
+            loadPlayer();
+        return _Sc_SaveSystem.SavePlayer(this, FileName);
+    }
+
     /// <summary>Names the slot, if it is still a new game, and writes it.</summary>
     public void Save()
     {

@@ -4,6 +4,7 @@ namespace Korvan.Game;
 /// <remarks>
 /// Loading a missing file gives a new holder's defaults and creates it; so does loading one that cannot be read, once
 /// it has been set aside. One that cannot be set aside either is left as it is until it has been read.
+/// What could not be written is kept in memory, where it stands in for its file until a later save succeeds.
 /// </remarks>
 public static class _Sc_SaveSystem
 {
@@ -16,11 +17,21 @@ public static class _Sc_SaveSystem
     /// <summary>The paths of the files whose holders have defaults in place of what is stored.</summary>
     private static readonly HashSet<string> Unread = [];
 
-    public static void SavePlayer(_Sc_DataToSave holder, string fileName)
+    /// <summary>By path, the texts of the files that could not be written.</summary>
+    private static readonly Dictionary<string, string> Unwritten = [];
+
+    /// <summary>Set when a save fails. Whoever tells the player takes it back.</summary>
+    public static bool HasNewFailure { get; set; }
+
+    /// <returns>Whether it has reached its file.</returns>
+    public static bool SavePlayer(_Sc_DataToSave holder, string fileName)
     {
         Log.Info($"SaveSystemCalled {fileName}");
-        Write(new _Sc_PlayerData(holder), fileName);
+        return Write(new _Sc_PlayerData(holder), fileName);
     }
+
+    /// <summary>Whether a file holds something that has not been read, so that its holder has defaults.</summary>
+    public static bool IsUnread(string fileName) => Unread.Contains(DataFiles.PathOf(fileName));
 
     public static _Sc_PlayerData loadPlayer(string fileName) => Load(fileName, () => new _Sc_PlayerData(new()));
 
@@ -54,7 +65,7 @@ public static class _Sc_SaveSystem
         Unread.Remove(path);
         try
         {
-            if (File.Exists(path))
+            if (Unwritten.ContainsKey(path) || File.Exists(path))
                 return RecordReader.Read(ReadBytes(path), defaults());
             Log.Info($"Save File Not Found in {path}");
         }
@@ -74,19 +85,34 @@ public static class _Sc_SaveSystem
 
     private static byte[] ReadBytes(string path)
     {
-        if (new FileInfo(path).Length > LargestFile)
-            throw new InvalidDataException("It is too large to be a save.");
-        string text = "";
-        DataFiles.Retry(() => text = File.ReadAllText(path));
-        return Convert.FromBase64String(text);
+        if (!Unwritten.TryGetValue(path, out string? text))
+        {
+            if (new FileInfo(path).Length > LargestFile)
+                throw new InvalidDataException("It is too large to be a save.");
+            DataFiles.Retry(() => text = File.ReadAllText(path));
+        }
+        return Convert.FromBase64String(text!);
     }
 
-    private static void Write(SaveRecord record, string fileName)
+    private static bool Write(SaveRecord record, string fileName)
     {
-        if (Unread.Contains(DataFiles.PathOf(fileName)))
+        string path = DataFiles.PathOf(fileName);
+        if (Unread.Contains(path))
+        {
             Log.Warning($"{fileName} is not saved, since what it holds could not be read.");
+        }
         else
-            DataFiles.Write(fileName, Convert.ToBase64String(RecordWriter.Write(record)) + Environment.NewLine);
+        {
+            string text = Convert.ToBase64String(RecordWriter.Write(record)) + Environment.NewLine;
+            if (DataFiles.Write(fileName, text))
+            {
+                Unwritten.Remove(path);
+                return true;
+            }
+            Unwritten[path] = text;
+        }
+        HasNewFailure = true;
+        return false;
     }
 
     /// <summary>Renames a bad file, without replacing one set aside earlier, so that it can still be rescued.</summary>

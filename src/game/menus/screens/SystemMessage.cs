@@ -15,6 +15,7 @@ public sealed class SystemMessage : Singleton<SystemMessage>
     public const string NoShield = "messgeNoShield";
     public const string CantInteract = "messageCantInteract";
     public const string NoSlotsLeft = "noSlotsLeftMessage";
+    public const string NotSaved = "messageNotSaved";
 
     public Sprite? MessageImage;
     public Image icon = null!;
@@ -26,11 +27,14 @@ public sealed class SystemMessage : Singleton<SystemMessage>
 
     public Entity notifParent => Entity[0];
 
+    /// <summary>Whether it would show a message sent now.</summary>
+    public bool IsFree => _sc_notificationsAnimation.animDone;
+
     private _Sc_notificationsAnimation _sc_notificationsAnimation => notifParent.Require<_Sc_notificationsAnimation>();
 
     public void DisplayMessage(string message)
     {
-        if (!_sc_notificationsAnimation.animDone)
+        if (!IsFree)
             return;
         StopAll();
         Pause.instance.enableSystMessageComponents();

@@ -65,6 +65,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
         mainBkg.Active = true;
         _sc_gameOverMenuAnim.StartAnim();
         FillPanels();
+        SendSave();
         DisplayInput.instance.SetSelectedGameObject(buttons[LeaveEntry].Entity);
     }
 

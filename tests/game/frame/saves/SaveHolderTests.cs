@@ -91,6 +91,30 @@ public sealed class SaveHolderTests : IDisposable
     }
 
     [Fact]
+    public void WhatCannotBeWrittenIsKeptAndWrittenOnceItCan()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave { winNumber = 1 });
+        slot.Save();
+        string saved = File.ReadAllText(DataFiles.PathOf("slot0.krvn"));
+
+        // The folder stands in for a full disk.
+        var obstacle = Directory.CreateDirectory(DataFiles.PathOf("slot0.krvn.tmp"));
+        slot.winNumber = 2;
+        slot.Save();
+        slot.currentSlot = 1;
+        slot.loadPlayer();
+        slot.currentSlot = 0;
+        slot.loadPlayer();
+        Assert.Equal((2, false), (slot.winNumber, slot.CanBeSaved()));
+        Assert.Equal(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
+        host.TakeErrors();
+
+        obstacle.Delete();
+        Assert.True(slot.CanBeSaved());
+        Assert.NotEqual(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
+    }
+
+    [Fact]
     public void CleaningKeepsOnlyTheTutorial()
     {
         var slot = host.Spawn(new _Sc_DataToSave { hasDoneTutorial = true, bestTime = 3 });
