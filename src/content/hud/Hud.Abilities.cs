@@ -129,7 +129,7 @@ public static partial class Hud
             .Entity;
         korvan.Active = false;
         var attack = korvan.AddImage("title/emblem", 72);
-        korvan.AddGlyph(ActionType.Ability, 40).At(Anchor.BottomLeft, -4, 2);
+        korvan.AddGlyph(ActionType.SubAttack, 40).At(Anchor.BottomLeft, -4, 2);
         root.Add(
             new _Sc_radialCoolDown
             {

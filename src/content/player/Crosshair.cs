@@ -1,8 +1,8 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Stands in for the mouse pointer during play. It opens with each shot and turns and widens around an enemy. Out of a fight
-/// it is small, and goes out over anything that can be read.
+/// Stands in for the mouse pointer during play. It opens with each shot and turns and widens around an enemy. With nothing to
+/// shoot at it is small; out of a fight it goes out over anything that can be read.
 /// </summary>
 public sealed class Crosshair : Component
 {
@@ -65,13 +65,15 @@ public sealed class Crosshair : Component
         mark.Entity.Position = Input.MousePosition;
         mark.Alpha = IsOverTitle ? 0 : 1;
         locking = Maths.MoveTowards(locking, IsOverEnemy() ? 1 : 0, Settling * Time.RealDelta);
-        mark.Entity.LocalScale = new((1 + openness + LockedWidening * locking) * (CardInFight.IsOn ? 1 : CalmScale));
+        mark.Entity.LocalScale = new((1 + openness + LockedWidening * locking) * (HasTargets ? 1 : CalmScale));
         mark.Entity.LocalAngle = LockedAngle * locking;
         bool isOverText = !CardInFight.IsOn && (Placard.AnyIn(AreaInWorld) || GivesWay.Under(AreaInWorld) > 0);
         mark.Color = Color.White.WithAlpha(isOverText ? 0 : 1);
     }
 
     protected override void OnDisabled() => (Screen.CursorVisible, Screen.ConfinesPointer) = (true, false);
+
+    private static bool HasTargets => CardInFight.IsOn || Scene.Find<_Sc_TrainingMark>() != null;
 
     private static bool IsOverEnemy() =>
         Camera.Main is { } camera

@@ -5,6 +5,8 @@ public static class Speakers
 {
     private const float BubbleWidth = 620;
     private const float BubbleHeight = 170;
+    private const float VoiceHeight = 8;
+    private const float KorvanVoiceHeight = 10.6f;
 
     /// <summary>Someone who stands in a room and talks when asked.</summary>
     public static Template Character(string rig, string nameKey, dialogueData lines) =>
@@ -32,7 +34,9 @@ public static class Speakers
     /// <summary>Gives the pilot the bubbles in which the tutorial's objectives are announced.</summary>
     public static void AddPilotVoice(this Entity pilot)
     {
-        AddBubbles(pilot.Ensure(PilotLayout.DialogueCanvas, "Bubbles"), height: 8);
+        var bubbles = pilot.Ensure(PilotLayout.DialogueCanvas, "Bubbles");
+        AddBubbles(bubbles, VoiceHeight);
+        bubbles.Add(new RaisedInKorvan(VoiceHeight, KorvanVoiceHeight));
         pilot.Add(new _Sc_pnj { myPnjData = new() { bubblePnj = true } });
         pilot.Add(new _Sc_dialogueOnPnj { onBoardingDialogue = true });
     }

@@ -201,6 +201,24 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void AFightStaysInSight()
+    {
+        var player = host.StartRun(tutorial: true);
+        TutorialScenarios.PlayUntil(host, () => Tracker.currentObjectiveData != null);
+        host.Seconds(1);
+        var panel = Tracker.objectiveText.Entity.Parent!.Require<UiGroup>();
+        Assert.Equal(1, panel.Alpha);
+
+        Pause.instance.inCombat = true;
+        host.SpawnDummy(panel.Require<UiRect>().Bounds.InWorld(Camera.Main!).Centre);
+        player.Require<_Sc_PlayerHitFeedback>().FeedBcakCall(fromKorvan: false, isShield: false);
+        host.Seconds(1);
+
+        Assert.InRange(panel.Alpha, 0, 0.1f);
+        Assert.Equal(0, _Sc_camera.instance._volume.Grain.Value);
+    }
+
+    [Fact]
     public void AStepTakenBeforeItsObjectiveIsShownStillCounts()
     {
         host.StartArena();

@@ -5,8 +5,8 @@ public static class TutorialProps
 {
     private const int HitsPerTarget = 3;
 
-    /// <summary>The area around the wreck in which the pilot notices what it lacks.</summary>
-    public static readonly Vector2 WreckReach = new(28, 24);
+    /// <summary>The area around the wreck in which the pilot notices what it lacks, wide enough to keep the bubble off its face.</summary>
+    public static readonly Vector2 WreckReach = new(42, 24);
 
     private static readonly Vector2 BarricadeSize = new(6, Doorway.Width + 4);
 

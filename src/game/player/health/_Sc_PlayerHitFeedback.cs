@@ -39,7 +39,6 @@ public sealed class _Sc_PlayerHitFeedback : PlayerPart
             iskorvan ? KorvanAberration
             : _Sc_roundManager.InTutorial ? TutorialAberration
             : 0;
-        if (!_Sc_roundManager.InTutorial)
-            volume.Grain.Value = 0;
+        volume.Grain.Value = 0;
     }
 }
