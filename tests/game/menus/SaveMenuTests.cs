@@ -163,7 +163,7 @@ public sealed class SaveMenuTests : IDisposable
 
     [Theory]
     [InlineData(3723, true, " 01:02:03")]
-    [InlineData(3723.25f, false, " 62:03:25")]
+    [InlineData(3723.25f, false, " 62:03<size=70%>:25</size>")]
     [InlineData(0, false, " --:--:--")]
     public void TimesReadAsClocks(float seconds, bool hourClock, string shown) =>
         Assert.Equal(shown, SlotPanels.setTime(seconds, hourClock));

@@ -32,7 +32,7 @@ public sealed class FoundryTrialTests : IDisposable
         host.Seconds(2);
 
         Assert.Superset(Enumerable.Range(1, 8).ToHashSet(), needle);
-        Assert.Equal("00:00:00", clock.s201Text.Text);
+        Assert.Equal(ClockText.Of(0), clock.s201Text.Text);
         Assert.Empty(visit.Enemies);
         Assert.Equal(Rarity.Epic, Assert.Single(visit.Items.OfType<GearPickUp>()).rarityType);
         Assert.True(visit.IsOpen);

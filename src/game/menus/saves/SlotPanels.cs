@@ -44,11 +44,10 @@ public sealed class SlotPanels
     {
         if (seconds == 0)
             return NoTime;
+        if (!hourClock)
+            return $" {ClockText.Of(seconds)}";
         var (minutes, whole) = Math.DivRem((int)seconds, SecondsPerMinute);
-        var (first, second, third) = hourClock
-            ? (minutes / SecondsPerMinute, minutes % SecondsPerMinute, whole)
-            : (minutes, whole, (int)((seconds - (int)seconds) * 100));
-        return $" {first:00}:{second:00}:{third:00}";
+        return $" {minutes / SecondsPerMinute:00}:{minutes % SecondsPerMinute:00}:{whole:00}";
     }
 
     public void Show(_Sc_DataToSave slot, bool filled)
