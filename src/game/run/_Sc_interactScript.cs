@@ -3,6 +3,9 @@ namespace Korvan.Game;
 /// <summary>An object that the player uses with the interact action. The one entered last receives it.</summary>
 public abstract class _Sc_interactScript : Component
 {
+    /// <summary>The prompt's key while a press would do something here, or else null.</summary>
+    public abstract string? CurrentPrompt { get; }
+
     public abstract void Interact();
 
     /// <summary>Call when the player enters this object's trigger.</summary>

@@ -180,6 +180,23 @@ public sealed class StationTests : LootTest
         Assert.Same(near, Menu.sc_interact_weaponUpgrade.Entity.Parent);
     }
 
+    [Fact]
+    public void ABenchIsPromptedAgainOnceAnItemBesideItIsGone()
+    {
+        host.StartArena();
+        Stations.ReloadBench.Spawn(new Vector2(0, 4));
+        host.Frames(4);
+        var prompt = _Sc_DisplayInputs.instance._textPro;
+        string atBench = prompt.key;
+
+        var item = Lay(EffectTags.KeyPickUp);
+        Assert.NotEqual(atBench, prompt.key);
+        Loot.Remove(item.myParent);
+        host.Frames(4);
+
+        Assert.Equal((atBench, true), (prompt.key, _Sc_DisplayInputs.instance.background.Active));
+    }
+
     private static List<string> InReach()
     {
         var machine = Player._sc_distributeurInteractList[Player.sc_switch.charActif]._sc_distributeur;

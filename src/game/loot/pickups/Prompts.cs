@@ -21,11 +21,16 @@ public static class Prompts
             );
     }
 
+    /// <summary>Hides both, but for the prompt of a station or set piece at which the player still stands.</summary>
     public static void Hide()
     {
         if (!_Sc_DisplayInputs.Exists)
             return;
         _Sc_DisplayInputs.instance.UnDisplay();
         _Sc_DisplayInputs.instance.UnDisplayRecycle();
+
+        var current = Sc_Cerveau.Exists ? Sc_Cerveau.instance._sc_interactScript : null;
+        if (current != null && current.CurrentPrompt is { } key)
+            Show(key, "interactionObjectKey");
     }
 }

@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>A bench that is the player's current interaction while they stand at it.</summary>
 public abstract class Station(string promptKey) : _Sc_interactScript
 {
+    public override string? CurrentPrompt => promptKey;
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (!other.IsPlayer())

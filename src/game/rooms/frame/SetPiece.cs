@@ -9,6 +9,8 @@ public abstract class SetPiece : _Sc_interactScript
     /// <summary>The player stands in the trigger, whether or not the set piece is on offer.</summary>
     public bool playerInTrigger { get; private set; }
 
+    public override string? CurrentPrompt => canInteract && IsOnOffer ? PromptKey : null;
+
     protected virtual string PromptKey => "interactionPick";
 
     /// <summary>Whether a player who arrives now is offered the set piece.</summary>
