@@ -31,7 +31,7 @@ public static partial class Passive
     /// <summary>Sick Bay: When the Korvan runs out of energy, the pilot heals one heart.</summary>
     public const string S009 = "S009";
 
-    /// <summary>Near Miss: Dashing through a hit has a 10% chance to heal one heart.</summary>
+    /// <summary>Near Miss: Dashing through an attack has a 10% chance to heal one heart.</summary>
     public const string S010 = "S010";
 
     /// <summary>Outlaw: You never run out of keys, but no shop will sell to you.</summary>
@@ -59,7 +59,7 @@ public static partial class Passive
     public const string S018 = "S018";
 
     /// <summary>
-    /// Trophy Plating: Killing an afflicted enemy may give you a shield: about 1.5% for each affliction.
+    /// Trophy Plating: Killing an enemy has about a 1.5% chance to give you a shield for each affliction on it.
     /// </summary>
     public const string S019 = "S019";
 
@@ -77,7 +77,7 @@ public static partial class Passive
     /// <summary>Salvage Balm: Recycling a key has a 26% chance to heal one heart.</summary>
     public const string S029 = "S029";
 
-    /// <summary>Spite: Each hit on the pilot gives your ability one more use, unless it heals.</summary>
+    /// <summary>Spite: Each hit on the pilot gives your ability one more use. Healing abilities gain none.</summary>
     public const string S030 = "S030";
 
     /// <summary>Turncoat: A slain enemy has a 10% chance to rise and fight for you. Bosses are immune.</summary>
@@ -92,7 +92,7 @@ public static partial class Passive
     /// <summary>Scrapper: Recycling also drops scrap.</summary>
     public const string S035 = "S035";
 
-    /// <summary>Master Smith: Every weapon upgrade that succeeds is critical, and comes with a chip.</summary>
+    /// <summary>Master Smith: Every weapon upgrade that succeeds also puts a free chip in the new slot.</summary>
     public const string S036 = "S036";
 
     /// <summary>Hailstorm: Icicles rain down where a slowed enemy dies.</summary>
@@ -183,7 +183,7 @@ public static partial class Passive
     /// <summary>Dead Man's Volley: Slain enemies have a 51% chance to burst into a ring of your shots.</summary>
     public const string A021 = "A021";
 
-    /// <summary>Tailwind: Dashing through a hit doubles your speed for a moment.</summary>
+    /// <summary>Tailwind: Dashing through an attack doubles your speed for a moment.</summary>
     public const string A022 = "A022";
 
     /// <summary>Open Grave: A kill has a 36% chance to drag another enemy to where it fell.</summary>
@@ -247,7 +247,7 @@ public static partial class Passive
     /// <summary>Feeding Frenzy: In the Korvan, each kill gives you a little energy.</summary>
     public const string E004 = "E004";
 
-    /// <summary>Graze: When the Korvan dashes through a hit, it gains a little energy.</summary>
+    /// <summary>Graze: When the Korvan dashes through an attack, it gains a little energy.</summary>
     public const string E005 = "E005";
 
     /// <summary>
