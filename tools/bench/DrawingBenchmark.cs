@@ -69,11 +69,7 @@ public sealed class DrawingBenchmark : IBenchmark
         var random = new Random(1);
         for (int i = 0; i < shots; i++)
         {
-            var shot = new SpriteRenderer
-            {
-                Sprite = Art.Sprite("fx/shot-enemy"),
-                SortingLayer = SortingLayer.EnemyShots,
-            };
+            var shot = new SpriteRenderer { Sprite = Art.Sprite("fx/shot-enemy"), SortingLayer = SortingLayer.Alerts };
             host.Spawn(shot, view.Min + view.Size * new Vector2(random.NextSingle(), random.NextSingle()));
         }
     }

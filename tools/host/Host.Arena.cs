@@ -62,6 +62,7 @@ public sealed partial class Host
         dummy.Add(new _Sc_hitEnnemyFeedback { shakePower = 0.6f });
         dummy.Add(new _Sc_enemySpawnSteps { spawnerParent = spawner, spawningIsDone = true });
         life.AddShotAnchors(dummy.AddChild("Anchors"), DummyRadius);
+        dummy.Add(new InSight(Seen.Enemy, () => rig.Renderer.Silhouette));
         Scene.Add(dummy);
         hurtBox.Active = rig.Enabled = rig.Renderer.Enabled = true;
 

@@ -39,6 +39,8 @@ public static class BossParts
                 var demise = body.Root.Add(new BossDemise(body.Death));
                 var spacing = body.Presence.Footing.Require<Spacing>();
                 (spacing.IsBoss, spacing.Figure) = (true, () => demise.Figure);
+                var arriving = body.Figure;
+                body.Figure = () => demise.Figure ?? arriving();
                 body.Root.Add(new HiddenHero(demise) { SortingLayer = SortingLayer.GrosEffets });
             });
 

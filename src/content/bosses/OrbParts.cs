@@ -18,7 +18,7 @@ public static class OrbParts
                 new SpriteRenderer
                 {
                     Sprite = Art.Sprite(picture),
-                    SortingLayer = SortingLayer.EnemyShots,
+                    SortingLayer = SortingLayer.Alerts,
                     SortingOrder = 1,
                 }
             );

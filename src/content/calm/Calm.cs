@@ -27,7 +27,7 @@ public sealed class Calm : Singleton<Calm>
     }
 
     protected override void OnFrame() =>
-        share = CardInFight.IsOn
+        share = Combat.IsOn
             ? MathF.Max(0, share - Time.Delta / BreakingSeconds)
             : MathF.Min(1, share + Time.Delta / SettlingSeconds);
 }

@@ -79,7 +79,7 @@ public sealed class Flock : Component
                 if (
                     PathGrid.IsOpen(place)
                     && (place - hero).Length() > Shyness + 1
-                    && Clutter.Under(Perch.Moved(place)) == 0
+                    && !Sight.In(Perch.Moved(place), Seen.Fighters | Seen.Finds | Seen.Solid).IsAny
                 )
                     bird.ComeTo(place, hero, kit, 0.12f * index);
             }

@@ -119,7 +119,7 @@ public sealed class Wreckage : Singleton<Wreckage>
             bool isCovered = wreck.Sprite == null || IsTaken(wreck.Place);
             wreck.Room = Faded(wreck.Room, isCovered);
             var blaze = new Rect(wreck.Place + wreck.FireSize * Blaze.Min, wreck.Place + wreck.FireSize * Blaze.Max);
-            wreck.Warmth = Faded(wreck.Warmth, isCovered || blaze.CoversHero());
+            wreck.Warmth = Faded(wreck.Warmth, isCovered || Sight.In(blaze, Seen.Hero).IsAny);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class BehindShooter(_Sc_pistolBullet shot, params Renderer[] looks
     {
         if (Time.Now - firedAt < LongestSeconds && IsBehind(shot.enemySource))
             return;
-        DrawIn(SortingLayer.EnemyShots);
+        DrawIn(SortingLayer.Alerts);
         Enabled = false;
     }
 

@@ -44,7 +44,7 @@ public static class ShotParts
     )
     {
         // The player's shots pass behind the actors, but over the blasts and smoke there.
-        var (layer, order) = shot.enemyProj ? (SortingLayer.EnemyShots, 0) : (SortingLayer.Background, 2);
+        var (layer, order) = shot.enemyProj ? (SortingLayer.Alerts, 0) : (SortingLayer.Background, 2);
         var visual = shot.Entity.Ensure(ShotLayout.Visual, "Visual");
         visual.LocalScale = new(size);
         var head = visual.Add(

@@ -41,7 +41,7 @@ public static class ShotTokens
     public static Entity AddSign(this Entity holder, string picture)
     {
         var sign = holder.Add(new SpriteRenderer { Sprite = Art.Sprite(picture), SortingLayer = SortingLayer.FX });
-        holder.Add(new OffTheHero(sign));
+        holder.Add(new GivesWay(Manners.Sign, () => sign.Bounds, alpha => sign.Enabled = alpha == 1));
         return holder;
     }
 

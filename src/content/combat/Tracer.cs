@@ -47,7 +47,7 @@ public sealed class Tracer(LineRenderer line) : Component
             return;
         }
         // Its height in the room carries it over furniture and flames, but whoever it flies past stays in sight.
-        halo.IsRaised = !Rect.Around(halo.Position, new(HeadSize)).CoversBody();
+        halo.IsRaised = !Sight.In(Rect.Around(halo.Position, new(HeadSize)), Seen.Enemy).IsAny;
         line.Fade = halo.Strength;
         Extend(halo.Position);
         Trim();

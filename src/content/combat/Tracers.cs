@@ -31,7 +31,7 @@ public sealed class Tracers : Singleton<Tracers>
 
     protected override void OnFrame()
     {
-        bool isInCombat = CardInFight.IsOn;
+        bool isInCombat = Combat.IsOn;
         if (wasInCombat && !isInCombat)
         {
             combatEnd = Time.Now;

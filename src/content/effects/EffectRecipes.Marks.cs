@@ -35,7 +35,7 @@ public static partial class EffectRecipes
     /// <summary>A floor ring of the danger's true width, which fills up over the seconds until the attack lands.</summary>
     public static Entity WarningZone(this Entity effect, float size = 12, float seconds = 0.8f)
     {
-        KeptInSight.MarkWarning(effect, size);
+        InSight.MarkWarning(effect, size);
         return effect
             .Emit(
                 "disc",

@@ -6,6 +6,9 @@ public static class HealthBars
     private const float CanvasScale = 0.05f;
     private const int PoisonMarks = 5;
 
+    /// <summary>Two bars any closer are read as one.</summary>
+    private const float BarGap = 0.6f;
+
     /// <summary>Far from rose, so that no bar is taken for a shot.</summary>
     private static readonly Color Health = Color.Hex(0xffc857);
 
@@ -15,9 +18,19 @@ public static class HealthBars
     public static _Sc_enemyHealthBar AsHealthBar(this Entity holder, float width = 5.5f)
     {
         var canvas = holder.AsWorldCanvas(CanvasScale).Require<Canvas>();
-        (canvas.SortingLayer, canvas.Enabled) = (SortingLayer.Readouts, false);
+        (canvas.SortingLayer, canvas.TakesPointer, canvas.Enabled) = (SortingLayer.Readouts, false, false);
         var back = holder.AddImage(null).Tinted(Palette.Ink).Sized(width / CanvasScale, 18);
-        back.Entity.Add(new BarInCrowd(canvas, back.Entity.Add<UiGroup>()));
+        var group = back.Entity.Add<UiGroup>();
+        back.Entity.Add(
+            new GivesWay(
+                Manners.HealthBar,
+                () => canvas.Enabled ? back.UiRect.Bounds.Grown(BarGap / 2) : null,
+                alpha => group.Alpha = alpha
+            )
+            {
+                Owner = holder.Parent,
+            }
+        );
         var gauge = AddGauge(back.Entity.AddBox("Track").Stretched(4), markSide: 20);
         gauge.healthGauge.Color = Health;
         var protection = back

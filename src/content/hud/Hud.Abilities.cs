@@ -10,11 +10,12 @@ public static partial class Hud
     private static Entity AddWeaponCorner(Entity parent)
     {
         var corner = parent
+            .AddCorner("Weapon", Anchor.BottomRight)
             .AddChild("Weapon corner")
             .Sized(Margin + PlateWidth + SlotSide, SlotSide + 10)
             .At(Anchor.BottomRight);
         corner.LocalScale = new(WeaponCornerScale);
-        SheerOverFight.AddTo(corner, corner.UiRect);
+        corner.GivingWay(Manners.HudGauge);
         return corner;
     }
 

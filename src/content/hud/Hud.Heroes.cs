@@ -14,11 +14,6 @@ public static partial class Hud
     private const float SmallestHearts = 0.62f;
     private const float WidestHeartRow = 1130;
 
-    /// <summary>Small, the hearts and the gauge keep to the very corner, and any part of them grows faint over a face.</summary>
-    private const float SmallScale = 0.65f;
-    private const float SmallInset = 12;
-    private const float SmallTop = 5;
-    private const float SmallBarTop = 36;
     private const float KeySide = 64;
     private const float KeyCapSide = 34;
 
@@ -27,23 +22,13 @@ public static partial class Hud
 
     private static _Sc_iconSwitchHudAnim AddHeroCorner(Entity parent, UiRect walletCorner)
     {
-        var corner = parent.AddChild("Hero corner").Sized(490, DialSide).At(Anchor.TopLeft).UiRect;
-        var shade = parent.AddGroup("Shade");
-        var scrim = shade.Entity.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft);
-        AddSheer(scrim.Entity, corner);
-        var levelLine = parent.AddChild("Level line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect;
-        AddEnergy(parent.AddBox(), corner, shade);
+        var shade = parent.AddCorner("Shade", Anchor.TopLeft).Add(new UiGroup());
+        shade.Entity.AddStretchy("ui/hud-corner").Sized(760, 250).At(Anchor.TopLeft);
+        var room = shade.Entity.AddChild("Room").Sized(490, DialSide).At(Anchor.TopLeft);
+        room.Add(new InSight(Seen.Hud, () => room.UiRect.Bounds.InWorld()));
+        AddEnergy(parent.AddCorner("Energy corner", Anchor.TopLeft), shade);
         var (driver, pilot) = parent.AddHudGroup<_Sc_iconSwitchHudAnim>("Pilot", -60, 0);
-        var hearts = pilot.AddBox();
-        var row = hearts.AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
-        hearts.Pivoted(Anchor.TopLeft);
-        AddSheer(hearts, corner, row.UiRect).Resize = size =>
-        {
-            float scale = Maths.Lerp(SmallScale, 1, size);
-            var full = new Vector2(BesideDial, -DialInset);
-            hearts.LocalScale = new(scale);
-            hearts.UiRect.Offset = Vector2.Lerp(new(SmallInset, -SmallTop), full, size) - scale * full;
-        };
+        var row = pilot.AddCorner("Hearts", Anchor.TopLeft).AddRow(0).At(Anchor.TopLeft, BesideDial, -DialInset);
         row.Add<UiGroup>();
         row.Add(new ShrinkToWidth(WidestHeartRow) { Snug = SnugHeartRow, SmallestSnugScale = SmallestHearts });
         driver._viePilotHud = row.Add(
@@ -59,18 +44,14 @@ public static partial class Hud
 
         // One group, which the tutorial shows together with the hearts.
         var record = pilot.AddGroup("Experience").Entity;
-        var experience = AddExperience(record);
-        AddSheer(experience.Entity.Parent!, corner).Line = levelLine;
-        AddPortrait(record, experience, corner, walletCorner, levelLine);
+        var corner = record.AddCorner("Level", Anchor.TopLeft);
+        corner.GivingWay(
+            Manners.Record,
+            corner.AddChild("Line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect
+        );
+        var experience = AddExperience(corner);
+        AddPortrait(record, corner, experience, walletCorner);
         return driver;
-    }
-
-    /// <summary>Makes a part of the hero's corner go with the rest of it.</summary>
-    private static SheerOverFight AddSheer(Entity part, params UiRect[] areas)
-    {
-        var sheer = SheerOverFight.AddTo(part, areas);
-        sheer.OnlyInFight = true;
-        return sheer;
     }
 
     private static Template Vital(string name, string? empty) =>
@@ -78,7 +59,6 @@ public static partial class Hud
             name,
             icon =>
             {
-                ShyOfFaces.AddTo(icon);
                 var body = icon.Sized(HeartSide).AddChild("Body").Sized(HeartSide);
                 if (empty != null)
                     body.AsImage(empty);
@@ -97,30 +77,23 @@ public static partial class Hud
             }
         );
 
-    private static void AddPortrait(
-        Entity parent,
-        UiGroup experience,
-        UiRect heroCorner,
-        UiRect walletCorner,
-        UiRect levelLine
-    )
+    private static void AddPortrait(Entity record, Entity corner, UiGroup experience, UiRect walletCorner)
     {
-        var sheer = parent.AddBox();
-        SheerOverFight.AddTo(sheer, walletCorner);
-        var mount = sheer
+        var mount = record
+            .AddCorner("Build", Anchor.BottomLeft)
+            .GivingWay(Manners.HudPart, walletCorner)
             .AddChild("Portrait")
             .AsImage("ui/round-button")
             .Sized(KeySide)
             .At(Anchor.BottomLeft, DialInset, 8)
             .Entity;
-        var line = parent
+        var line = corner
             .AddText("", TextStyles.Caption.Outlined() with { Color = Palette.Text }, 300)
             .Aligned(Anchor.Left)
             .At(Anchor.TopLeft, BesideDial, -102);
-        AddSheer(line.Entity, heroCorner).Line = levelLine;
 
         // Both tell the level, so the name gives way to the gauge with a temple's first experience.
-        parent.Add(new ActiveWhile(line.Entity, () => experience.Alpha == 0));
+        corner.Add(new ActiveWhile(line.Entity, () => experience.Alpha == 0));
         var portrait = new _Sc_pilotPortrait { nameText = line.Localised() };
         portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 46)));
         portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 46)));
@@ -129,7 +102,7 @@ public static partial class Hud
     }
 
     /// <param name="shade">Lies behind the gauge, and gives way to an enemy there in its place.</param>
-    private static void AddEnergy(Entity parent, UiRect corner, UiGroup shade)
+    private static void AddEnergy(Entity parent, UiGroup shade)
     {
         var slide = new Slide(parent.AddBox("Energy"), -60);
         slide.Between(
@@ -140,7 +113,7 @@ public static partial class Hud
         var bar = slide.Content.AddImage("ui/hud-energy").Sized(352, 45).At(Anchor.TopLeft, BarsLeft, -56).Entity;
         AddEnergyFill(bar, gauge);
         AddPercentage(bar, gauge);
-        var dial = AddKorvanDial(slide.Content, gauge, corner);
+        var dial = AddKorvanDial(slide.Content, gauge);
 
         var driver = new _Sc_energieRobotHudAnim();
         (gauge.SwitchFillbar, driver.switchInfosAnimator) = AddHoldHint(
@@ -148,9 +121,7 @@ public static partial class Hud
             ActionType.Switch,
             DialSide - 20
         );
-        var sheer = slide.Content.AddBox();
-        var shield = sheer.AddChild("Shield").Sized(KeySide).At(Anchor.TopLeft, 458, -70);
-        AddSheer(sheer, corner, shield.UiRect);
+        var shield = slide.Content.AddChild("Shield").Sized(KeySide).At(Anchor.TopLeft, 458, -70);
         (gauge.ShieldFillbar, driver.shieldInfosAnimator) = AddHoldHint(
             shield,
             ActionType.Shield,
@@ -160,17 +131,6 @@ public static partial class Hud
         slide.Widget.Add(new SoundSource { Group = MixerGroups.Effects });
         slide.Widget.Add(driver);
         slide.Widget.Add(gauge);
-        AddSheer(gauge.psymAmountText.Entity, corner);
-        var whole = bar.Add(new UiGroup());
-        var cells = EnergyCells
-            .AddTo(slide.Content, gauge.EnergyBarreFillImage)
-            .At(Anchor.TopLeft, SmallInset, -SmallBarTop);
-        AddSheer(parent, corner).Resize = size =>
-        {
-            bar.LocalScale = new(Maths.Lerp(SmallScale, 1, size));
-            bar.UiRect.Offset = Vector2.Lerp(new(SmallInset, -SmallBarTop), new(BarsLeft, -56), size);
-            (whole.Alpha, cells.Alpha) = (size, 1 - size);
-        };
         bar.Add(
             new _Sc_camTriggerHudEnergy { hudEnergyCanvasGroup = shade, myLayerMask = Masks.Enemies | Masks.Player }
         );
@@ -235,7 +195,7 @@ public static partial class Hud
         gauge._sc_energyBarreTextAnim = text.Entity.Add<_Sc_energyBarreTextAnim>();
     }
 
-    private static Entity AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge, UiRect heroCorner)
+    private static Entity AddKorvanDial(Entity parent, _Sc_energieRobotHud gauge)
     {
         var corner = parent.AddChild("Korvan").Sized(DialSide).At(Anchor.TopLeft, DialInset, -DialInset);
         var glow = corner.AddHalo(Palette.Energy, 300);
@@ -247,7 +207,6 @@ public static partial class Hud
         );
         gauge._sc_psymGaugeFx01Animator = glow.Entity.Add<_Sc_psymGaugeFx01Animator>();
 
-        AddSheer(corner, heroCorner);
         corner.AddImage("ui/hud-dial", DialSide);
         var icon = gauge.korvansIconImage = corner.AddImage("title/emblem", 78);
         icon.Entity.Animated(

@@ -133,10 +133,9 @@ public static partial class Hud
             .AddPatch(Palette.Ink.WithAlpha(MapOpacity), MapWidth - Rim, MapHeight - Rim)
             .At(Anchor.TopRight, -Margin - Rim / 2, MapTop - Rim / 2)
             .Entity;
-        SheerOverFight.AddTo(sheer, panel.UiRect);
+        sheer.GivingWay(Manners.HudPart, panel.UiRect);
         panel.AddBox("View").Stretched(Rim / 2).Add(new Image { Sprite = picture });
         panel.AddFrame(-Rim / 2);
-        SheerOverFight.AddTo(panel, panel.UiRect);
         panel.AddImage("icons/map/player", 24);
         panel.AddGlyph(ActionType.Map, KeyCapSide).At(Anchor.BottomLeft, 2 - KeyCapSide, -10);
         return driver;
@@ -150,7 +149,7 @@ public static partial class Hud
             .AddPatch(Palette.Ink.WithAlpha(0.75f), 148, 42)
             .At(Anchor.TopRight, -Margin - MapWidth + 150, -21)
             .Entity;
-        SheerOverFight.AddTo(sheer, plate.UiRect);
+        sheer.GivingWay(Manners.HudPart, plate.UiRect);
         var time = plate.AddText("", TextStyles.Value with { Size = 25 }, 132).Aligned(Anchor.Left).At(Anchor.Left, 16);
         time.Entity.Add(
             new _Sc_Chronometre { speedrunCanvas = driver.Require<UiGroup>(), face = plate.Add<UiGroup>() }

@@ -3,16 +3,20 @@ namespace Korvan.Content;
 public static partial class Hud
 {
     private const float BossBarTop = 102;
+    private const float RestingSpeed = 4;
 
     /// <summary>Not the green of poison, in which it would pass for the experience bar.</summary>
     private static readonly Color PoisonedBoss = Color.Hex(0xd23c96);
+
+    /// <summary>In a fight the player runs past many a thing without wanting it.</summary>
+    private static bool IsHeroAtRest => Sc_Cerveau.instance.Require<Body>().Velocity.Length() < RestingSpeed;
 
     private static UiGroup AddLevelUpNotice(Entity parent)
     {
         var slide = new Slide(parent.AddBox("Level-up notice"), -80);
         var panel = slide.Content.AddPanel(362, 96).At(Anchor.TopLeft, DialInset, -152);
         panel.Require<Image>().TakesPointer = false;
-        SheerOverFight.AddTo(panel, panel.UiRect);
+        panel.GivingWay(Manners.HudPart);
         var halo = panel.AddHalo(Palette.Mint, 130).At(Anchor.Left, -19);
         halo.Entity.Animated(Controllers.Playing(halo.Breathing(0.2f, 0.7f)));
         panel.AddImage("icons/plus", 44).At(Anchor.Left, 24);
@@ -61,7 +65,7 @@ public static partial class Hud
     {
         var hint = row.AddPatch(Palette.Ink.WithAlpha(0.72f), 0, 0)
             .Entity.AsStack(vertical: false, 10, padding: new Insets(8, 5, 18, 5));
-        SheerOverFight.AddTo(hint, hint.UiRect).HidesNothing = true;
+        hint.GivingWay(Manners.Prompt, wanted: () => !Combat.IsOn || IsHeroAtRest);
         var glyph = hint.AddGlyph(action, 42).Require<_Sc_InputIndication>();
         return (hint, glyph, hint.AddText("", TextStyles.Hud with { Size = 25 }).Localised());
     }
@@ -113,11 +117,10 @@ public static partial class Hud
         var gauge = HealthBars.AddGauge(track, markSide: 24, marksAbove: true);
         frame.AddChild("Outline").AsSliced("ui/boss-bar-outline", 12).Stretched();
         var mount = frame.AddImage("ui/hud-dial", 96).At(Anchor.BottomLeft, -82, -8).Entity;
-        SheerOverFight.AddTo(frame, frame.UiRect, mount.UiRect);
+        frame.GivingWay(Manners.HudGauge);
 
         var name = frame.AddText("", TextStyles.Button.Outlined() with { Size = 23 }, 540).Aligned(Anchor.Left);
         name.At(Anchor.Left, 26);
-        name.Entity.Add(new ShyOfShots(name, name.Entity.Add<UiGroup>()));
         var cursor = gauge.damageCursor!.Entity;
         cursor.Add(new HiddenBehind(cursor.Require<Image>(), name));
 

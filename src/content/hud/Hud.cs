@@ -21,7 +21,8 @@ public static partial class Hud
         var combat = new Slide(gauges.Entity.AddBox("Combat"));
         combat.Between("Open", "Close", startsShown: true);
         var weapon = AddWeaponCorner(combat.Content);
-        var purse = combat.Content.AddChild("Wallet corner").Sized(640, 72).At(Anchor.BottomLeft).UiRect;
+        var money = combat.Content.AddCorner("Money", Anchor.BottomLeft);
+        var purse = money.AddChild("Wallet corner").Sized(640, 72).At(Anchor.BottomLeft).UiRect;
         var frame = new _Sc_HudManagerAnim
         {
             gauges = gauges,
@@ -32,9 +33,9 @@ public static partial class Hud
             _timestampsHudAnim = _Sc_TimeStampsHudAnim.instance,
         };
         AddDials(weapon);
-        var wallet = combat.Content.AddWallet();
+        var wallet = money.AddWallet();
         AddKeys(wallet);
-        SheerOverFight.AddTo(wallet, purse);
+        wallet.GivingWay(Manners.HudPart, purse);
 
         screen.Add(frame);
         var levelUp = AddLevelUpNotice(safe);
@@ -58,6 +59,14 @@ public static partial class Hud
         AddTipBox(hints.Content);
         AddBanner(screen);
         AddEndTexts(screen);
+    }
+
+    /// <summary>Appends a box that shrinks into a corner of the screen for as long as a fight lasts.</summary>
+    private static Entity AddCorner(this Entity parent, string name, Vector2 corner)
+    {
+        var box = parent.AddBox(name).Pivoted(corner);
+        box.Add<SmallInFight>();
+        return box;
     }
 
     /// <summary>A group that opens and hides with the HUD.</summary>

@@ -130,9 +130,13 @@ public static class Cards
         var panel = frame.Entity.AddPanel(Width, height).At(Anchor.Bottom);
         panel.Add<PopIn>();
         (card.look, card._sc_loadTextLanguageName) = panel.AddRarityHeading(Width - 2 * Margin);
-        var tag = NameTag.AddTo(root, card);
-        root.Add(new CardInFight(root.Require<Canvas>(), frame, tag));
-        root.Add(new CardInView(card, panel, around, panel.Add(new Placard { Group = frame })));
+        panel.Add(
+            new GivesWay(Manners.Card, () => frame.Alpha > 0 ? panel.UiRect.Bounds : null)
+            {
+                Places = new CardSpots(card, panel, around).Places,
+            }
+        );
+        NameTag.AddTo(root, card, frame);
         return panel;
     }
 

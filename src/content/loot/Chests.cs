@@ -155,7 +155,7 @@ public static class Chests
         var visual = root.Ensure(ChestLayout.Visual, "Visual");
         var chest = visual.AddRig(RigOf(look));
         chest.Renderer.SortOffset = Scenery.PropDepth;
-        KeptInSight.Mark(chest);
+        InSight.MarkLandmark(chest);
         visual.Animated(Lid);
         LightShaft.FallOn(visual, Palette.SaffronLight, width: 12, strength: 0.8f);
         root.Ensure(ChestLayout.Closed, "Shine")
@@ -187,7 +187,7 @@ public static class Chests
     {
         tag.Add(new StepsAside(new(0, 8.3f), new(0, -3.2f), new(0, 14.5f)));
         tag.AsWorldCanvas().Require<Canvas>().SortingLayer = SortingLayer.Background;
-        tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76).GivingWay();
+        tag.AsSliced("ui/chamfer", 12).Tinted(Palette.Ink.WithAlpha(0.8f)).Sized(236, 76).GivingWay(Manners.Label);
         tag.AsText("", TextStyles.Hud with { Size = 34 }).Aligned(Anchor.Bottom);
         tag.AddLocalised(key, TextStyles.Caption with { Color = Palette.Highlight }, 216).At(Anchor.Top, 0, -6);
     }

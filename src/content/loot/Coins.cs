@@ -152,7 +152,7 @@ public static class Coins
             {
                 Sprite = sprite,
                 Size = sprite.Size * size,
-                GivesWay = GivingWay.Solid,
+                Veil = Veils.Find,
             }
         );
         var controller = Controllers.Playing(

@@ -42,8 +42,7 @@ public static class PickupParts
         pickup.triggerPickUpPrice.LocalPosition = new(0, -1.5f);
         pickup.priceBubble = root.Ensure(priceBubble, "Price");
         pickup.priceBubble.Parent!.AsWorldCanvas().LocalPosition = new(0, -3);
-        pickup._sc_crebukPriceText = pickup.priceBubble.GivingWay().AsPriceTag().AsPriceLabel();
-        pickup.priceBubble.Add(new KeptInSight(Rect.Around(Vector2.Zero, new(7, 2.4f))));
+        pickup._sc_crebukPriceText = pickup.priceBubble.GivingWay(Manners.Label).AsPriceTag().AsPriceLabel();
         pickup.priceBubble.Active = false;
         pickup.fxOffset = Lift;
 
@@ -80,7 +79,7 @@ public static class PickupParts
     {
         visual.LocalPosition = Lift;
         var rig = visual.AddRig(picture, size);
-        (rig.Renderer.SortOffset, rig.Renderer.GivesWay) = (-Lift.Y - 1, GivingWay.Solid);
+        (rig.Renderer.SortOffset, rig.Renderer.Veil) = (-Lift.Y - 1, Veils.Find);
         visual.Add(new PeeksOut(rig));
         return rig;
     }

@@ -69,7 +69,11 @@ public static class Stations
                 machine.AddTitleBubble(nameKey);
 
                 // On its brow, clear of the lamps on the wall behind it.
-                var tag = machine.AddChild("Price", new(0, 10.4f)).AsWorldCanvas().AddChild("Tag").GivingWay();
+                var tag = machine
+                    .AddChild("Price", new(0, 10.4f))
+                    .AsWorldCanvas()
+                    .AddChild("Tag")
+                    .GivingWay(Manners.Label);
                 machine.Add(
                     new _Sc_distributeur
                     {
@@ -97,7 +101,7 @@ public static class Stations
             .Glow(light.WithAlpha(0.35f), width * 2.2f, SortingLayer.Ground);
         (body.Tag, body.Layer) = (Tags.Wall, Layers.LdObject);
         body.Add(new BoxCollider { Size = new(width, 3.6f), Offset = new(0, 1.6f) });
-        KeptInSight.Mark(body.AddRig(look));
+        InSight.MarkLandmark(body.AddRig(look));
         return body;
     }
 
@@ -123,7 +127,7 @@ public static class Stations
 
         // It lies where a customer stands, and this layer goes behind the hero.
         bubble.Require<Canvas>().SortingLayer = SortingLayer.Readouts;
-        bubble.AddCaption(key).GivingWay();
+        bubble.AddCaption(key).GivingWay(Manners.Label);
         return bubble.Add(new UiGroup());
     }
 }

@@ -70,7 +70,7 @@ public static class WalletHud
 
         // It would lie on a menu's hints, and stand still there for as long as time does.
         tag.Add(new ActiveWhile(change.Entity, () => !Pause.instance.inAMenu));
-        SheerOverFight.AddTo(change.Entity).Line = change.UiRect;
+        change.GivingWay(Manners.HudLine);
 
         var rise = new Clip()
             .Float(alpha => change.Alpha = alpha, (0, 1), (0.5f, 1), (0.75f, 0))

@@ -74,11 +74,11 @@ public sealed class Gate : Component
         gate.latch = Piece(standing, "lock", SortingLayer.Background);
 
         if (boss)
-            standing.Add(new KeptInSight(BossMask) { IsLandmark = true });
+            InSight.Mark(standing, Seen.Landmark, BossMask);
 
         // Whoever walks through a north gate passes behind its lintel, and all of a south gate is in front of the room.
         if (side == Side.North)
-            Piece(standing, "frame", SortingLayer.Midground).Require<SpriteRenderer>().GivesWay = GivingWay.WhenInFront;
+            Piece(standing, "frame", SortingLayer.Midground).Require<SpriteRenderer>().Veil = Veils.Prop;
         else if (side == Side.South)
             Piece(standing, "frame", SortingLayer.Background);
         else
@@ -171,7 +171,6 @@ public sealed class Gate : Component
                     {
                         SortingLayer = i == 0 ? SortingLayer.Midground : SortingLayer.Background,
                         SortOffset = SidePostFoot,
-                        GivesWay = GivingWay.Firm,
                     }
                 )
                 .Add(frame, new(corner, corner + half), new(0, i / 2f, 1, 0.5f), Matrix3x2.Identity, Scenery.PropTint);

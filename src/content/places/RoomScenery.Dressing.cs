@@ -190,14 +190,7 @@ public sealed partial class RoomScenery
             Vector2 cells = piece.Size / CellSize;
             Sprite Picture(string look) => kit[$"blocks#{look}-{Maths.Round(cells.X)}x{Maths.Round(cells.Y)}"];
             Entity block = root.AddChild("Block", foot);
-            block.Add(
-                new SpriteRenderer
-                {
-                    Sprite = Picture(commonLook),
-                    Color = kit.FurnitureTint,
-                    GivesWay = GivingWay.Firm,
-                }
-            );
+            block.Add(new SpriteRenderer { Sprite = Picture(commonLook), Color = kit.FurnitureTint });
             block.Add(
                 new _Sc_randomSprites
                 {

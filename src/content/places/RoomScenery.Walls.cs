@@ -153,7 +153,7 @@ public sealed partial class RoomScenery
             SpriteField front = root.Add(row.Twin());
             float foot = hasEnd ? EdgeOf(cell, Side.North).Y - FeetDepth : EdgeOf(cell, Side.South).Y;
             (front.SortingLayer, front.SortOffset) = (SortingLayer.Midground, foot);
-            front.GivesWay = GivingWay.Veiling;
+            front.Veil = Veils.Wall;
         }
         return row;
     }

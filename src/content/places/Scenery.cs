@@ -25,14 +25,7 @@ public static class Scenery
     public static Entity Prop(Sprite sprite, Vector2 place = default)
     {
         var prop = new Entity("Prop") { LocalPosition = place };
-        prop.Add(
-            new SpriteRenderer
-            {
-                Sprite = sprite,
-                Color = PropTint,
-                GivesWay = GivingWay.Firm,
-            }
-        );
+        prop.Add(new SpriteRenderer { Sprite = sprite, Color = PropTint });
         prop.AddChild("Shadow", new Vector2(0.3f, -0.4f))
             .Add(
                 new SpriteRenderer
@@ -97,7 +90,7 @@ public static class Scenery
                 Sprite = Art.Sprite(Rng.Visual.Pick(kit.Clumps)),
                 FlipX = Rng.Visual.Value < 0.5f,
                 Color = PropTint,
-                GivesWay = GivingWay.WhenInFront,
+                Veil = Veils.Prop,
             }
         );
         return clump;
@@ -190,7 +183,7 @@ public static class Scenery
 
         ArtPart part = Art.Sprite($"{kit.Lamp}#flame").Part!;
         Entity flame = fire.AddChild("Flame", part.Pivot);
-        flame.Add(new SpriteRenderer { Sprite = part.Sprite, GivesWay = GivingWay.Always });
+        flame.Add(new SpriteRenderer { Sprite = part.Sprite, Veil = Veils.Flame });
         flame.Add(new SceneryMotion { Flutter = 0.1f });
         return fire;
     }

@@ -43,14 +43,16 @@ public sealed class Crosshair : Component
     {
         var screen = scene.AddChild("Crosshair").AsScreen(ScreenOrder.Crosshair);
         screen.Require<Canvas>().TakesPointer = false;
-        screen.Add(new Crosshair { mark = screen.AddImage("ui/crosshair", Side) });
+        var mark = screen.AddImage("ui/crosshair", Side);
+        screen.Add(new Crosshair { mark = mark });
+        screen.Add(
+            new GivesWay(
+                Manners.Crosshair,
+                () => mark.Enabled ? mark.UiRect.Bounds.InWorld() : null,
+                alpha => mark.Color = Color.White.WithAlpha(alpha)
+            )
+        );
     }
-
-    /// <summary>Whether it is shown over a box in the world.</summary>
-    public static bool IsIn(Rect box) =>
-        Scene.Find<Crosshair>() is { mark.Enabled: true } crosshair && crosshair.AreaInWorld.Overlaps(box);
-
-    private Rect AreaInWorld => Camera.Main is { } camera ? mark.UiRect.Bounds.InWorld(camera) : default;
 
     protected override void OnLateFrame()
     {
@@ -67,13 +69,11 @@ public sealed class Crosshair : Component
         locking = Maths.MoveTowards(locking, IsOverEnemy() ? 1 : 0, Settling * Time.RealDelta);
         mark.Entity.LocalScale = new((1 + openness + LockedWidening * locking) * (HasTargets ? 1 : CalmScale));
         mark.Entity.LocalAngle = LockedAngle * locking;
-        bool isOverText = !CardInFight.IsOn && (Placard.AnyIn(AreaInWorld) || GivesWay.Under(AreaInWorld) > 0);
-        mark.Color = Color.White.WithAlpha(isOverText ? 0 : 1);
     }
 
     protected override void OnDisabled() => (Screen.CursorVisible, Screen.ConfinesPointer) = (true, false);
 
-    private static bool HasTargets => CardInFight.IsOn || Scene.Find<_Sc_TrainingMark>() != null;
+    private static bool HasTargets => Combat.IsOn || Scene.Find<_Sc_TrainingMark>() != null;
 
     private static bool IsOverEnemy() =>
         Camera.Main is { } camera

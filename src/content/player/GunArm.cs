@@ -61,7 +61,7 @@ public sealed class GunArm : Component
     private void TakeHeed()
     {
         alertLeft =
-            CardInFight.IsOn || Input.Held("Attack") || Input.Held("SubAttack") ? AlertSeconds : alertLeft - Time.Delta;
+            Combat.IsOn || Input.Held("Attack") || Input.Held("SubAttack") ? AlertSeconds : alertLeft - Time.Delta;
         raised = Maths.MoveTowards(
             raised,
             alertLeft > 0 ? 1 : 0,

@@ -64,10 +64,9 @@ public static class SetPieces
                 }
             );
         var rig = figure.AddRig(look);
-        rig.Renderer.GivesWay = GivingWay.Firm;
         var picture = rig.LocalBounds;
         figure.AddChild(RoomSolids.Lee(new(picture.Min with { Y = 0 }, picture.Max)));
-        KeptInSight.Mark(rig);
+        InSight.MarkLandmark(rig);
         figure.Animated(states);
         return figure;
     }
@@ -137,14 +136,14 @@ public static class SetPieces
         var sign = root.AddChild("Sign", place).AsWorldCanvas();
         sign.Require<Canvas>().SortingLayer = SortingLayer.Readouts;
         var group = sign.AddGroup();
-        var board = group.Entity.AddColumn(4).GivingWay();
+        var board = group.Entity.AddColumn(4).GivingWay(Manners.Label);
         string[] arrow = asks.Length > 0 ? ["rooms/gives"] : [];
         string[] icons = [.. asks, .. arrow, .. offers];
         var plate = board.AddPlate(icons.Length * SignIcon + 36, SignIcon + 20);
         foreach (var (index, icon) in icons.Index())
             plate.AddImage($"icons/{icon}", SignIcon).At((index - (icons.Length - 1) / 2f) * SignIcon, 0);
         board.AddLocalised(key, (TextStyles.Button with { Size = 26 }).Outlined());
-        sign.Add(new ShownWhile { Group = group, Holds = () => !CardInFight.IsOn && shown?.Invoke() != false });
+        sign.Add(new ShownWhile { Group = group, Holds = () => !Combat.IsOn && shown?.Invoke() != false });
         return sign;
     }
 }

@@ -15,7 +15,7 @@ public static class Lifts
             AddBarrier(visuals.AddChild("Back", new(0, 4.5f)), "bars");
             AddBarrier(visuals.AddChild("Front", new(0, -4.5f)), "rail");
             var cabin = visuals.AddPiece("lift#floor", SortingLayer.Ground);
-            KeptInSight.Mark(cabin);
+            InSight.MarkLandmark(cabin);
             var floor = cabin.Entity;
             var beam = floor
                 .AddChild("Beam")

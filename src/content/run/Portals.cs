@@ -21,7 +21,7 @@ public static class Portals
                 root.Add(new PlayerZone { Entered = () => Sounds.Teleport.PlayFlat() });
 
                 var look = root.AddChild("Look");
-                KeptInSight.Mark(look.AddPiece("portal", SortingLayer.Ground));
+                InSight.MarkLandmark(look.AddPiece("portal", SortingLayer.Ground));
                 look.Portal(FxColor.Friendly, 11).Rise(FxColor.Friendly, 9, EffectRecipes.Forever, "mote");
                 look.Add(
                     new Light

@@ -76,7 +76,7 @@ public static class RewardRooms
         popUp.AsWorldCanvas(order: 1).Require<Canvas>().SortingLayer = SortingLayer.Background;
         popUp.LocalPosition = BoardCentre;
         var panel = popUp.AddPatch(Palette.Plate, BoardWidth, BoardHeight).Entity;
-        panel.Add<Placard>();
+        InSight.MarkCard(panel);
         // At its top, so that the pilot's ears stay under the words however near the gate they stand.
         panel.AddText(ClockText.Of(0), TextStyles.Title, 220).At(0, 20);
         panel.AddText(ClockText.Of(0), TextStyles.Value, 140).At(42, -22);

@@ -41,7 +41,7 @@ public sealed class RunEffects : IPoolTable
             var drone = root.AddChild("Drone");
             var rig = drone.AddRig("run/drone", Motion.Hovering);
             rig.Renderer.SortingLayer = SortingLayer.Foreground;
-            KeptInSight.Mark(rig);
+            InSight.MarkLandmark(rig);
 
             // Steep, so that it comes down between the corners of the HUD.
             var flight = new Clip()

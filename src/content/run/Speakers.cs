@@ -16,7 +16,7 @@ public static class Speakers
             {
                 var figure = root.AddChild("Look").Shadow(9).AddRig(rig);
                 figure.Entity.Add(new _Sc_SkeletonCulling { desactivateSkeleton = true });
-                KeptInSight.Mark(figure);
+                InSight.MarkLandmark(figure);
                 AddBubbles(root.Ensure(BubbleLayout.Canvas, "Bubbles"), height: 11);
                 root.AddObstacle(2.8f);
                 root.AsZone(radius: 4.2f, tag: Tags.Pnj);
@@ -60,12 +60,12 @@ public static class Speakers
             .AddChild("Name")
             .At(0, 30)
             .AddPlate(260, 60)
-            .GivingWay()
+            .GivingWay(Manners.Label)
             .AddText("", TextStyles.Heading, 230)
             .Localised();
 
         var bubble = canvas.AddChild("Dialogue").Sized(BubbleWidth, BubbleHeight).At(0, BubbleHeight / 2 + 24);
-        bubble.Add<Placard>();
+        InSight.MarkCard(bubble);
         var line = bubble
             .AddPanel(BubbleWidth, BubbleHeight)
             .AddParagraph("", BubbleWidth - 70, BubbleHeight - 44)

@@ -169,7 +169,7 @@ public static class Turrets
         root.Add<SortingGroup>();
         root.Shadow(8, drop: 0.8f).AddObstacle(2.4f, height: 4.6f);
         root.AddPiece("turret#base");
-        root.Add(new KeptInSight(Rect.Around(HeadPlace, new(4))));
+        InSight.Mark(root, Seen.Turret, Rect.Around(HeadPlace, new(4)));
     }
 
     private static Entity AddMuzzle(Entity head, float angle)

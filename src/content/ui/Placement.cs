@@ -62,11 +62,15 @@ public static class Placement
             return widget;
         }
 
-        /// <summary>Fades a label in the world wherever a card, a bubble or the HUD would cut through it.</summary>
-        public T GivingWay()
+        /// <summary>Fades it wherever its manners ask it to.</summary>
+        /// <param name="area">What it covers, if that is not just its own rectangle.</param>
+        /// <param name="wanted">Whether there is a use for it, if that is not always so.</param>
+        public T GivingWay(Manners manners, UiRect? area = null, Func<bool>? wanted = null)
         {
             var entity = RectOf(widget).Entity;
-            entity.Add(new GivesWay(entity.Add(new UiGroup())));
+            var (group, rect) = (entity.Add(new UiGroup()), area ?? entity.UiRect);
+            Func<Rect?> box = manners.Kind == Seen.Hud ? () => rect.Bounds.InWorld() : () => rect.Bounds;
+            entity.Add(new GivesWay(manners, box, alpha => group.Alpha = alpha) { IsWanted = wanted ?? (() => true) });
             return widget;
         }
 
@@ -78,6 +82,12 @@ public static class Placement
             return widget;
         }
     }
+
+    /// <summary>The box in the world behind one on the screen.</summary>
+    public static Rect InWorld(this Rect onScreen) =>
+        Camera.Main is { } camera
+            ? Rect.Between(camera.ScreenToWorld(onScreen.Min), camera.ScreenToWorld(onScreen.Max))
+            : default;
 
     public static T Tinted<T>(this T graphic, Color color)
         where T : Graphic

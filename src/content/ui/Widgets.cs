@@ -12,7 +12,7 @@ public static partial class Widgets
     /// <param name="underShots">Whether it is up in a fight, and must then hide no enemy shot.</param>
     public static Entity AsScreen(this Entity entity, int order = 0, bool underShots = false)
     {
-        entity.Add(new Canvas { SortingOrder = order, LiesUnderShots = underShots });
+        entity.Add(new Canvas { SortingOrder = order, LiesUnderAlerts = underShots });
         return entity;
     }
 

@@ -46,7 +46,7 @@ public sealed class PictureTests : IDisposable
         host.Spawn(Mark(7, SortingLayer.FX), new(5, 0));
         host.Spawn(Mark(3, SortingLayer.FX), new(1, 0));
         host.Spawn(Mark(4, SortingLayer.Readouts));
-        host.Spawn(Mark(8, SortingLayer.EnemyShots));
+        host.Spawn(Mark(8, SortingLayer.Alerts));
 
         picture.Compose();
 
@@ -56,10 +56,10 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AnEnemyShotIsDrawnOverTheHudThatWouldHideIt()
     {
-        host.Spawn(Mark(1, SortingLayer.EnemyShots), new(5, 5));
-        host.Spawn(Mark(2, SortingLayer.EnemyShots), new(-5, 5));
+        host.Spawn(Mark(1, SortingLayer.Alerts), new(5, 5));
+        host.Spawn(Mark(2, SortingLayer.Alerts), new(-5, 5));
         host.Spawn(Mark(3, SortingLayer.FX), new(5, 5));
-        var screen = host.Spawn(new Canvas { LiesUnderShots = true }).Entity;
+        var screen = host.Spawn(new Canvas { LiesUnderAlerts = true }).Entity;
         var panel = screen.AddChild("Panel").Sized(200).Add(new Image { Color = new(9, 0, 0) }).Entity;
         host.Frames();
         panel.Position = camera.WorldToScreen(new(5, 5));
@@ -137,17 +137,16 @@ public sealed class PictureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(GivingWay.WhenInFront, 0, -1, true)]
-    [InlineData(GivingWay.WhenInFront, 0, 1, false)]
-    [InlineData(GivingWay.WhenInFront, 9, -1, false)]
-    [InlineData(GivingWay.WhenInFront, 0, -5, false)]
-    [InlineData(GivingWay.Always, 0, 1, true)]
-    [InlineData(GivingWay.Firm, 0, -1, false)]
-    public void SceneryGoesSheerOnlyOverMoreThanTheLegsOfAFigure(GivingWay givesWay, float x, float y, bool sheer)
+    [InlineData(false, 0, -1, true)]
+    [InlineData(false, 0, 1, false)]
+    [InlineData(false, 9, -1, false)]
+    [InlineData(false, 0, -5, false)]
+    [InlineData(true, 0, 1, true)]
+    public void AVeilGoesSheerOnlyOverMoreThanItMayHideOfAFigure(bool alsoBehind, float x, float y, bool sheer)
     {
         host.Spawn(new Someone());
         var prop = host.Spawn(Mark(1), new(x, y));
-        (prop.Size, prop.GivesWay) = (new(8), givesWay);
+        (prop.Size, prop.Veil) = (new(8), new(0.4f) { Spares = 0.25f, AboveHead = alsoBehind ? 2 : null });
 
         picture.Compose();
 
@@ -156,15 +155,15 @@ public sealed class PictureTests : IDisposable
 
     /// <param name="drawn">Back to front: the figure is 1, the prop 2 and 3, and what is sheer has a mark.</param>
     [Theory]
-    [InlineData(GivingWay.WhenInFront, "2 3 1 2~ 3~")]
-    [InlineData(GivingWay.Solid, "2 3 1")]
-    [InlineData(GivingWay.Veiling, "1 2~ 3~")]
-    public void AllOfAPropGivesWay(GivingWay givesWay, string drawn)
+    [InlineData(0.4f, true, "2 3 1 2~ 3~")]
+    [InlineData(0, true, "2 3 1")]
+    [InlineData(0.9f, false, "1 2~ 3~")]
+    public void AllOfAPropMakesWay(float alpha, bool goesBehind, string drawn)
     {
         var someone = host.Spawn(new Someone());
         someone.Entity.Add(Mark(1));
         var prop = host.Spawn(Mark(2), new(0, -1));
-        (prop.Size, prop.GivesWay) = (new(8), givesWay);
+        (prop.Size, prop.Veil) = (new(8), new(alpha) { GoesBehind = goesBehind });
         prop.Entity.Add<SortingGroup>();
         prop.Entity.AddChild("Clear of the figure", new(7, 0)).Add(Mark(3));
 

@@ -82,7 +82,7 @@ public sealed partial class EnemyRulesTests
     public void TheHudFadesOverAnEnemyThatIsStillArriving()
     {
         host.Seconds(3);
-        var wallet = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == "Wallet").Require<UiGroup>();
+        var wallet = Scene.All<GivesWay>().Single(part => part.Entity.Name == "Wallet").Require<UiGroup>();
         Assert.Equal(1, wallet.Alpha);
 
         arena.CallEnemy(

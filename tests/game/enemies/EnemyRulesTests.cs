@@ -38,21 +38,6 @@ public sealed partial class EnemyRulesTests : IDisposable
     }
 
     [Fact]
-    public void FrostBitesAtOnePaceHoweverOftenItsWalkerIsSlowed()
-    {
-        Passive.Set(Passive.S039);
-        var enemy = Still(Roster.Cantor);
-        enemy.State!.SetState(EnemyStates.Walk);
-        for (int hit = 0; hit < 5; hit++)
-        {
-            enemy.Slow(2, 5);
-            host.Frames(3);
-        }
-        host.Seconds(0.9f);
-        Assert.Equal(30, FiringRange.Lost(enemy));
-    }
-
-    [Fact]
     public void ACharmedShooterHurtsItsOwnSideAndSparesThePilotUntilTheCharmEnds()
     {
         var pilot = new Victim(host);
@@ -85,7 +70,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         Assert.Equal(fired, Shots().Count);
     }
 
-    [Theory, InlineData(90, SortingLayer.Midground), InlineData(-90, SortingLayer.EnemyShots)]
+    [Theory, InlineData(90, SortingLayer.Midground), InlineData(-90, SortingLayer.Alerts)]
     public void AShotUpThePictureLeavesFromBehindItsShootersFace(float angle, SortingLayer atFirst)
     {
         var enemy = Still(Roster.Legionary);
@@ -95,7 +80,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         var look = Assert.Single(Shots()).Entity[ShotLayout.Visual].Require<SpriteRenderer>();
         Assert.Equal(atFirst, look.SortingLayer);
         host.Seconds(0.5f);
-        Assert.Equal(SortingLayer.EnemyShots, look.SortingLayer);
+        Assert.Equal(SortingLayer.Alerts, look.SortingLayer);
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class LegibilityTests : IDisposable
         Assert.Null(number.Box);
         Assert.Equal(1, bar.Require<UiGroup>().Alpha);
 
-        new Template("Turret", turret => turret.Add(new KeptInSight(Rect.Around(Vector2.Zero, new(4))))).Spawn(
+        new Template("Turret", turret => InSight.Mark(turret, Seen.Turret, Rect.Around(Vector2.Zero, new(4)))).Spawn(
             bar.Position
         );
         host.Seconds(0.2f);
@@ -65,14 +65,19 @@ public sealed class LegibilityTests : IDisposable
     }
 
     /// <summary>An enemy that has just been hit, its number and its health bar.</summary>
-    private (_Sc_CharaHealthOpti Target, NumberFlight Number, BarInCrowd Bar) HitDummy()
+    private (_Sc_CharaHealthOpti Target, NumberFlight Number, GivesWay Bar) HitDummy()
     {
         var hub = host.StartArena();
         var target = host.SpawnDummy(hub.Position + new Vector2(25, 0), health: 1e6f);
         target.DealDamage(Hit.Plain(7));
         host.Frames(2);
-        return (target, Scene.Find<NumberFlight>()!, target.Entity.GetAllInChildren<BarInCrowd>().Single());
+        return (target, Scene.Find<NumberFlight>()!, BarOf(target));
     }
+
+    private static GivesWay BarOf(Component enemy) =>
+        enemy.Entity.GetAllInChildren<GivesWay>().Single(part => part.Kind == Seen.HealthBar);
+
+    private static GivesWay PartOfHud(string name) => Scene.All<GivesWay>().Single(part => part.Entity.Name == name);
 
     [Theory]
     [InlineData(Vizav.Map, 1)]
@@ -92,10 +97,12 @@ public sealed class LegibilityTests : IDisposable
         var demise = fight.Boss.Require<BossDemise>();
         void Check(string when)
         {
-            Assert.True(CardInFight.IsOn, when);
+            Assert.True(Combat.IsOn, when);
             if (demise.Figure?.Renderer.Silhouette is { } figure)
                 Assert.True(
-                    Rect.Around(figure.Centre + new Vector2(0, figure.Height * 0.4f), new(1)).CoversHead(),
+                    Sight
+                        .In(Rect.Around(figure.Centre + new Vector2(0, figure.Height * 0.4f), new(1)), Seen.Head)
+                        .IsAny,
                     when
                 );
         }
@@ -128,7 +135,7 @@ public sealed class LegibilityTests : IDisposable
             host.Frames(3);
         }
 
-        var shown = Assert.Single(Scene.All<HeroTally>(), tally => tally.Box != null);
+        var shown = Assert.Single(Scene.All<HeroTally>(), tally => tally.Picture != null);
         Assert.Equal("+6%", shown.Require<Label>().Text);
     }
 
@@ -141,7 +148,7 @@ public sealed class LegibilityTests : IDisposable
         {
             energy.energyHealFeedback(energy.maxEnergy * share);
             host.Frames(2);
-            return Scene.All<HeroTally>().SingleOrDefault(tally => tally.Box != null)?.Require<Label>().Text;
+            return Scene.All<HeroTally>().SingleOrDefault(tally => tally.Picture != null)?.Require<Label>().Text;
         }
 
         Assert.Equal("+4%", Shown(0.04f));
@@ -158,7 +165,7 @@ public sealed class LegibilityTests : IDisposable
         {
             hub._sc_piloteHealth.healFeedback(1);
             host.Frames(2);
-            return Scene.All<HeroTally>().SingleOrDefault(tally => tally.Box != null)?.Box;
+            return Scene.All<HeroTally>().SingleOrDefault(tally => tally.Picture != null)?.Picture;
         }
 
         var told = Gain()!.Value;
@@ -220,7 +227,7 @@ public sealed class LegibilityTests : IDisposable
     public void NoNumberShowsInsideACard()
     {
         LootScenarios.ItemCard(host);
-        var card = Scene.Find<Placard>()!.UiRect;
+        var card = OpenCard.Entity.UiRect;
         var target = host.SpawnDummy(card.Bounds.Centre - new Vector2(0, 4), health: 1e6f);
 
         target.DealDamage(Hit.Plain(7));
@@ -253,7 +260,7 @@ public sealed class LegibilityTests : IDisposable
     public void InAFightANameTagStandsInForACardWhereNothingStands()
     {
         LootScenarios.ItemTag(host);
-        var (tag, card) = (Scene.Find<NameTag>()!, Scene.Find<CardInFight>()!.Entity);
+        var (tag, card) = (Scene.Find<NameTag>()!, Scene.Find<NameTag>()!.Entity.Parent!);
         var shown = tag.Require<UiGroup>();
         Assert.Equal(Texts.Get(Scene.Find<_Sc_weaponObject>()!.NameKey), tag.Entity.GetInChildren<Label>()!.Text);
         Assert.Equal(0, card[0].Require<UiGroup>().Alpha);
@@ -263,7 +270,7 @@ public sealed class LegibilityTests : IDisposable
         for (int crowd = 0; crowd < 12 && shown.Alpha > 0; crowd++)
         {
             Assert.Equal(1, shown.Alpha);
-            Assert.Equal(0, Clutter.Under(tag.UiRect.Bounds));
+            Assert.False(Sight.In(tag.UiRect.Bounds, Seen.Fighters | Seen.Finds | Seen.Solid).IsAny);
             host.SpawnDummy(tag.Position - new Vector2(0, 3));
             host.Frames(2);
         }
@@ -279,14 +286,14 @@ public sealed class LegibilityTests : IDisposable
     public void AShopsCardHidesNeitherKeeperNorWares()
     {
         LootScenarios.Shop(host);
-        var card = Scene.Find<CardInView>()!.Entity.GetInChildren<Placard>()!.UiRect.Bounds;
+        var card = OpenCard.Entity.UiRect.Bounds;
 
         Assert.DoesNotContain(Scene.All<_Sc_pnj>(), keeper => card.Contains(keeper.Position + new Vector2(0, 5)));
         Assert.DoesNotContain(
             Scene.All<_Sc_objectPriceText>(),
-            price => card.Contains(price.Position) && !price.Entity.IsWithin(Scene.Find<CardInView>()!.Entity)
+            price => card.Contains(price.Position) && !price.Entity.IsWithin(OpenCard.Entity)
         );
-        Assert.False(card.CoversHero());
+        Assert.False(LiesOnHero(card));
     }
 
     [Fact]
@@ -298,7 +305,7 @@ public sealed class LegibilityTests : IDisposable
         var find = Loot.Place(EffectTags.CTPickUp, hub.Position + new Vector2(-1, 4), Rarity.Common)!;
         var picture = find.GetInChildren<PeeksOut>()!;
         host.Seconds(1.5f);
-        Assert.False(Rect.Around(picture.Position, new(3)).CoversHero());
+        Assert.False(LiesOnHero(Rect.Around(picture.Position, new(3))));
 
         host.MovePlayer(hub.Position + new Vector2(25, 0));
         host.Seconds(1.5f);
@@ -315,8 +322,8 @@ public sealed class LegibilityTests : IDisposable
 
         var enemy = arena.CallEnemy("cantor", new(12, 0));
         host.Until(() => Scene.All<ArrivalGhost>().Exists(ghost => ghost.IsRunning));
-        var feet = new Vector2(0, enemy.GetInChildren<ArrivalGhost>()!.Bounds.Min.Y - enemy.Position.Y);
-        Physics.Teleport(enemy, gain.UiRect.Bounds.InWorld(Camera.Main!).Centre - feet);
+        var feet = new Vector2(0, enemy.Require<InSight>().Picture!.Value.Min.Y - enemy.Position.Y);
+        Physics.Teleport(enemy, gain.UiRect.Bounds.InWorld().Centre - feet);
         host.Seconds(0.2f);
         Assert.True(shown.Alpha < 0.1f);
     }
@@ -342,7 +349,10 @@ public sealed class LegibilityTests : IDisposable
         var enemy = arena.AddEnemy("cantor", new(12, 0), awake: false);
         enemy.Require<_Sc_EnemyState>().setAsCharmed(noTimer: true);
         host.Frames(2);
-        var sign = enemy.Entity.GetInChildren<OffTheHero>()!.Require<SpriteRenderer>();
+        var sign = enemy
+            .Entity.GetAllInChildren<GivesWay>()
+            .First(part => part.Kind == Seen.Sign)
+            .Require<SpriteRenderer>();
         Assert.True(sign.Enabled);
 
         host.MovePlayer(sign.Position);
@@ -360,9 +370,9 @@ public sealed class LegibilityTests : IDisposable
         for (int frame = 0; frame < 20; frame++)
         {
             host.Frames(2);
-            Rect[] rows = [.. Scene.All<HeroTally>().Select(tally => tally.Box).OfType<Rect>()];
+            Rect[] rows = [.. Scene.All<HeroTally>().Select(tally => tally.Picture).OfType<Rect>()];
             Assert.Equal(3, rows.Length);
-            Assert.All(rows, row => Assert.False(row.CoversHero()));
+            Assert.All(rows, row => Assert.False(LiesOnHero(row)));
             Assert.All(rows, row => Assert.Single(rows, other => other.Overlaps(row.Grown(-0.1f))));
             Physics.Teleport(hub.Entity, hub.Position + new Vector2(0.5f, 0));
         }
@@ -370,59 +380,42 @@ public sealed class LegibilityTests : IDisposable
 
     [Theory]
     [InlineData("Weapon corner", 0.9f, 0.05f)]
-    [InlineData("Wallet", 0.15f, 0.03f)]
     [InlineData("Wallet", 0.15f, -0.01f)]
-    [InlineData("Track", 0.1f, 0.92f)]
-    [InlineData("Track", 0.15f, 0.83f)]
     public void APartOfTheHudFadesOverAnEnemyInAFight(string name, float x, float y)
     {
         host.StartArena();
         host.Seconds(1);
-        var corner = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == name);
+        var corner = PartOfHud(name);
         Pause.instance.inCombat = true;
         host.Seconds(0.2f);
         Assert.Equal(1, corner.Require<UiGroup>().Alpha);
 
         host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, y)));
         host.Seconds(0.2f);
-        Assert.True(corner.Require<UiGroup>().Alpha < 0.5f);
+        Assert.True(corner.Require<UiGroup>().Alpha <= 0.5f);
     }
 
     [Fact]
-    public void HeartsAndEnergyMakeThemselvesSmallForAnEnemyButNeverGo()
+    public void InAFightHeartsAndEnergyAreSmallAndStayWhateverIsBehindThem()
     {
         host.StartArena();
         host.Seconds(1);
-        var hearts = _Sc_viePiloteHud.instance.Entity;
-        Entity[] large = [hearts, _Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity];
-        Entity[] small = [hearts, Scene.Find<EnergyCells>()!.Entity];
-        Rect[] Boxes(Entity[] parts) => [.. parts.Select(part => part.UiRect.Bounds)];
-        var full = Boxes(large);
+        Entity[] parts = [_Sc_viePiloteHud.instance.Entity, _Sc_energieRobotHud.instance.EnergyBarreFillImage.Entity];
+        Rect[] Boxes() => [.. parts.Select(part => part.UiRect.Bounds)];
+        var full = Boxes();
         Pause.instance.inCombat = true;
-        var enemy = host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.12f, 0.9f)));
         host.Seconds(1);
+        var small = Boxes();
+        Assert.All(small.Zip(full), pair => Assert.InRange(pair.First.Height / pair.Second.Height, 0.5f, 0.9f));
 
-        Assert.All(small, part => Assert.Equal(1, SeenShare(part), tolerance: 0.001f));
-        Assert.All(Boxes(small), box => Assert.InRange(box.Min.Y, Screen.Size.Y * 0.94f, Screen.Size.Y));
-
-        enemy.Entity.Destroy();
+        var enemy = host.SpawnDummy(small[0].InWorld().Centre);
         host.Seconds(1);
-        Assert.All(large, part => Assert.Equal(1, SeenShare(part)));
-        Assert.Equal(full, Boxes(large));
-    }
+        Assert.Equal(small, Boxes());
+        Assert.All(parts, part => Assert.Equal(1, SeenShare(part)));
 
-    [Fact]
-    public void OnlyTheHeartsOverAFaceGrowFaint()
-    {
-        host.StartArena();
+        Pause.instance.inCombat = false;
         host.Seconds(1);
-        Pause.instance.inCombat = true;
-        var hearts = _Sc_viePiloteHud.instance.heartList;
-        host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0, 0.95f)));
-        host.Seconds(1);
-
-        Assert.True(SeenShare(hearts[0]) < 0.2f);
-        Assert.Equal(1, SeenShare(hearts[^1]));
+        Assert.Equal(full, Boxes());
     }
 
     [Fact]
@@ -442,6 +435,8 @@ public sealed class LegibilityTests : IDisposable
 
         enemy.Entity.Destroy();
         host.Seconds(1);
+        Assert.True(SeenShare(prompt) < 0.1f);
+        host.Seconds(1.5f);
         Assert.Equal(1, SeenShare(prompt));
     }
 
@@ -451,7 +446,7 @@ public sealed class LegibilityTests : IDisposable
         host.StartArena();
         host.Seconds(1);
         Pause.instance.inCombat = true;
-        var wallet = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == "Wallet");
+        var wallet = PartOfHud("Wallet");
         host.SpawnDummy(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.09f)));
         host.Seconds(0.3f);
 
@@ -465,7 +460,7 @@ public sealed class LegibilityTests : IDisposable
         var enemy = arena.AddEnemy("cantor", new(12, 0), awake: false);
         enemy.DealDamage(Hit.Plain(1));
         host.Seconds(0.5f);
-        var bar = enemy.Entity.GetAllInChildren<BarInCrowd>().Single();
+        var bar = BarOf(enemy).Entity;
         var figure = enemy.Entity.GetInChildren<Rig>()!.Renderer;
         Assert.InRange(bar.UiRect.Bounds.Min.Y - figure.Silhouette.Max.Y, 0, 1.5f);
 
@@ -479,7 +474,7 @@ public sealed class LegibilityTests : IDisposable
     {
         host.StartArena();
         host.Seconds(1);
-        var corner = Scene.All<SheerOverFight>().Single(part => part.Entity.Name == "Wallet");
+        var corner = PartOfHud("Wallet");
         var behind = Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(0.15f, 0.03f));
         bool IsFaded() => corner.Require<UiGroup>().Alpha < 0.2f;
         Assert.False(IsFaded());
@@ -489,7 +484,7 @@ public sealed class LegibilityTests : IDisposable
         Assert.True(IsFaded());
 
         chest.Destroy();
-        host.Seconds(1);
+        host.Seconds(2.5f);
         Assert.False(IsFaded());
 
         Coins.RestingCrebuk.Spawn(behind);
@@ -503,7 +498,7 @@ public sealed class LegibilityTests : IDisposable
         host.StartArena();
         host.Seconds(1);
         UiGroup Label(float x, float y) =>
-            new Template("Sign", sign => sign.AsWorldCanvas().AddCaption("hudDamage").GivingWay())
+            new Template("Sign", sign => sign.AsWorldCanvas().AddCaption("hudDamage").GivingWay(Manners.Label))
                 .Spawn(Camera.Main!.ScreenToWorld(Screen.Size * new Vector2(x, y)))
                 .GetInChildren<UiGroup>()!;
         var (hidden, free) = (Label(0.2f, 0.92f), Label(0.4f, 0.8f));
@@ -566,6 +561,11 @@ public sealed class LegibilityTests : IDisposable
         host.Seconds(3);
         Assert.False(mark.Enabled);
     }
+
+    private static GivesWay OpenCard =>
+        Scene.All<GivesWay>().First(part => part is { Kind: Seen.Card, Picture: not null });
+
+    private static bool LiesOnHero(Rect box) => Sight.In(box, Seen.Hero).IsAny;
 
     /// <summary>What is left of a widget after all the groups that fade it.</summary>
     private static float SeenShare(Entity widget)

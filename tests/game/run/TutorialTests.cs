@@ -210,7 +210,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(1, panel.Alpha);
 
         Pause.instance.inCombat = true;
-        host.SpawnDummy(panel.Require<UiRect>().Bounds.InWorld(Camera.Main!).Centre);
+        host.SpawnDummy(panel.Require<UiRect>().Bounds.InWorld().Centre);
         player.Require<_Sc_PlayerHitFeedback>().FeedBcakCall(fromKorvan: false, isShield: false);
         host.Seconds(1);
 

@@ -17,16 +17,16 @@ public static class VirivavoCrystal
         crystal.AddRig(Stone());
         foreach (var place in Moons)
             root.AddChild("Moon", place).AddRig(new RigData("engine/crystal-satellite", Motion.Hovering));
-        root.AddChild("Light", Heart / 2)
-            .Add(
-                new Light
-                {
-                    Color = FxColor.Arcane,
-                    Radius = 34,
-                    Pool = 0.25f,
-                }
-            )
-            .Entity.Add(new KeptInSight(new(-8, -7, 16, 40)) { IsLandmark = true });
+        var light = root.AddChild("Light", Heart / 2);
+        light.Add(
+            new Light
+            {
+                Color = FxColor.Arcane,
+                Radius = 34,
+                Pool = 0.25f,
+            }
+        );
+        InSight.Mark(light, Seen.Landmark, new(-8, -7, 16, 40));
         var shadow = root.AddChild("Shadow").Shadow(24);
         shadow.Animated(Waiting(new Clip().Scale(shadow, (0, 1), (CrackingSeconds, 1), (2.2f, 0))));
 

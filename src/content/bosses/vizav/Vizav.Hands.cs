@@ -214,7 +214,7 @@ public sealed partial class Vizav
             }
         );
 
-        KeptInSight.MarkWarning(sign, HandPortalSize, ring);
+        InSight.MarkWarning(sign, HandPortalSize, ring);
         var states = Controllers
             .FollowBools("create", "idle", "open", "close")
             .With("create", ring.Opacity((0, 0), (_Sc_portailVizavAnimStateV3.CreateSeconds, 0.5f)))

@@ -103,7 +103,7 @@ public sealed partial class Vizav
             {
                 Sprite = Art.Sprite("fx/shot-enemy-heavy"),
                 Color = FxColor.Arcane,
-                SortingLayer = SortingLayer.EnemyShots,
+                SortingLayer = SortingLayer.Alerts,
                 SortingOrder = -2,
             }
         );

@@ -82,7 +82,7 @@ public sealed partial class EnemyBody
             }
         );
 
-        KeptInSight.MarkWarning(sign, size, ring);
+        InSight.MarkWarning(sign, size, ring);
         var states = Controllers
             .FollowBools("idle", "start", "death")
             .With("idle", ring.Opacity((0, 1), (0.01f, 1)))

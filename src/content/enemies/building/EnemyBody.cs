@@ -91,6 +91,8 @@ public sealed partial class EnemyBody
         Presence = root.Add(AddPresence(kind.Flies));
         Ghost = root.Add(new ArrivalGhost(Rig, Death) { Enabled = false });
         Spawn.Arriving += Ghost.Rise;
+        Figure = () => Rig.Renderer.IsRunning || Ghost.IsRunning ? Rig : null;
+        root.Add(new InSight(Seen.Enemy, () => Figure()?.Renderer.Silhouette));
     }
 
     public Entity Root { get; }
@@ -121,6 +123,9 @@ public sealed partial class EnemyBody
 
     /// <summary>Set by <see cref="UseDriver"/>: makes the task for a state, and lists each state's move.</summary>
     public (Func<int, Node> Task, Move[] Moves)? Driver { get; private set; }
+
+    /// <summary>Gives the body that is on show, if any is.</summary>
+    public Func<Rig?> Figure { get; set; }
 
     public Vector2 Feet => new(0, -Look.Ground);
     public Vector2 Head => Feet + new Vector2(0, Look.Height);
@@ -265,10 +270,7 @@ public sealed partial class EnemyBody
 
         float size = Look.Width;
         var overhead = Head + new Vector2(0, 5);
-        Status(EnemyLayout.BrandSign, "Brand", overhead)
-            .Glow(FxColor.Fire, 6)
-            .AddSign("fx/brand")
-            .Add(new KeptInSight(Rect.Around(Vector2.Zero, new(3))));
+        Status(EnemyLayout.BrandSign, "Brand", overhead).Glow(FxColor.Fire, 6).AddSign("fx/brand");
         Status(EnemyLayout.PinataEffect, "Pinata")
             .Rise(FxColor.Gold, size, EffectRecipes.Forever, "spark", SortingLayer.Background)
             .Glow(FxColor.Gold, size * 2, SortingLayer.Background);

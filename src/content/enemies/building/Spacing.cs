@@ -73,6 +73,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
         var push = Vector2.Zero;
         if (Mingles)
             return push;
+        var own = figure.Renderer.Silhouette;
         Physics.OverlapCircle(Position, Range, near, Footings);
         foreach (var collider in near)
             if (
@@ -80,7 +81,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
                 && other != this
                 && other.Figure() is { } neighbour
             )
-                push += Away(figure.Renderer.Silhouette, neighbour.Renderer.Silhouette, Share);
+                push += Away(own, neighbour.Renderer.Silhouette, Share);
         return push;
     }
 

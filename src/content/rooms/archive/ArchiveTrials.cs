@@ -70,7 +70,7 @@ public sealed class ArchiveTrials : IRoomTable
         cradle.FindChild("Foot")!.Layer = Layers.Prop;
         cradle.Add<SortingGroup>();
         var orb = cradle.AddChild("Orb", new(0, 7)).Glow(Palette.Energy.WithAlpha(0.35f), 13);
-        orb.AddRig(PickupParts.Floating("rooms/orb")).Renderer.GivesWay = GivingWay.WhenInFront;
+        orb.AddRig(PickupParts.Floating("rooms/orb")).Renderer.Veil = Veils.Prop;
         // At the foot, since shots and the hero's gun cross at the height of the orb.
         var bar = root.AddChild("Health bar", new(0, -1.8f));
         var trial = root.AddTerminal(

@@ -44,7 +44,7 @@ public static class HeartWager
         var stand = root.AddFigure(SetPieces.Look("wager-altar"), Width, Palette.Heart);
         stand.Add<SortingGroup>();
         var heart = stand.AddChild("Heart", new(0, 10));
-        heart.AddRig(Heart).Renderer.GivesWay = GivingWay.WhenInFront;
+        heart.AddRig(Heart).Renderer.Veil = Veils.Prop;
 
         var barrier = room
             .Entity.AddChild("Spikes", room.Plan[Marker.Gate][0])

@@ -18,7 +18,7 @@ public sealed class CameraPass
     public DrawList Unlit { get; } = new(BusyFightQuads);
 
     /// <summary>The part of <see cref="Unlit"/> with the heads of enemy shots, without their glows and tails.</summary>
-    internal Range Shots { get; set; }
+    internal Range Alerts { get; set; }
 
     public Color Ambient { get; internal set; }
 

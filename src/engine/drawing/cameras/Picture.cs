@@ -56,7 +56,7 @@ public sealed class Picture
             return;
         isComplete = true;
         foreach (var pass in Passes)
-            pass.Shots = DrawInOrder(pass.AboveGround, pass.Unlit);
+            pass.Alerts = DrawInOrder(pass.AboveGround, pass.Unlit);
 
         Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
         DrawInOrder(overlays, Overlay);
@@ -130,10 +130,10 @@ public sealed class Picture
         pass.Ground.Clear();
     }
 
-    /// <returns>Where the heads of the enemies' shots are in the list.</returns>
+    /// <returns>Where in the list is what screens can lie under.</returns>
     private Range DrawInOrder(List<DrawOrder> entries, DrawList list)
     {
-        Range shots = default;
+        Range alerts = default;
         entries.Sort();
         figures.Gather(entries);
         bool hasShadows = false;
@@ -148,24 +148,24 @@ public sealed class Picture
             }
             for (; i < entries.Count && entries[i].Layer == layer; i++)
             {
-                foreach (var (place, scenery, alpha) in figures.StandIns)
+                foreach (var (place, veiled) in figures.StandIns)
                     if (place == i)
-                        DrawSheer(scenery, alpha, list);
+                        Draw(veiled, list, list);
 
                 var (renderer, start) = (entries[i].Renderer, list.Count);
                 DrawSheer(renderer, figures.AlphaAt(i), list);
-                if (layer == SortingLayer.EnemyShots && renderer.SortingOrder >= 0)
-                    shots = (shots.End.Value == 0 ? start : shots.Start)..list.Count;
-                if (renderer is Canvas { LiesUnderShots: true })
+                if (layer == SortingLayer.Alerts && renderer.SortingOrder >= 0)
+                    alerts = (alerts.End.Value == 0 ? start : alerts.Start)..list.Count;
+                if (renderer is Canvas { LiesUnderAlerts: true })
                     foreach (var pass in Passes)
                         if (pass.Camera.IsMain)
-                            list.RepeatOver(start, pass.Unlit, pass.Shots);
+                            list.RepeatOver(start, pass.Unlit, pass.Alerts);
                 // A rim draws a figure twice, which costs too much in a crowd.
                 if (renderer is RigRenderer { Rim.A: > 0 } figure && !figures.IsCrowd)
                     list.Rim(start, figure.Rim, RimShift);
-                if (renderer is RigRenderer { Outline.A: > 0, Figure: { } box } hero && figures.Mingles(box, i))
+                if (renderer is RigRenderer { Outline.A: > 0, Figure: { } box } outlined && figures.Mingles(box, i))
                     foreach (var shift in OutlineShifts)
-                        list.Rim(start, hero.Outline, shift);
+                        list.Rim(start, outlined.Outline, shift);
                 // An effect that a figure wears is sorted with that figure, and not in its own layer.
                 if (layer < SortingLayer.FX && renderer.SortingLayer == SortingLayer.FX)
                     list.SinkBehindClearing(start);
@@ -178,7 +178,7 @@ public sealed class Picture
                 list.SinkBehindClearing(first);
         }
         entries.Clear();
-        return shots;
+        return alerts;
     }
 
     private static void DrawSheer(Renderer renderer, float alpha, DrawList list)

@@ -34,10 +34,10 @@ public abstract class Renderer : Component
 
     public Emission? Emission { get; set; }
 
-    /// <summary>Whether it turns sheer over a <see cref="Figure"/>.</summary>
-    public GivingWay GivesWay { get; set; }
+    /// <summary>How it makes way for a <see cref="Figure"/>, if at all.</summary>
+    public Veil? Veil { get; set; }
 
-    /// <summary>The box in world space of someone whom it shows, and whom scenery must not hide.</summary>
+    /// <summary>The box in world space of someone whom it shows, and whom a <see cref="Veil"/> must not hide.</summary>
     public virtual Rect? Figure => null;
 
     /// <summary>A box in world space around everything that it draws.</summary>

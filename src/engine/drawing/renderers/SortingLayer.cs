@@ -25,8 +25,8 @@ public enum SortingLayer
     /// <summary>What tells of a fight and must not hide it: health bars and damage numbers.</summary>
     Readouts,
 
-    /// <summary>Over every effect, so that smoke never hides a threat.</summary>
-    EnemyShots,
+    /// <summary>Over every effect, so that smoke never hides a threat. Screens can lie under those of no negative order.</summary>
+    Alerts,
 
     /// <summary>Cards, prices and bubbles that live in the world.</summary>
     UI,

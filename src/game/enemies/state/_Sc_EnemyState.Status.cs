@@ -40,7 +40,6 @@ public sealed partial class _Sc_EnemyState
     public bool invincibleFromCharm;
 
     private bool outOfFreeze = true;
-    private Sequence frostbite;
     private Entity? charmFx;
 
     public void setIsSlowed(float speedMalus, float slowTime, bool fromZone)
@@ -54,8 +53,7 @@ public sealed partial class _Sc_EnemyState
         {
             outOfFreeze = false;
             Run(Thaw(slowTime));
-            if (!frostbite.IsRunning)
-                frostbite = Run(HurtWhileFrozen());
+            Run(HurtWhileFrozen());
         }
         setAnimatorParameters();
     }

@@ -35,7 +35,7 @@ public sealed class CardToHero : UiComponent
         if (!camera.View.Contains(place))
             return float.PositiveInfinity;
         // Two cards on top of each other are the worst of all.
-        return Clutter.Under(place) + (Placard.AnyIn(place) ? CardWeight * place.Width * place.Height : 0);
+        return Sight.In(place, Manners.Card.AtEase).Area + CardWeight * Sight.In(place, Seen.Card).Area;
     }
 
     private Rect PlaceBeside(Camera camera, bool left)

@@ -23,7 +23,7 @@ public sealed class PeeksOut(Rig picture) : Component
 
     protected override void OnLateFrame()
     {
-        picture.Renderer.SortingLayer = CardInFight.IsOn ? SortingLayer.Background : SortingLayer.Midground;
+        picture.Renderer.SortingLayer = Combat.IsOn ? SortingLayer.Background : SortingLayer.Midground;
         float wanted = IsDescribed() ? WayOut() : 0;
         if (wanted == aside)
             return;
@@ -40,14 +40,16 @@ public sealed class PeeksOut(Rig picture) : Component
     private float WayOut()
     {
         var box = Rect.Around(Entity.Parent!.Position + home, picture.LocalBounds.Size * picture.Entity.Scale);
-        if (!Rect.Between(box.Min - new Vector2(0, HatHeight), box.Max).CoversHero())
+        if (!IsOnHero(Rect.Between(box.Min - new Vector2(0, HatHeight), box.Max)))
             return 0;
         var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
         float left = hero.Min.X - Gap - box.Max.X;
         float right = hero.Max.X + Gap - box.Min.X;
         bool goesLeft = -left < right;
-        if (box.Moved(new(goesLeft ? left : right, 0)).CoversHero())
+        if (IsOnHero(box.Moved(new(goesLeft ? left : right, 0))))
             goesLeft = !goesLeft;
         return goesLeft ? left : right;
     }
+
+    private static bool IsOnHero(Rect box) => Sight.In(box, Seen.Hero).IsAny;
 }

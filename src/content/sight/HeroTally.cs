@@ -6,7 +6,7 @@ namespace Korvan.Content;
 /// Keeps a text of what the hero gains or loses in a column beside their figure, where those of one kind add up. In a fight
 /// it goes behind their back, or out where that is not free, since the HUD tells the same.
 /// </summary>
-public sealed class HeroTally(Label label, Canvas canvas) : Component
+public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain, () => null)
 {
     private const float Gap = 0.4f;
     private const float RowHeight = 2.5f;
@@ -30,20 +30,11 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
     public required float Lead { get; init; }
 
     /// <summary>The room that it takes, if it is shown.</summary>
-    public Rect? Box => canvas.Enabled ? RoomBeside(Hero, isOnLeft) : null;
+    public override Rect? Picture => canvas.Enabled ? RoomBeside(Hero, isOnLeft) : null;
 
     private static Rect Hero => Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
 
     private Entity Root => Entity.Parent!;
-
-    public static bool AnyIn(Rect box)
-    {
-        bool found = false;
-        foreach (var tally in Scene.All(Others))
-            found |= tally.Box is { } room && room.Overlaps(box);
-        Others.Clear();
-        return found;
-    }
 
     protected override void OnEnabled() => (isPlaced, canvas.Enabled) = (false, false);
 
@@ -58,19 +49,16 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
         isPlaced = true;
 
         float aim = Sc_Cerveau.instance.Gun.Right.X;
-        if (
-            CardInFight.IsOn ? MathF.Abs(aim) > AimsAside && isOnLeft == aim < 0 : IsBlocked(RoomBeside(hero, isOnLeft))
-        )
+        if (Combat.IsOn ? MathF.Abs(aim) > AimsAside && isOnLeft == aim < 0 : IsBlocked(RoomBeside(hero, isOnLeft)))
             isOnLeft = !isOnLeft;
         var room = RoomBeside(hero, isOnLeft);
         canvas.Enabled = !IsBlocked(room) && label.Text != Nothing;
         Entity.Position = new(room.Min.X + Lead, room.Centre.Y);
     }
 
-    private static bool IsBlocked(Rect room) =>
-        Placard.AnyIn(room)
-        || room.CoversFace(owner: null)
-        || (CardInFight.IsOn && (room.CoversAnyFighter() || room.CoversLoot()));
+    private static float HiddenBy(Rect room) => Sight.In(room, Manners.Card.AtEase).Area;
+
+    private static bool IsBlocked(Rect room) => Sight.In(room, Manners.Gain.Betters).IsAny;
 
     /// <summary>Takes the place and the sum of an earlier text of its kind, or else the first row that is free.</summary>
     private void Join(Rect hero)
@@ -78,7 +66,7 @@ public sealed class HeroTally(Label label, Canvas canvas) : Component
         int taken = 0;
         int? shared = null;
         row = 0;
-        isOnLeft = Clutter.Under(RoomBeside(hero, left: true)) < Clutter.Under(RoomBeside(hero, left: false));
+        isOnLeft = HiddenBy(RoomBeside(hero, left: true)) < HiddenBy(RoomBeside(hero, left: false));
         foreach (var other in Scene.All(Others))
         {
             if (other == this || !other.isPlaced || !other.canvas.Enabled)

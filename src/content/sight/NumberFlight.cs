@@ -92,15 +92,8 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private bool IsInTheWay(Rect box)
     {
         var ink = Rect.Around(box.Centre, (box.Size - Gap) / Pop);
-        return box.CoversHero()
-            || Placard.AnyIn(box)
-            || HeroTally.AnyIn(ink)
-            || ink.CoversFace(owner: isTick ? null : source?.Parent)
-            || ink.CoversSmallThing()
-            || BarInCrowd.AnyIn(ink)
-            || KeptInSight.AnyIn(ink)
-            || Crosshair.IsIn(ink)
-            || SheerOverFight.Under(ink, always: false) > 0;
+        return Sight.In(box, Seen.Hero | Seen.Card).IsAny
+            || Sight.In(ink, Manners.Number.Betters, except: isTick ? null : source?.Parent).IsAny;
     }
 
     private void AbsorbVolley(float width)

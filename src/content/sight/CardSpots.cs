@@ -1,0 +1,50 @@
+namespace Korvan.Content;
+
+/// <summary>Where the panel of a card can stand: over its thing, or else under it or at a side.</summary>
+/// <param name="around">The thing with its picture and its price, from its place on the floor.</param>
+public sealed class CardSpots(WorldCard card, Entity panel, Rect around)
+{
+    private const float Gap = 1;
+
+    /// <summary>In the card's units: the price that hangs from the panel, and a legendary thing's crown on top of it.</summary>
+    private const float PriceDrop = 30;
+    private const float CrownRise = 44;
+
+    private static readonly Vector2[] Sides = [new(0, 1), new(0, -1), new(1, 0), new(-1, 0)];
+
+    public Places Places => new(Sides.Length, BoxAt, MoveTo) { Step = 4 };
+
+    private float Scale => card.Entity.Scale.Y;
+
+    private float Drop => card is PickUpCard { priceBubble.Active: true } ? PriceDrop : 0;
+
+    private float Rise => card.look.legendaryDeco.Active ? CrownRise : 0;
+
+    /// <summary>The place on the floor of what a card or its tag describes.</summary>
+    public static Vector2 ThingOf(WorldCard card) => card.Entity.Parent?.Position ?? card.Position - Cards.Offset;
+
+    /// <summary>Keeps to the view, and off a hero who stands at the thing.</summary>
+    private Rect BoxAt(int place)
+    {
+        var side = Sides[place];
+        var extent = (panel.UiRect.Size + new Vector2(0, Drop + Rise)) * Scale;
+        var thing = around.Moved(ThingOf(card));
+        var box = Beside(thing, side, extent);
+        if (Scene.Find<Clearing>()?.Bounds is { } hero && hero.Overlaps(box))
+            box = box.Moved((Beside(thing.Union(hero), side, extent).Centre - box.Centre) * Vector2.Abs(side));
+        if (Camera.Main is not { View: var view })
+            return box;
+        return Rect.Around(Vector2.Clamp(box.Centre, view.Min + extent / 2, view.Max - extent / 2), extent);
+    }
+
+    private static Rect Beside(Rect thing, Vector2 side, Vector2 extent) =>
+        Rect.Around(thing.Centre + side * (thing.Size / 2 + new Vector2(Gap) + extent / 2), extent);
+
+    private void MoveTo(Rect box)
+    {
+        if (Scale <= 0)
+            return;
+        var foot = (new Vector2(box.Centre.X, box.Min.Y) - card.Position) / Scale;
+        panel.At(Anchor.Bottom, foot.X, foot.Y + Drop);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Korvan.Content;
+
+/// <summary>Who gives way to whom, when and how. The table of it all is in the docs.</summary>
+/// <param name="Kind">What it is itself to others.</param>
+/// <param name="InFight">What it gives way to in a fight.</param>
+/// <param name="AtEase">And at other times.</param>
+public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
+{
+    private const Seen Texts = Seen.Card | Seen.Label;
+
+    /// <summary>A part of the HUD. Enemy shots are drawn over it, so it need not spare them.</summary>
+    public static readonly Manners HudPart = new(Seen.Hud, Seen.Fighters, Seen.Finds | Seen.Turret)
+    {
+        Tolerance = 0.4f,
+        // At 0 its buttons would take no touch.
+        LeastAlpha = 0.004f,
+        AwaySeconds = 2,
+        SettlingSeconds = 0.3f,
+    };
+
+    /// <summary>What the tutorial asks for, which may be told over the very thing to use.</summary>
+    public static readonly Manners Lesson = HudPart with { AtEase = Seen.Nothing };
+
+    /// <summary>What is read in a fight: it only turns sheer.</summary>
+    public static readonly Manners HudGauge = HudPart with { LeastAlpha = 0.5f };
+
+    /// <summary>A line of text in the HUD without a plate.</summary>
+    public static readonly Manners HudLine = HudPart with { Tolerance = 0 };
+
+    /// <summary>The hero's level, which nobody needs in a fight and which is too small there to be in the way.</summary>
+    public static readonly Manners Record = HudLine with { InFight = Seen.Nothing };
+
+    /// <summary>It shows only for what the player stops at.</summary>
+    public static readonly Manners Prompt = HudLine with { HasToSettle = true };
+
+    /// <summary>A text in the world. Half of one is none.</summary>
+    public static readonly Manners Label = Always(Seen.Label, Seen.Hero | Seen.Card | Seen.Hud | Seen.Edge) with
+    {
+        AwaySeconds = 0.15f,
+    };
+
+    /// <summary>A sign over an enemy.</summary>
+    public static readonly Manners Sign = Always(Seen.Sign, Seen.Hero);
+
+    public static readonly Manners HealthBar = Always(
+        Seen.HealthBar,
+        Seen.Hero | Seen.Head | Seen.Turret | Seen.Sign | Seen.HealthBar
+    ) with
+    {
+        LeastAlpha = 0.1f,
+        AwaySeconds = 0.25f,
+    };
+
+    /// <summary>The card of a find, which goes where it hides the least.</summary>
+    public static readonly Manners Card = new(
+        Seen.Card,
+        Seen.Nothing,
+        Seen.Hero | Seen.Enemy | Seen.Finds | Seen.Solid | Seen.Hud | Texts
+    );
+
+    /// <summary>The line that stands in for a card in a fight, and is gone where there is no room for it.</summary>
+    public static readonly Manners NameTag = new(
+        Seen.Card,
+        Seen.Fighters | Seen.Finds | Seen.Solid | Seen.Hud | Seen.Card | Seen.HealthBar | Seen.Crosshair,
+        Seen.Nothing
+    )
+    {
+        AwaySeconds = 0.4f,
+    };
+
+    public static readonly Manners Crosshair = new(Seen.Crosshair, Seen.Nothing, Texts);
+
+    /// <summary>What the hero has just gained or lost. In a fight the HUD tells the same.</summary>
+    public static readonly Manners Gain = new(
+        Seen.Gain,
+        Seen.Fighters | Seen.Loot | Seen.Shot | Seen.Card,
+        Seen.Head | Seen.Card
+    );
+
+    /// <summary>The number that rises from a hit.</summary>
+    public static readonly Manners Number = Always(
+        Seen.Nothing,
+        Seen.Hero
+            | Seen.Head
+            | Seen.Turret
+            | Seen.Sign
+            | Seen.Shot
+            | Seen.Finds
+            | Seen.Warning
+            | Seen.Gain
+            | Seen.Card
+            | Seen.HealthBar
+            | Seen.Crosshair
+            | Seen.Hud
+    );
+
+    /// <summary>The share of a thing that it may hide in a fight.</summary>
+    public float Tolerance { get; private init; }
+
+    /// <summary>What is left of it while it is away.</summary>
+    public float LeastAlpha { get; private init; }
+
+    /// <summary>The least for which it stays away, so that a restless crowd does not make it flicker.</summary>
+    public float AwaySeconds { get; private init; }
+
+    /// <summary>How long its place must have been free before it comes back.</summary>
+    public float SettlingSeconds { get; private init; } = 0.15f;
+
+    /// <summary>Whether it also waits for that long before it first shows.</summary>
+    public bool HasToSettle { get; private init; }
+
+    /// <summary>What it gives way to right now.</summary>
+    public Seen Betters => Combat.IsOn ? InFight : AtEase;
+
+    private static Manners Always(Seen kind, Seen betters) => new(kind, betters, betters);
+}

@@ -1,0 +1,33 @@
+namespace Korvan.Content;
+
+/// <summary>Where a thing can be, the best place first. It leaves one only for another where it hides clearly less.</summary>
+/// <param name="at">The box that it takes at each.</param>
+/// <param name="go">Puts it into such a box.</param>
+public sealed class Places(int count, Func<int, Rect> at, Action<Rect> go)
+{
+    /// <summary>What a place must save, as an area, to be worth the leap from another.</summary>
+    private const float Inertia = 12;
+
+    private int current = -1;
+
+    /// <summary>What each place must save over the one before it.</summary>
+    public float Step { get; init; }
+
+    /// <summary>Makes it choose afresh.</summary>
+    public void Forget() => current = -1;
+
+    /// <param name="hidden">How much it would hide in a box, as an area.</param>
+    public void Choose(Func<Rect, float> hidden)
+    {
+        var (best, least, chosen) = (default(Rect), float.PositiveInfinity, current);
+        for (int place = 0; place < count; place++)
+        {
+            var box = at(place);
+            float cost = hidden(box) + place * Step - (place == current ? Inertia : 0);
+            if (cost < least)
+                (best, least, chosen) = (box, cost, place);
+        }
+        current = chosen;
+        go(best);
+    }
+}
