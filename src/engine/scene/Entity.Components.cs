@@ -32,6 +32,7 @@ public sealed partial class Entity
     public T? Get<T>()
         where T : class
     {
+        ExpectAlive(name);
         foreach (var component in components)
             if (component is T match && !component.IsDoomed)
                 return match;

@@ -10,6 +10,7 @@ public sealed partial class Entity
         get => active;
         set
         {
+            ExpectAlive(name);
             if (active == value || IsDestroyed)
                 return;
             active = value;

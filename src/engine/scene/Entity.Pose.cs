@@ -23,6 +23,7 @@ public sealed partial class Entity
         get => localPosition;
         set
         {
+            ExpectAlive(name);
             if (localPosition == value)
                 return;
             localPosition = value;

@@ -36,4 +36,13 @@ public abstract class SceneObject
     public sealed override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
 
     internal abstract void DestroyNow();
+
+    /// <summary>
+    /// Logs a use that comes too late, as <c>?.</c> lets through. Since errors fail tests and tools, none stays unseen.
+    /// </summary>
+    private protected void ExpectAlive(string name)
+    {
+        if (IsDestroyed)
+            Log.Error($"{name} is used after its destruction, which only == sees:\n{Environment.StackTrace}");
+    }
 }

@@ -97,6 +97,18 @@ public sealed class EntityTests : IDisposable
         Assert.Null(Scene.FindByTag("prey"));
         Assert.Empty(Scene.All<HookProbe>(includeInactive: true));
         Assert.Equal(0, Scene.EntityCount);
+
+        Action[] lateUses =
+        [
+            () => root!.Active = false,
+            () => root!.Position = Vector2.One,
+            () => root!.Get<HookProbe>(),
+        ];
+        foreach (var use in lateUses)
+        {
+            use();
+            Assert.Single(host.TakeErrors());
+        }
     }
 
     [Fact]
