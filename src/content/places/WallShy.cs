@@ -6,6 +6,12 @@ namespace Korvan.Content;
 /// </summary>
 public sealed class WallShy(Func<Rig> figure) : Component
 {
+    /// <summary>
+    /// The most of its headway that walls, and furniture too, cost a walker. One who is held up makes none, and so gets
+    /// through any gap that is wide enough for its feet.
+    /// </summary>
+    public const float Hindrance = 0.3f;
+
     /// <summary>Of half the picture. The rest is the air around it, and what may touch a wall.</summary>
     private const float Girth = 0.85f;
 
@@ -23,6 +29,12 @@ public sealed class WallShy(Func<Rig> figure) : Component
     /// <summary>What it keeps off.</summary>
     public LayerMask Shunned { get; init; } = Masks.Walls;
 
+    /// <summary>What walks it, if it finds its own way.</summary>
+    public PathAgent? Walker { get; init; }
+
+    private float MostPace =>
+        Walker != null && Walker.Velocity != Vector2.Zero ? MathF.Min(TopPace, Hindrance * Walker.Headway) : TopPace;
+
     protected override void OnEnabled() => body = Entity.GetInParents<Body>()!;
 
     protected override void OnStep()
@@ -36,7 +48,7 @@ public sealed class WallShy(Func<Rig> figure) : Component
             below = MathF.Max(below, Shortfall(foot, -Maths.Up, Gap - rig.Offset.Y));
         var push = new Vector2(left - right, below);
         if (push != Vector2.Zero)
-            body.AddForce((PacePerUnit * push).ClampLength(TopPace) * body.Mass * body.Damping);
+            body.AddForce((PacePerUnit * push).ClampLength(MostPace) * body.Mass * body.Damping);
     }
 
     private float Shortfall(float aside, Vector2 way, float reach) =>

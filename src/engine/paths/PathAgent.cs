@@ -21,7 +21,8 @@ public sealed class PathAgent : Component
     private int nextCorner;
     private float planAge;
     private Vector2 plannedFor,
-        expectedAt;
+        expectedAt,
+        lastPosition;
     private bool planReaches;
 
     /// <summary>Clear, it holds the agent where it is and keeps the destination.</summary>
@@ -64,6 +65,9 @@ public sealed class PathAgent : Component
     /// <summary>The speed and heading at which the agent is trying to move.</summary>
     public Vector2 Velocity { get; private set; }
 
+    /// <summary>How fast it really got on since its last move: not at all when something holds it up.</summary>
+    public float Headway { get; private set; }
+
     /// <summary>Forgets the destination.</summary>
     public void Halt()
     {
@@ -104,6 +108,8 @@ public sealed class PathAgent : Component
     /// <summary>The move to make in so many seconds.</summary>
     private Vector2 Advance(Vector2 position, float seconds)
     {
+        Headway = Vector2.Distance(position, lastPosition) / seconds;
+        lastPosition = position;
         Velocity = Vector2.Zero;
         if (!CanMove)
             return Vector2.Zero;

@@ -374,6 +374,7 @@ public sealed partial class EnemyBody
                 new WallShy(() => State.skeletonAnimationScript)
                 {
                     Shunned = flies ? Masks.Walls : Masks.Walls | Masks.Holes,
+                    Walker = Agent,
                 }
             );
         var shadow = Marker.AddChild("Shadow").Off().Shadow(Look.Width * 1.25f, Look.Ground);

@@ -93,7 +93,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
         var push = Vector2.Zero;
         foreach (var collider in near)
             push += Away(own, collider.Bounds, FurnitureShare);
-        float most = agent.Velocity == Vector2.Zero ? Courtesy * Pace : Hindrance * agent.Velocity.Length();
+        float most = agent.Velocity == Vector2.Zero ? Courtesy * Pace : WallShy.Hindrance * agent.Headway;
         return (Pace * push).ClampLength(most);
     }
 
