@@ -32,9 +32,16 @@ public static partial class RecapScreen
         new(
             "Inventory tooltip",
             root =>
+            {
+                var panel = AddNote(root, notes);
                 root.Add(
-                    new InfoCard { Description = AddExplanation(AddNote(root, notes), NotesHeight - 48, NotesText) }
-                )
+                    new InfoCard
+                    {
+                        Title = panel.AddText("", TextStyles.Heading, NotesText).At(Anchor.Top, 0, -30).Localised(),
+                        Description = AddExplanation(panel, NotesHeight - 108, NotesText),
+                    }
+                );
+            }
         );
 
     /// <summary>On the weapon's page the panel lies on the plate under the slots, where it hides nothing that is being compared.</summary>

@@ -23,6 +23,7 @@ public static partial class RecapScreen
             new PersoRecapScreen
             {
                 rarityColors = new(Palette.Common, Palette.Epic, Palette.Legendary),
+                emptyChipColor = Color.Clear,
                 survivalistColor = Palette.Survival,
                 soldierColor = Palette.Attack,
                 scientistColor = Palette.Energy,

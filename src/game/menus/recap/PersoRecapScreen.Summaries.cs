@@ -23,6 +23,7 @@ public sealed partial class PersoRecapScreen
     /// <summary>A passive's tooltip: an <see cref="InfoCard"/>.</summary>
     public Template tooltipPrefab = null!;
     public Entity PassifToolTipParent = null!;
+    public Color emptyChipColor = Color.Black;
     public Color survivalistColor = new(0, 1, 0);
     public Color soldierColor = new(1, 0, 0);
     public Color scientistColor = new(0, 0, 1);
@@ -78,7 +79,7 @@ public sealed partial class PersoRecapScreen
     }
 
     public void setChipIconColor(Image contour, _Sc_puceData? chip) =>
-        Paint(contour, chip?.rarityFromObject, Color.Black);
+        Paint(contour, chip?.rarityFromObject, emptyChipColor);
 
     public void setKorvanValues()
     {
