@@ -15,10 +15,10 @@ public static class Veils
     /// <summary>Any less of it, and whoever is behind it seems to stand in it.</summary>
     public static readonly Veil Wall = new(0.9f);
 
-    /// <summary>It would seem to burn on a head in front of it.</summary>
-    public static readonly Veil Flame = new(0.44f)
+    /// <summary>It would seem to burn on a head in front of it. Any less of it looks put out.</summary>
+    public static readonly Veil Flame = new(0.7f)
     {
-        Spares = Legs,
+        Spares = 2 * Legs,
         AboveHead = 2.5f,
         Core = new(0.45f, 0.7f),
     };
