@@ -140,7 +140,7 @@ public sealed class CombatEffects : IPoolTable
         Add(ProjHit, e => e.Impact(Bone, 2.5f), Many);
         Add(
             ProjHitWall,
-            e => e.Brief(hit => hit.Shifted(back => back.Sparks(Bone, 4, 4, spread: 140), angle: 180)).Puff(Dust, 2.4f),
+            e => e.Brief(hit => hit.Shifted(back => back.Sparks(Bone, 8, 3, spread: 130), angle: 180)).Puff(Dust, 3),
             Many
         );
         Add(
@@ -160,7 +160,7 @@ public sealed class CombatEffects : IPoolTable
             2 * Many
         );
         Add(ProjBounce, e => e.Brief(hit => hit.Impact(Friendly, 2)));
-        Add(ProjDeathPlayer, e => e.Brief(hit => hit.Impact(Friendly, 2.4f)), Many);
+        Add(ProjDeathPlayer, e => e.Brief(hit => hit.Impact(Friendly, 3.4f)), Many);
         Add(ProjDeathGreen, e => e.Brief(hit => hit.Impact(Poison, 2)), Many);
         Add(ProjDeath, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 5), Many);
         Add(ProjDeathPurple, e => e.Ring(Hostile, 5, 0.2f).Sparks(Hostile, 5, 3).Bubbles(Poison, 2, 0.1f), Many);

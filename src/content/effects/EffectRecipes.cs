@@ -16,6 +16,7 @@ public static partial class EffectRecipes
 
     private const float OrdinarySize = 16;
     private const float LargestInFront = 12;
+    private const float SmallShare = 0.4f;
 
     /// <summary>A wider fire has several patches of embers, of which each lies on floor or is left out.</summary>
     private const float WidestEmbers = 5;
@@ -26,7 +27,7 @@ public static partial class EffectRecipes
     /// <summary>Appends one emitter that throws the picture "fx/<paramref name="picture"/>": the start of a new recipe.</summary>
     public static Entity Emit(this Entity effect, string picture, Color color, Emitter emitter)
     {
-        (emitter.Sprite, emitter.Color) = (Art.Sprite("fx/" + picture), color);
+        (emitter.Sprite, emitter.Color) = (PictureOf(picture, emitter.Size.Max), color);
         effect.AddChild(picture).Add(emitter);
         return effect;
     }
@@ -94,6 +95,14 @@ public static partial class EffectRecipes
             (emitter.Lifetime, emitter.Holds) = (1, true);
         emitter.SizeOverLife = new LifeCurve(0.2f, Math.Min(0.5f, 0.18f / emitter.Lifetime.Max), 1);
         return effect.Emit(picture, color, emitter);
+    }
+
+    /// <summary>A picture would be jagged far below the size that it was made for, so the commonest have a small version.</summary>
+    private static Sprite PictureOf(string name, float size)
+    {
+        var sprite = Art.Sprite("fx/" + name);
+        var small = $"fx/{name}-small";
+        return size < SmallShare * sprite.Size.X && Art.Exists(small) ? Art.Sprite(small) : sprite;
     }
 
     private static Between Of(float size, float min, float max) => (size * min, size * max);
