@@ -87,7 +87,7 @@ public static class Doors
         door[DoorLayout.Blocker].AsBarrier(passage.Size, Tags.Door);
         Hang(door[DoorLayout.FirstLeaf], Gate.Build(kit, passage.Exit.Side, boss), NearEnd(passage), heard: true);
         Hang(door[DoorLayout.SecondLeaf], Gate.Build(kit, passage.Entry.Side), -NearEnd(passage), heard: false);
-        AddFlash(door[DoorLayout.FirstLeaf][0], passage);
+        AddFlash(door[DoorLayout.FirstLeaf][0], kit, passage);
         AddSoil(door[DoorLayout.Decoration], kit);
         return door;
     }
@@ -161,20 +161,21 @@ public static class Doors
     }
 
     /// <summary>The flare at every kill, wide enough to reach both rooms.</summary>
-    private static void AddFlash(Entity light, Connection passage)
+    private static void AddFlash(Entity light, BiomeKit kit, Connection passage)
     {
         var flash = light.AddChild("Flash", -NearEnd(passage));
         flash.Add(
             new Light
             {
-                Color = Palette.Saffron,
+                Color = kit.LampLight,
                 Intensity = 0,
                 Radius = passage.Length,
+                Pool = 0.9f,
                 Squash = 1,
             }
         );
         flash.Add(
-            new _Sc_LightIntensityCurve { totalTime = 0.5f, intensityCurve = Curve.Linear((0, 0.9f), (0.45f, 0)) }
+            new _Sc_LightIntensityCurve { totalTime = 0.5f, intensityCurve = Curve.Linear((0, 0.4f), (0.45f, 0)) }
         );
     }
 
