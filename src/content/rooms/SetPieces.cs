@@ -64,6 +64,7 @@ public static class SetPieces
                 }
             );
         var rig = figure.AddRig(look);
+        rig.Renderer.Veil = Veils.Prop;
         var picture = rig.LocalBounds;
         figure.AddChild(RoomSolids.Lee(new(picture.Min with { Y = 0 }, picture.Max)));
         InSight.MarkLandmark(rig);
