@@ -14,6 +14,9 @@ public static class Scenery
 
     private const float BrazierHeight = 4.2f;
     private const float HiddenAlpha = 0.9f;
+    private const float HiddenFlameAlpha = 0.2f;
+
+    private static readonly Rect BehindFlame = new(-2, 3, 4, 3);
 
     /// <summary>How far behind a tall prop someone still counts as behind it.</summary>
     private const float BehindDepth = 4;
@@ -40,18 +43,7 @@ public static class Scenery
     {
         Entity prop = Prop(sprite, place);
         var behind = new Rect(-0.2f * sprite.Size.X, sprite.Bounds.Max.Y, 0.4f * sprite.Size.X, BehindDepth);
-        var picture = prop.Require<SpriteRenderer>();
-        prop.AddChild("Behind")
-            .AsZone(behind)
-            .Add(
-                new _Sc_RenderWallInvisible
-                {
-                    objectsprite = picture,
-                    feedBackDuration = 0.15f,
-                    feedbackAlphaCurve = Curve.Linear((0, picture.Color.A), (0.2f, HiddenAlpha * picture.Color.A)),
-                    alphaCurveEndGame = Curve.Constant(picture.Color.A),
-                }
-            );
+        FadeWhenBehind(prop, behind, HiddenAlpha, prop.Require<SpriteRenderer>());
         return prop;
     }
 
@@ -119,7 +111,14 @@ public static class Scenery
         return brazier;
     }
 
-    public static Entity BrazierFlame(BiomeKit kit) => Flame(kit, BrazierHeight * Maths.Up, scale: 1.25f);
+    /// <summary>It all but goes out while the player stands behind it.</summary>
+    public static Entity BrazierFlame(BiomeKit kit)
+    {
+        Entity fire = Flame(kit, BrazierHeight * Maths.Up, scale: 1.25f);
+        foreach (SpriteRenderer picture in fire.GetAllInChildren<SpriteRenderer>(includeInactive: true))
+            FadeWhenBehind(fire, BehindFlame, HiddenFlameAlpha, picture).onlyForPlayer = true;
+        return fire;
+    }
 
     /// <param name="foot">The middle of its pool of light.</param>
     /// <param name="bracket">Where it hangs, from there.</param>
@@ -143,6 +142,25 @@ public static class Scenery
         lamp.AddChild("Bowl", bowl.Pivot + bracket).Add(new SpriteRenderer { Sprite = bowl.Sprite });
         return lamp;
     }
+
+    private static _Sc_RenderWallInvisible FadeWhenBehind(
+        Entity thing,
+        Rect behind,
+        float share,
+        SpriteRenderer picture
+    ) =>
+        thing
+            .AddChild("Behind")
+            .AsZone(behind)
+            .Add(
+                new _Sc_RenderWallInvisible
+                {
+                    objectsprite = picture,
+                    feedBackDuration = 0.15f,
+                    feedbackAlphaCurve = Curve.Linear((0, picture.Color.A), (0.2f, share * picture.Color.A)),
+                    alphaCurveEndGame = Curve.Constant(picture.Color.A),
+                }
+            );
 
     private static Light LampLight(BiomeKit kit, float radius) =>
         new()

@@ -10,6 +10,9 @@ public sealed class _Sc_RenderWallInvisible : Component
     public Curve feedbackAlphaCurve = null!;
     public Curve alphaCurveEndGame = null!;
 
+    /// <summary>Leaves it solid before enemies.</summary>
+    public bool onlyForPlayer;
+
     private Curve? playing;
     private float timeInFeedback;
 
@@ -27,7 +30,7 @@ public sealed class _Sc_RenderWallInvisible : Component
 
     private void Play(Collider other, Curve curve)
     {
-        if (other.Entity.Tag is not (Tags.Player or Tags.Enemy))
+        if (other.Entity.Tag != Tags.Player && (onlyForPlayer || other.Entity.Tag != Tags.Enemy))
             return;
         playing = curve;
         RunAfter(feedBackDuration, () => (playing, timeInFeedback) = (null, 0));
