@@ -22,7 +22,15 @@ public static class CombatServices
         combat.Add<_Sc_BrandedEnemiesLits>();
         combat.Add(new _Sc_TrailProjectileList { maxProj = FieldShots });
         combat.Add(new _Sc_RailTargetManager { railStartUp = RailWindow, minimumDistance = RailSpacing });
-        combat.Add(new _Sc_RunesManager { runeStartSound = Sounds.RuneCharge, runeSpawnSound = Sounds.RuneStrike });
+        combat.Add(
+            new _Sc_RunesManager
+            {
+                // Any longer, and many enemies have walked out from under their swords.
+                runeDelay = 0.4f,
+                runeStartSound = Sounds.RuneCharge,
+                runeSpawnSound = Sounds.RuneStrike,
+            }
+        );
         scene.AddChild("Lightning aura").AsArea(LightningAuraRadius, armed: false).Add<_Sc_PassifE028Effect>();
         Tracers.AddTo(scene.AddChild("Tracers"));
         AddWorldEdge(scene.AddChild("World edge"));

@@ -170,7 +170,7 @@ public static class Chips
             }
         ),
         ("vorace", new() { voraceChances = 45 }),
-        ("rune", new() { runeChance = 20 })
+        ("rune", new() { runeChance = 12 })
     );
 
     public static IEnumerable<_Sc_puceData> All => [.. Common, .. Epic, .. Legendary];

@@ -38,6 +38,21 @@ public sealed partial class EnemyRulesTests : IDisposable
     }
 
     [Fact]
+    public void FrostBitesAtOnePaceHoweverOftenItsWalkerIsSlowed()
+    {
+        Passive.Set(Passive.S039);
+        var enemy = Still(Roster.Cantor);
+        enemy.State!.SetState(EnemyStates.Walk);
+        for (int hit = 0; hit < 5; hit++)
+        {
+            enemy.Slow(2, 5);
+            host.Frames(3);
+        }
+        host.Seconds(0.9f);
+        Assert.Equal(30, FiringRange.Lost(enemy));
+    }
+
+    [Fact]
     public void ACharmedShooterHurtsItsOwnSideAndSparesThePilotUntilTheCharmEnds()
     {
         var pilot = new Victim(host);

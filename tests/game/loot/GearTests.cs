@@ -64,7 +64,7 @@ public sealed class GearTests : LootTest
         ["rail"] = ("rail", 1),
         ["reverse"] = ("reverseChances", 20),
         ["vorace"] = ("voraceChances", 45),
-        ["rune"] = ("runeChance", 20),
+        ["rune"] = ("runeChance", 12),
     };
 
     public GearTests() => host.StartArena();

@@ -40,6 +40,7 @@ public sealed partial class _Sc_EnemyState
     public bool invincibleFromCharm;
 
     private bool outOfFreeze = true;
+    private Sequence frostbite;
     private Entity? charmFx;
 
     public void setIsSlowed(float speedMalus, float slowTime, bool fromZone)
@@ -53,7 +54,8 @@ public sealed partial class _Sc_EnemyState
         {
             outOfFreeze = false;
             Run(Thaw(slowTime));
-            Run(HurtWhileFrozen());
+            if (!frostbite.IsRunning)
+                frostbite = Run(HurtWhileFrozen());
         }
         setAnimatorParameters();
     }
