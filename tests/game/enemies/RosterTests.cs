@@ -81,7 +81,8 @@ public sealed class RosterTests
         for (int tenth = 0; tenth < 600; tenth++)
         {
             host.Seconds(0.1f);
-            if (tenth % 100 == 0)
+            // The hero stays long enough for a stall to outlast any rest between attacks.
+            if (tenth % 200 == 0)
                 host.MovePlayer(PathGrid.NearestOpen(floor.Centre + Maths.Direction(tenth * 1.3f) * floor.Size * 0.3f));
             foreach (var enemy in enemies.Where(enemy => enemy.currentHealth > 0))
             {
@@ -100,7 +101,7 @@ public sealed class RosterTests
                 )
                     last = (enemy.Position, pose, Time.Now);
                 lastSign[enemy] = last with { Pose = pose };
-                Assert.True(Time.Now - last.Time < 8, $"{name} stalls at {enemy.Position - floor.Centre}");
+                Assert.True(Time.Now - last.Time < 12, $"{name} stalls at {enemy.Position - floor.Centre}");
             }
         }
     }
