@@ -94,7 +94,7 @@ public sealed partial class Brain
                 destinationPosition = Spot,
                 addPunchScaleEffect = true,
                 Skeleton_ = Body.Skeleton,
-                scaleMultiplier = new(-0.4f, 0.5f),
+                scaleMultiplier = new(-0.25f, 0.33f),
                 duree = 0.3f,
             },
             Effect(EnemyPools.Blink, Body.Marker),

@@ -3,7 +3,7 @@ namespace Korvan.Game;
 /// <summary>A boss's death in which bursts go off all over its body, and each makes it jump.</summary>
 public abstract class DeathBursts : Component
 {
-    private const float Punch = 0.22f;
+    private const float Punch = 0.15f;
 
     public int hitFxNumber = 10;
 
