@@ -31,6 +31,7 @@ public static partial class Hud
         bar.AbilityTable.Add(AddWeaponPlate(slide.Content, bar));
         bar.AbilityTable.Add(AddAbilitySlot(slide.Content));
         slide.Widget.Add(bar);
+        AddDials(parent, slide.Content);
         return slide.Widget.Add<_Sc_AbilityHudParentAnimator>();
     }
 
@@ -117,10 +118,12 @@ public static partial class Hud
         };
     }
 
-    private static void AddDials(Entity parent)
+    /// <param name="slots">Comes and goes with the pilot, and the dial of the pilot's ability with it.</param>
+    private static void AddDials(Entity parent, Entity slots)
     {
         var root = parent.AddBox("Dials");
-        var pilot = root.AddChild("Pilot")
+        var pilot = slots
+            .AddChild("Dial of the pilot")
             .Sized(SlotSide)
             .At(Anchor.BottomRight, SlotPlace.X, SlotPlace.Y)
             .Pivoted(Anchor.Centre);

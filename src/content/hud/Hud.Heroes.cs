@@ -11,7 +11,7 @@ public static partial class Hud
 
     /// <summary>Hearts shrink to end where the energy bar does, until they would be too small to count.</summary>
     private const float SnugHeartRow = 352;
-    private const float SmallestHearts = 0.62f;
+    private const float SmallestHearts = 0.8f;
     private const float WidestHeartRow = 1130;
 
     private const float KeySide = 64;
@@ -47,7 +47,8 @@ public static partial class Hud
         var corner = record.AddCorner("Level", Anchor.TopLeft);
         corner.GivingWay(
             Manners.Record,
-            corner.AddChild("Line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect
+            corner.AddChild("Line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect,
+            wanted: () => !Combat.IsOn
         );
         var experience = AddExperience(corner);
         AddPortrait(record, corner, experience, walletCorner);

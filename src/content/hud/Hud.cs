@@ -32,7 +32,6 @@ public static partial class Hud
             _chronoHudAnim = AddClock(safe),
             _timestampsHudAnim = _Sc_TimeStampsHudAnim.instance,
         };
-        AddDials(weapon);
         var wallet = money.AddWallet();
         AddKeys(wallet);
         wallet.GivingWay(Manners.HudPart, purse);

@@ -12,7 +12,7 @@ public sealed class CardSpots(WorldCard card, Entity panel, Rect around)
 
     private static readonly Vector2[] Sides = [new(0, 1), new(0, -1), new(1, 0), new(-1, 0)];
 
-    public Places Places => new(Sides.Length, BoxAt, MoveTo) { Step = 4 };
+    public Places Places => new(Sides.Length, BoxAt, MoveTo) { Inertia = 12, Step = 4 };
 
     private float Scale => card.Entity.Scale.Y;
 

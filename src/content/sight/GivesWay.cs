@@ -51,13 +51,13 @@ public sealed class GivesWay(Manners manners, Func<Rect?> box, Action<float>? sh
     private bool IsInTheWay() =>
         base.Picture is { } own
         && HiddenBy(own) is { IsAny: true } hidden
-        && (!Combat.IsOn || hidden.Share >= manners.Tolerance);
+        && (!manners.IsInFight || hidden.Share >= manners.Tolerance);
 
     /// <summary>Of two equals the one in front stays, which is the lower.</summary>
     private Hidden HiddenBy(Rect place)
     {
-        var others = Sight.In(place, manners.Betters & ~manners.Kind, Owner);
-        var equals = Sight.In(place, manners.Betters & manners.Kind, Owner, below: place.Min.Y);
+        var others = Sight.In(place, manners.Betters & ~manners.Kind, Owner ?? Entity);
+        var equals = Sight.In(place, manners.Betters & manners.Kind, Owner ?? Entity, below: place.Min.Y);
         return new(MathF.Max(others.Share, equals.Share), others.Area + equals.Area);
     }
 }

@@ -27,8 +27,8 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     /// <summary>A line of text in the HUD without a plate.</summary>
     public static readonly Manners HudLine = HudPart with { Tolerance = 0 };
 
-    /// <summary>The hero's level, which nobody needs in a fight and which is too small there to be in the way.</summary>
-    public static readonly Manners Record = HudLine with { InFight = Seen.Nothing };
+    /// <summary>The hero's level, which nobody needs in a fight.</summary>
+    public static readonly Manners Record = HudLine with { InFight = Seen.Nothing, AwaySeconds = 0 };
 
     /// <summary>It shows only for what the player stops at.</summary>
     public static readonly Manners Prompt = HudLine with { HasToSettle = true };
@@ -66,6 +66,8 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     )
     {
         AwaySeconds = 0.4f,
+        SettlingSeconds = 0.3f,
+        HasToSettle = true,
     };
 
     public static readonly Manners Crosshair = new(Seen.Crosshair, Seen.Nothing, Texts);
@@ -74,7 +76,7 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     public static readonly Manners Gain = new(
         Seen.Gain,
         Seen.Fighters | Seen.Loot | Seen.Shot | Seen.Card,
-        Seen.Head | Seen.Card
+        Seen.Head | Seen.Finds | Seen.Card
     );
 
     /// <summary>The number that rises from a hit.</summary>
@@ -110,7 +112,10 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     public bool HasToSettle { get; private init; }
 
     /// <summary>What it gives way to right now.</summary>
-    public Seen Betters => Combat.IsOn ? InFight : AtEase;
+    public Seen Betters => IsInFight ? InFight : AtEase;
+
+    /// <summary>The HUD takes its time after a fight, while the loot on the floor flies to the hero.</summary>
+    public bool IsInFight => Combat.IsOn || (Kind == Seen.Hud && Calm.Share < 1);
 
     private static Manners Always(Seen kind, Seen betters) => new(kind, betters, betters);
 }

@@ -2,12 +2,12 @@ namespace Korvan.Content;
 
 /// <summary>
 /// Keeps the picture of a find off the figures of a fight, by drawing it below them. A free find floats out to the side of
-/// a hero who stands before it or seems to wear it, while its card or its name is shown.
+/// a hero who stands before it or seems to wear it, in a fight and while its card is open.
 /// </summary>
 public sealed class PeeksOut(Rig picture) : Component
 {
     private const float Gap = 0.5f;
-    private const float Smoothing = 8;
+    private const float Smoothing = 12;
 
     /// <summary>How far over a head it still seems to be worn.</summary>
     private const float HatHeight = 1.5f;
@@ -24,7 +24,7 @@ public sealed class PeeksOut(Rig picture) : Component
     protected override void OnLateFrame()
     {
         picture.Renderer.SortingLayer = Combat.IsOn ? SortingLayer.Background : SortingLayer.Midground;
-        float wanted = IsDescribed() ? WayOut() : 0;
+        float wanted = Combat.IsOn || IsDescribed() ? WayOut() : 0;
         if (wanted == aside)
             return;
         aside = Maths.Lerp(aside, wanted, 1 - MathF.Exp(-Smoothing * Time.Delta));
@@ -46,7 +46,7 @@ public sealed class PeeksOut(Rig picture) : Component
         float left = hero.Min.X - Gap - box.Max.X;
         float right = hero.Max.X + Gap - box.Min.X;
         bool goesLeft = -left < right;
-        if (IsOnHero(box.Moved(new(goesLeft ? left : right, 0))))
+        if (Sight.In(box.Moved(new(goesLeft ? left : right, 0)), Seen.Hero | Seen.Solid | Seen.Landmark).IsAny)
             goesLeft = !goesLeft;
         return goesLeft ? left : right;
     }

@@ -5,10 +5,10 @@ namespace Korvan.Content;
 /// <param name="go">Puts it into such a box.</param>
 public sealed class Places(int count, Func<int, Rect> at, Action<Rect> go)
 {
-    /// <summary>What a place must save, as an area, to be worth the leap from another.</summary>
-    private const float Inertia = 12;
-
     private int current = -1;
+
+    /// <summary>What a place must save, as an area, to be worth the leap from another. With almost none, any that is free will do.</summary>
+    public float Inertia { get; init; } = 0.01f;
 
     /// <summary>What each place must save over the one before it.</summary>
     public float Step { get; init; }

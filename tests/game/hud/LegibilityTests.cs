@@ -266,6 +266,8 @@ public sealed class LegibilityTests : IDisposable
         Assert.Equal(0, card[0].Require<UiGroup>().Alpha);
         Assert.True(card.Require<Canvas>().SortingLayer < SortingLayer.Midground);
 
+        Assert.Equal(1, shown.Alpha);
+
         // Each newcomer takes its place, so it steps aside for as long as there is any other.
         for (int crowd = 0; crowd < 12 && shown.Alpha > 0; crowd++)
         {
