@@ -54,6 +54,22 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverStillFiresAsAStoryOpensSkipsNoLine()
+    {
+        host.StartRun();
+        _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.EndGame);
+
+        for (float end = Time.RealNow + 0.6f; Time.RealNow < end; host.Frames(2))
+            host.Input.Click(Screen.Size / 2);
+        Assert.Equal(0, Story.currentLine);
+
+        host.Seconds(0.2f);
+        host.Input.Click(Screen.Size / 2);
+        host.Frames(2);
+        Assert.Equal(1, Story.currentLine);
+    }
+
+    [Fact]
     public void TheEndScreenClosesThePauseMenu()
     {
         host.StartRun();

@@ -51,6 +51,19 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
         }
     }
 
+    /// <summary>Submits, or points at a control, over and over, as a player does who has yet to see what has opened.</summary>
+    public void PressOn(Entity control, float seconds = 0)
+    {
+        var end = Time.RealNow + seconds;
+        do
+        {
+            if (Points)
+                PointAt(control);
+            else
+                Tap("UISubmit");
+        } while (Time.RealNow < end);
+    }
+
     /// <summary>Presses an action's key or pad button, or else points at the control that stands for it.</summary>
     public void Do(string action, Func<Entity> onScreen)
     {

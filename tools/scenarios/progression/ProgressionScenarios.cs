@@ -67,7 +67,7 @@ public static class ProgressionScenarios
     {
         RewardCard(host);
         host.Until(() => _Sc_menuReward.instance.menuState == _Sc_menuReward.Buttons, 20);
-        host.Seconds(0.5f);
+        host.Seconds(0.8f);
     }
 
     /// <summary>The first Korvan is at level 12, with its first four upgrades bought and 30 nanites to spend.</summary>

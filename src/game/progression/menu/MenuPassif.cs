@@ -6,8 +6,6 @@ public sealed class MenuPassif : Singleton<MenuPassif>
 {
     private const float HudBackAfter = 0.75f;
 
-    private static readonly Wait Settled = Wait.Real(0.7f);
-
     public Entity panel = null!;
     public _Sc_passifsMenuAnimations _sc_passifsMenuAnimations = null!;
 
@@ -71,7 +69,7 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         DrawOffers(branch);
         foreach (var card in passivesButtons)
             card.infoPassif(branch);
-        IgnoreStrayPresses();
+        this.IgnoreStrayPresses();
         _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Cards);
         DisplayInput.instance.SetSelectedGameObject(passivesButtons[1].button.Entity);
     }
@@ -131,10 +129,10 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         StopAll();
         canBeClose = false;
         currentCloseAnim = 0;
-        IgnoreStrayPresses();
+        this.IgnoreStrayPresses();
         MayBeLeft = mayBeLeft;
         if (mayBeLeft)
-            RunAfter(Settled, () => canBeClose = true);
+            RunAfter(StrayPresses.Over, () => canBeClose = true);
         if (!isForced)
             _sc_passifsMenuAnimations.setState(_Sc_passifsMenuAnimations.Open);
 
@@ -144,13 +142,6 @@ public sealed class MenuPassif : Singleton<MenuPassif>
         panel.Active = init = true;
         passivesButtons.ForEach(card => card.Entity.Active = false);
         DisplayInput.instance.SetSelectedGameObject(FirstFocus);
-    }
-
-    /// <summary>It opens by itself after a fight, when the player may still be firing or picking things up.</summary>
-    private void IgnoreStrayPresses()
-    {
-        setButtonState(1);
-        RunAfter(Settled, () => setButtonState(0));
     }
 
     private void Close()

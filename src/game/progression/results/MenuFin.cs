@@ -66,6 +66,7 @@ public sealed partial class MenuFin : Singleton<MenuFin>
         _sc_gameOverMenuAnim.StartAnim();
         FillPanels();
         SendSave();
+        this.IgnoreStrayPresses();
         DisplayInput.instance.SetSelectedGameObject(buttons[LeaveEntry].Entity);
     }
 

@@ -67,6 +67,7 @@ public sealed class _Sc_menuReward : Singleton<_Sc_menuReward>
         if (!Enter(Buttons, _sc_rewardMenuAnim.ButtonsMenuAnim))
             return;
         canSkip = false;
+        this.IgnoreStrayPresses();
         EnableButtons(true);
         DisplayInput.instance.SetSelectedGameObject(restartButton.Entity);
     }

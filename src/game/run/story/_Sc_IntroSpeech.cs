@@ -35,6 +35,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     private int source;
 
     private dialogueData myDialogueDataToSend = null!;
+    private bool takesPresses;
     private bool isClosing;
     private bool canFade;
     private float currenTime;
@@ -58,6 +59,8 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
         (canFade, isClosing, currenTime) = (false, false, 0);
         CloseTextBox(close: false);
         canUseSpeech = true;
+        takesPresses = false;
+        RunAfter(StrayPresses.Over, () => takesPresses = true);
         parentCanvasGRoup.Show(true);
         ShowLine(0);
         _sc_introSpeechVisuals.showFirstIllu(source);
@@ -80,7 +83,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     {
         if (!canUseSpeech)
             return;
-        if (!isClosing && Input.AnyButtonPressed)
+        if (takesPresses && !isClosing && Input.AnyButtonPressed)
             Advance();
         if (canFade)
             Fade();

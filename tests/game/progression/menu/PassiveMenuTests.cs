@@ -27,38 +27,22 @@ public sealed class PassiveMenuTests : IDisposable
     [InlineData(InputDevice.Pad)]
     public void WhoeverStillFiresAsTheMenuOpensPicksNothing(InputDevice device)
     {
-        void Press()
-        {
-            if (device == InputDevice.Pad)
-                host.Input.Tap(PadButton.South);
-            else if (device == InputDevice.Touch)
-                host.Input.TouchTap(Screen.Size / 2);
-            else
-                host.Input.Click(Screen.Size / 2);
-            host.Frames(4);
-        }
-
-        void PressOnFor(float seconds)
-        {
-            for (float end = Time.RealNow + seconds; Time.RealNow < end; )
-                Press();
-        }
-
+        var user = new MenuUser(host, device);
         host.StartRun()._sc_playerExperience.gainXp(Balance.Experience.FirstLevel);
         host.Until(() => Menu.init);
 
-        PressOnFor(0.6f);
+        user.PressOn(Menu.FirstFocus, seconds: 0.6f);
         Assert.DoesNotContain(Menu.passivesButtons, card => card.Entity.ActiveInScene);
 
         host.Seconds(0.2f);
-        Press();
+        user.PressOn(Menu.FirstFocus);
         Assert.Contains(Menu.passivesButtons, card => card.Entity.ActiveInScene);
 
-        PressOnFor(0.5f);
+        user.PressOn(Menu.passivesButtons[1].button.Entity, seconds: 0.5f);
         Assert.Equal(1, _Sc_playerPassiveStats.availableSkillPoints);
 
         host.Seconds(0.2f);
-        Press();
+        user.PressOn(Menu.passivesButtons[1].button.Entity);
         Assert.Equal(0, _Sc_playerPassiveStats.availableSkillPoints);
     }
 

@@ -60,6 +60,32 @@ public sealed class EndOfRunTests : IDisposable
         Assert.True(ProgressionScenarios.Upgrade(1)._composUpSettings.getavailableStatus());
     }
 
+    [Theory]
+    [InlineData(InputDevice.Mouse)]
+    [InlineData(InputDevice.Touch)]
+    [InlineData(InputDevice.Pad)]
+    public void WhoeverStillFiresOrSkipsAsTheScreensOpenTakesNoWayOut(InputDevice device)
+    {
+        var user = new MenuUser(host, device);
+        host.StartRun();
+        Pause.instance.EndPause(win: false);
+        var next = MenuUser.Control("endNext");
+
+        user.PressOn(next, seconds: 0.6f);
+        Assert.True(Pause.instance.inGameOver);
+        host.Seconds(0.2f);
+        user.PressOn(next);
+        Assert.False(Pause.instance.inGameOver);
+
+        host.Until(() => Rewards.menuState == _Sc_menuReward.Buttons, 20);
+        var restart = Rewards.restartButton.Entity;
+        user.PressOn(restart, seconds: 0.6f);
+        Assert.True(Rewards.isActive && Pause.instance.inReward);
+        host.Seconds(0.2f);
+        user.PressOn(restart);
+        Assert.False(Pause.instance.inReward);
+    }
+
     [Fact]
     public void QuittingFromTheRewardsKeepsThem()
     {
@@ -164,6 +190,7 @@ public sealed class EndOfRunTests : IDisposable
         host.Until(() => Rewards.menuState != _Sc_menuReward.Experience, 20);
         Assert.Equal(_Sc_menuReward.Nanites, Rewards.menuState);
         host.Until(() => Rewards.menuState == _Sc_menuReward.Buttons);
+        host.Seconds(0.8f);
         new MenuUser(host).Use(Rewards.menutButton.Entity);
         host.Until(() => Scenes.Current == SceneLoader.MenuScene);
     }
