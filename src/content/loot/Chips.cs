@@ -56,8 +56,8 @@ public static class Chips
             new()
             {
                 pinata = true,
-                pinataChances = 8,
-                pinataTime = 3,
+                pinataChances = 2,
+                pinataTime = 1,
             }
         ),
         ("proximity", new() { proximityReport = true }),

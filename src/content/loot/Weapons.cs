@@ -102,7 +102,7 @@ public static class Weapons
             "tithe",
             Rifles.Sounding(Sounds.TitheShot),
             Rarity.Epic,
-            tune: w => (w.pinata, w.pinataChances, w.pinataTime, w.harvestChances) = (true, 5, 2, 5)
+            tune: w => (w.pinata, w.pinataChances, w.pinataTime, w.harvestChances) = (true, 3, 1, 5)
         ),
         Make(
             "hive",

@@ -22,7 +22,7 @@ public sealed class GearTests : LootTest
         ["freeze"] = ("freezeTime", 2),
         ["linger"] = ("lastEffort", 1),
         ["surgical"] = ("chirurgicalDamage", 1.5f),
-        ["pinata"] = ("pinataChances", 8),
+        ["pinata"] = ("pinataChances", 2),
         ["proximity"] = ("proximityReport", 1),
         ["harvest"] = ("harvestChances", 10),
         ["momentum"] = ("belligerentForce", 1),
