@@ -33,6 +33,13 @@ public abstract class Collider : Component
         set => Change(ref field, value);
     }
 
+    /// <summary>Layers with which it raises no triggers, though they meet its own: a way to thin out a crowd.</summary>
+    public LayerMask Overlooks
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     /// <summary>The body on this entity or on its nearest ancestor that has one.</summary>
     public Body? Body { get; private set; }
 

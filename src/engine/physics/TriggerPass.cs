@@ -76,10 +76,13 @@ internal sealed class TriggerPass(ColliderGrid grid, LayerMask[] matrix)
     {
         collider.SearchedInStep = step;
         Contact.MarkAllOf(collider);
-        foreach (Collider other in grid.Near(collider.Reach, matrix[collider.Filing.Layer]))
+        int layer = collider.Filing.Layer;
+        foreach (Collider other in grid.Near(collider.Reach, matrix[layer] & ~collider.Overlooks))
         {
+            if (other.SearchedInStep == step || other.Overlooks.Contains(layer))
+                continue;
             bool sharesBody = collider.Body is not null && ReferenceEquals(collider.Body, other.Body);
-            if (other.SearchedInStep != step && (collider.IsTrigger || other.IsTrigger) && !sharesBody)
+            if ((collider.IsTrigger || other.IsTrigger) && !sharesBody)
                 Test(collider, other);
         }
     }

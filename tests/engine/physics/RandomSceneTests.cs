@@ -20,6 +20,8 @@ public sealed class RandomSceneTests
         var colliders = Enumerable.Range(0, 150).Select(_ => AnyCollider(random)).ToList();
         foreach (var collider in colliders)
             collider.Entity.Add(new Tracker(collider, touching));
+        for (int i = 0; i < colliders.Count; i += 5)
+            colliders[i].Overlooks = LayerMask.Of(2);
 
         for (int step = 0; step < 60; step++)
         {
@@ -36,6 +38,8 @@ public sealed class RandomSceneTests
                     a != b
                     && (a.IsTrigger || b.IsTrigger)
                     && Physics.LayersMetBy(a.Entity.Layer).Contains(b.Entity.Layer)
+                    && !a.Overlooks.Contains(b.Entity.Layer)
+                    && !b.Overlooks.Contains(a.Entity.Layer)
                     && a.Overlaps(b)
                 select (a, b);
             Assert.NotEmpty(touching);

@@ -33,7 +33,16 @@ public sealed partial class _Sc_pistolBullet : Component
     /// <summary>Seconds from the hit to the blast of a trap that this shot sets.</summary>
     public float trapDelay = 1;
 
-    public bool destroyOnBullet;
+    /// <summary>Whether a shot of the player's takes an enemy shot with it.</summary>
+    public bool destroyOnBullet
+    {
+        get;
+        set
+        {
+            field = value;
+            ChooseWhomToMeet();
+        }
+    }
 
     private Body? rb;
 
@@ -100,8 +109,17 @@ public sealed partial class _Sc_pistolBullet : Component
 
     private void SetColliders(bool on)
     {
+        ChooseWhomToMeet();
         foreach (var circle in bulletColliders)
             circle.Enabled = on;
+    }
+
+    /// <summary>Shots cross by the hundred, and few of the player's do anything to an enemy's.</summary>
+    private void ChooseWhomToMeet()
+    {
+        var overlooked = armoured || destroyOnBullet ? LayerMask.None : LayerMask.Of(Layers.EnemyProj);
+        foreach (var circle in bulletColliders)
+            circle.Overlooks = overlooked;
     }
 
     private void StartColliders()
