@@ -9,7 +9,7 @@ public static partial class RobotSelectionScreen
     {
         var contents = root.AddPanel(820, 796).At(Right, 8).AddGroup("Upgrades");
         var panel = contents.Entity;
-        panel.Add(new DimWhile(contents, () => screen.IsPreviewing));
+        panel.Add(new ShownWhile(contents, () => !screen.IsPreviewing) { LeastAlpha = 0.2f });
         var manager = panel.Add(
             new _Sc_ComposUpOngletManager { _playButton = screen._playButton, _korvansButtonCanvs = robots }
         );

@@ -144,7 +144,7 @@ public static class SetPieces
         foreach (var (index, icon) in icons.Index())
             plate.AddImage($"icons/{icon}", SignIcon).At((index - (icons.Length - 1) / 2f) * SignIcon, 0);
         board.AddLocalised(key, (TextStyles.Button with { Size = 26 }).Outlined());
-        sign.Add(new ShownWhile { Group = group, Holds = () => !Combat.IsOn && shown?.Invoke() != false });
+        sign.Add(new ShownWhile(group, () => !Combat.IsOn && shown?.Invoke() != false));
         return sign;
     }
 }

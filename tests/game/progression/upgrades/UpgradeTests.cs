@@ -61,7 +61,7 @@ public sealed class UpgradeTests
         );
 
         var (user, other) = (new MenuUser(host), Selection.charSelectButtonsList[3].Entity);
-        var upgrades = Upgrade(0).Entity.GetInParents<DimWhile>()!.Require<UiGroup>();
+        var upgrades = Upgrade(0).Entity.GetInParents<ShownWhile>()!.Require<UiGroup>();
         user.Reach(other);
         host.Seconds(0.5f);
         Assert.True(upgrades.Alpha < 0.5f);
