@@ -20,8 +20,12 @@ public static class _Sc_SaveSystem
     /// <summary>By path, the texts of the files that could not be written.</summary>
     private static readonly Dictionary<string, string> Unwritten = [];
 
-    /// <summary>Set when a save fails. Whoever tells the player takes it back.</summary>
-    public static bool HasNewFailure { get; set; }
+    /// <summary>Set when a save fails, until all is saved after all. Whoever tells the player takes it back.</summary>
+    public static bool HasNewFailure
+    {
+        get => field && Unread.Count + Unwritten.Count > 0;
+        set;
+    }
 
     /// <returns>Whether it has reached its file.</returns>
     public static bool SavePlayer(_Sc_DataToSave holder, string fileName)

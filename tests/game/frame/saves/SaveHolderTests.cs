@@ -106,11 +106,13 @@ public sealed class SaveHolderTests : IDisposable
         slot.currentSlot = 0;
         slot.loadPlayer();
         Assert.Equal((2, false), (slot.winNumber, slot.CanBeSaved()));
+        Assert.True(_Sc_SaveSystem.HasNewFailure);
         Assert.Equal(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
         host.TakeErrors();
 
         obstacle.Delete();
         Assert.True(slot.CanBeSaved());
+        Assert.False(_Sc_SaveSystem.HasNewFailure);
         Assert.NotEqual(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
     }
 
