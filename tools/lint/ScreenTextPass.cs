@@ -16,13 +16,11 @@ public sealed class ScreenTextPass : ILintPass
     [
         .. "title loading main-menu about options save-slots save-details pause toast map curtain credits".Split(' '),
         .. "recap passive-tooltip chip-tooltip chip-removal chip-inventory recap-korvan recap-settings".Split(' '),
-        .. "hud hud-tip hud-banner boss-bar shop item-card ability-pickups reload-bench weapon-upgrade weapon-upgrade-done".Split(
-            ' '
-        ),
+        .. "hud hud-tip hud-banner boss-bar shop item-card ability-pickups reload-bench".Split(' '),
         .. "level-up-branches level-up end-of-run end-of-run-won end-of-run-details reward reward-upgrade".Split(' '),
         .. "robot-selection robot-upgrade speech tutorial tutorial-dialogue tutorial-tip shop-room".Split(' '),
         .. "quit-question save-copy save-delete hud-touch hud-korvan speech-ending tutorial-board".Split(' '),
-        .. "special-cursed-items chip-copier reward-room vending-machine".Split(' '),
+        .. "special-cursed-items chip-copier reward-room vending-machine weapon-upgrade weapon-upgrade-done".Split(' '),
     ];
 
     public IEnumerable<string> Problems()

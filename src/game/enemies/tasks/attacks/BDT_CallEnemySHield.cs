@@ -15,11 +15,8 @@ public sealed class BDT_CallEnemySHield : AiCondition
         if (Effects.Place<_Sc_shield>(EffectTags.EnmShieldObj, Owner.Position) is { } shield)
         {
             bool hostile = !Health.IsCharmed;
-            (shield.lifetime, shield.lifePoints, shield.destroyPlayerProj) = (
-                shieldLifetime,
-                shieldLifePoints,
-                hostile
-            );
+            (shield.lifetime, shield.lifePoints) = (shieldLifetime, shieldLifePoints);
+            shield.destroyPlayerProj = hostile;
             shield.manualStart(hostile);
         }
         cooldown.startCoolDown();
