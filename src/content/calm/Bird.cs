@@ -52,7 +52,7 @@ public sealed class Bird(RandomSource random) : Renderer
             if (!Sc_Cerveau.Exists)
                 return Calm.Share;
             var place = Entity.Position + height * Maths.Up;
-            float distance = (Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette.Clamp(place) - place).Length();
+            float distance = (Sight.Hero.Clamp(place) - place).Length();
             return Calm.Share * Maths.Clamp01((distance - Berth) / Fading);
         }
     }

@@ -29,16 +29,15 @@ public sealed class CardSpots(WorldCard card, Entity panel, Rect around)
         var side = Sides[place];
         var extent = (panel.UiRect.Size + new Vector2(0, Drop + Rise)) * Scale;
         var thing = around.Moved(ThingOf(card));
-        var box = Beside(thing, side, extent);
+        var box = Beside(thing);
         if (Scene.Find<Clearing>()?.Bounds is { } hero && hero.Overlaps(box))
-            box = box.Moved((Beside(thing.Union(hero), side, extent).Centre - box.Centre) * Vector2.Abs(side));
+            box = box.Moved((Beside(thing.Union(hero)).Centre - box.Centre) * Vector2.Abs(side));
         if (Camera.Main is not { View: var view })
             return box;
         return Rect.Around(Vector2.Clamp(box.Centre, view.Min + extent / 2, view.Max - extent / 2), extent);
-    }
 
-    private static Rect Beside(Rect thing, Vector2 side, Vector2 extent) =>
-        Rect.Around(thing.Centre + side * (thing.Size / 2 + new Vector2(Gap) + extent / 2), extent);
+        Rect Beside(Rect what) => Places.Beside(what, side, extent, Gap);
+    }
 
     private void MoveTo(Rect box)
     {

@@ -41,8 +41,6 @@ public sealed class CardToHero : UiComponent
     private Rect PlaceBeside(Camera camera, bool left)
     {
         var size = UiRect.Size * Entity.Parent!.Scale * Scale / camera.PixelSize * camera.View.Size;
-        var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
-        float reach = (hero.Width + size.X) / 2 + Gap;
-        return Rect.Around(hero.Centre + new Vector2(left ? -reach : reach, 0), size);
+        return Places.Beside(Sight.Hero, new(left ? -1 : 1, 0), size, Gap);
     }
 }

@@ -16,8 +16,8 @@ public sealed class GivesWay(Manners manners, Func<Rect?> box, Action<float>? sh
     /// <summary>Whose own things it may lie on.</summary>
     public Entity? Owner { get; init; }
 
-    /// <summary>Whether there is a use for it right now.</summary>
-    public Func<bool> IsWanted { get; init; } = () => true;
+    /// <summary>Tells whether there is a use for it right now, if that is not always so.</summary>
+    public Func<bool>? IsWanted { get; init; }
 
     public override Rect? Picture => alpha > manners.LeastAlpha ? base.Picture : null;
 
@@ -30,7 +30,7 @@ public sealed class GivesWay(Manners manners, Func<Rect?> box, Action<float>? sh
 
     protected override void OnLateFrame()
     {
-        bool isWanted = IsWanted();
+        bool isWanted = IsWanted?.Invoke() != false;
         if (isWanted)
             Places?.Choose(place => HiddenBy(place).Area);
         if (show is null)

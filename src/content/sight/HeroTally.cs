@@ -6,7 +6,7 @@ namespace Korvan.Content;
 /// Keeps a text of what the hero gains or loses in a column beside their figure, where those of one kind add up. In a fight
 /// it goes behind their back, or out where that is not free, since the HUD tells the same.
 /// </summary>
-public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain, () => null)
+public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain)
 {
     private const float Gap = 0.4f;
     private const float RowHeight = 2.5f;
@@ -30,9 +30,7 @@ public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain, (
     public required float Lead { get; init; }
 
     /// <summary>The room that it takes, if it is shown.</summary>
-    public override Rect? Picture => canvas.Enabled ? RoomBeside(Hero, isOnLeft) : null;
-
-    private static Rect Hero => Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
+    public override Rect? Picture => canvas.Enabled ? RoomOn(isOnLeft) : null;
 
     private Entity Root => Entity.Parent!;
 
@@ -43,15 +41,14 @@ public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain, (
     {
         if ((isPlaced && !canvas.Enabled) || !Sc_Cerveau.Exists)
             return;
-        var hero = Hero;
         if (!isPlaced)
-            Join(hero);
+            Join();
         isPlaced = true;
 
         float aim = Sc_Cerveau.instance.Gun.Right.X;
-        if (Combat.IsOn ? MathF.Abs(aim) > AimsAside && isOnLeft == aim < 0 : IsBlocked(RoomBeside(hero, isOnLeft)))
+        if (Combat.IsOn ? MathF.Abs(aim) > AimsAside && isOnLeft == aim < 0 : IsBlocked(RoomOn(isOnLeft)))
             isOnLeft = !isOnLeft;
-        var room = RoomBeside(hero, isOnLeft);
+        var room = RoomOn(isOnLeft);
         canvas.Enabled = !IsBlocked(room) && label.Text != Nothing;
         Entity.Position = new(room.Min.X + Lead, room.Centre.Y);
     }
@@ -61,12 +58,12 @@ public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain, (
     private static bool IsBlocked(Rect room) => Sight.In(room, Manners.Gain.Betters).IsAny;
 
     /// <summary>Takes the place and the sum of an earlier text of its kind, or else the first row that is free.</summary>
-    private void Join(Rect hero)
+    private void Join()
     {
         int taken = 0;
         int? shared = null;
         row = 0;
-        isOnLeft = HiddenBy(RoomBeside(hero, left: true)) < HiddenBy(RoomBeside(hero, left: false));
+        isOnLeft = HiddenBy(RoomOn(left: true)) < HiddenBy(RoomOn(left: false));
         foreach (var other in Scene.All(Others))
         {
             if (other == this || !other.isPlaced || !other.canvas.Enabled)
@@ -99,8 +96,9 @@ public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain, (
     private static bool Read(string text, out int figure) =>
         int.TryParse(text.AsSpan().TrimEnd('%'), CultureInfo.InvariantCulture, out figure);
 
-    private Rect RoomBeside(Rect hero, bool left)
+    private Rect RoomOn(bool left)
     {
+        var hero = Sight.Hero;
         float width = Lead + label.TextSize.X * Root.Scale.Y;
         float x = left ? hero.Min.X - Gap - width : hero.Max.X + Gap;
         return new(x, hero.Max.Y - (row + 1) * RowHeight, width, RowHeight);

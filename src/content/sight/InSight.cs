@@ -1,8 +1,8 @@
 namespace Korvan.Content;
 
 /// <summary>Says what an object is to whatever could hide it, and where in the world its picture is.</summary>
-/// <param name="picture">Gives nothing while it is not shown.</param>
-public class InSight(Seen kind, Func<Rect?> picture) : Component
+/// <param name="picture">Gives nothing while it is not shown. A class of its own can tell it by <see cref="Picture"/> instead.</param>
+public class InSight(Seen kind, Func<Rect?>? picture = null) : Component
 {
     /// <summary>The share of a warning ring's width that its sign takes.</summary>
     private static readonly Vector2 WarningSign = new(0.12f, 0.32f);
@@ -12,7 +12,7 @@ public class InSight(Seen kind, Func<Rect?> picture) : Component
 
     public Seen Kind { get; } = kind;
 
-    public virtual Rect? Picture => picture();
+    public virtual Rect? Picture => picture?.Invoke();
 
     /// <summary>Marks something whose picture keeps to its object.</summary>
     /// <param name="area">Around the object's position.</param>

@@ -83,10 +83,6 @@ public sealed class NameTag : UiComponent
         UiLayout.Rebuild(Entity);
     }
 
-    private Rect BoxAt(int side)
-    {
-        var thing = Thing.Moved(CardSpots.ThingOf(card));
-        var size = UiRect.Bounds.Size;
-        return Rect.Around(thing.Centre + Sides[side] * (thing.Size / 2 + new Vector2(Gap) + size / 2), size);
-    }
+    private Rect BoxAt(int side) =>
+        Places.Beside(Thing.Moved(CardSpots.ThingOf(card)), Sides[side], UiRect.Bounds.Size, Gap);
 }

@@ -40,9 +40,9 @@ public sealed class PeeksOut(Rig picture) : Component
     private float WayOut()
     {
         var box = Rect.Around(Entity.Parent!.Position + home, picture.LocalBounds.Size * picture.Entity.Scale);
-        if (!IsOnHero(Rect.Between(box.Min - new Vector2(0, HatHeight), box.Max)))
+        if (!Sight.In(new(box.Min - new Vector2(0, HatHeight), box.Max), Seen.Hero).IsAny)
             return 0;
-        var hero = Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
+        var hero = Sight.Hero;
         float left = hero.Min.X - Gap - box.Max.X;
         float right = hero.Max.X + Gap - box.Min.X;
         bool goesLeft = -left < right;
@@ -50,6 +50,4 @@ public sealed class PeeksOut(Rig picture) : Component
             goesLeft = !goesLeft;
         return goesLeft ? left : right;
     }
-
-    private static bool IsOnHero(Rect box) => Sight.In(box, Seen.Hero).IsAny;
 }

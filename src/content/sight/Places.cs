@@ -13,6 +13,10 @@ public sealed class Places(int count, Func<int, Rect> at, Action<Rect> go)
     /// <summary>What each place must save over the one before it.</summary>
     public float Step { get; init; }
 
+    /// <summary>The box of a size that lies next to a thing, towards a side of it or a corner.</summary>
+    public static Rect Beside(Rect thing, Vector2 side, Vector2 size, float gap) =>
+        Rect.Around(thing.Centre + side * (thing.Size / 2 + new Vector2(gap) + size / 2), size);
+
     /// <summary>Makes it choose afresh.</summary>
     public void Forget() => current = -1;
 

@@ -30,6 +30,9 @@ public sealed class Sight : Service
     private Seen gathered;
     private Rect view;
 
+    /// <summary>The box of the hero's figure, without the gun.</summary>
+    public static Rect Hero => Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
+
     /// <summary>Tells what of some kinds lies in a box in the world.</summary>
     /// <param name="except">Whose own things do not count.</param>
     /// <param name="below">Only what starts lower than this counts.</param>
@@ -66,6 +69,8 @@ public sealed class Sight : Service
             Gather(kind);
         return CollectionsMarshal.AsSpan(things[index]);
     }
+
+    private List<Thing> ThingsOf(Seen kind) => things[BitOperations.Log2((uint)kind)];
 
     private void Gather(Seen kind)
     {
@@ -116,19 +121,14 @@ public sealed class Sight : Service
     private void GatherEdges()
     {
         var around = view.Grown(Beyond);
-        var foot = new Vector2(around.Max.X, view.Min.Y + FootShare * view.Height);
-        foreach (
-            var side in (ReadOnlySpan<Rect>)
-                [
-                    new(around.Min, foot),
-                    new(around.Min, new(view.Min.X, around.Max.Y)),
-                    new(new(view.Max.X, around.Min.Y), around.Max),
-                    new(new(around.Min.X, view.Max.Y), around.Max),
-                ]
-        )
-            things[BitOperations.Log2((uint)Seen.Edge)]
-                .Add(new(side, side.Width * side.Height, Weight: 1, Owner: null));
+        AddEdge(new(around.Min, new(around.Max.X, view.Min.Y + FootShare * view.Height)));
+        AddEdge(new(around.Min, new(view.Min.X, around.Max.Y)));
+        AddEdge(new(new(view.Max.X, around.Min.Y), around.Max));
+        AddEdge(new(new(around.Min.X, view.Max.Y), around.Max));
     }
+
+    private void AddEdge(Rect side) =>
+        ThingsOf(Seen.Edge).Add(new(side, side.Width * side.Height, Weight: 1, Owner: null));
 
     /// <summary>Of a thing that the view's edge cuts, only the rest counts, unless that is next to nothing.</summary>
     private void Add(Seen kind, Rect box, Entity owner)
@@ -137,7 +137,7 @@ public sealed class Sight : Service
             return;
         float whole = box.Width * box.Height;
         float weight = (kind & Seen.Fighters) != 0 ? FighterWeight : 1;
-        things[BitOperations.Log2((uint)kind)].Add(new(box, MathF.Max(view.Shared(box), whole / 2), weight, owner));
+        ThingsOf(kind).Add(new(box, MathF.Max(view.Shared(box), whole / 2), weight, owner));
     }
 
     private static Rect PictureOfItem(Rect reach) =>

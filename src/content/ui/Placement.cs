@@ -70,7 +70,7 @@ public static class Placement
             var entity = RectOf(widget).Entity;
             var (group, rect) = (entity.Add(new UiGroup()), area ?? entity.UiRect);
             Func<Rect?> box = manners.Kind == Seen.Hud ? () => rect.Bounds.InWorld() : () => rect.Bounds;
-            entity.Add(new GivesWay(manners, box, alpha => group.Alpha = alpha) { IsWanted = wanted ?? (() => true) });
+            entity.Add(new GivesWay(manners, box, alpha => group.Alpha = alpha) { IsWanted = wanted });
             return widget;
         }
 

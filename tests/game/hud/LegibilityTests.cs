@@ -260,8 +260,8 @@ public sealed class LegibilityTests : IDisposable
     public void InAFightANameTagStandsInForACardWhereNothingStands()
     {
         LootScenarios.ItemTag(host);
-        var (tag, card) = (Scene.Find<NameTag>()!, Scene.Find<NameTag>()!.Entity.Parent!);
-        var shown = tag.Require<UiGroup>();
+        var tag = Scene.Find<NameTag>()!;
+        var (card, shown) = (tag.Entity.Parent!, tag.Require<UiGroup>());
         Assert.Equal(Texts.Get(Scene.Find<_Sc_weaponObject>()!.NameKey), tag.Entity.GetInChildren<Label>()!.Text);
         Assert.Equal(0, card[0].Require<UiGroup>().Alpha);
         Assert.True(card.Require<Canvas>().SortingLayer < SortingLayer.Midground);

@@ -15,7 +15,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     private const float LeapSpeed = 25;
 
     /// <summary>The most of its speed that a neighbour in the way costs a walker.</summary>
-    private const float Hindrance = 0.5f;
+    private const float NeighbourHindrance = 0.5f;
 
     private const float Range = 28;
 
@@ -101,9 +101,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     {
         if (figure.Track.Clip?.Move is not (Move.Idle or Move.Hover or Move.Recover))
             return Vector2.Zero;
-        var push =
-            Courtesy
-            * Away(figure.Renderer.Silhouette, Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette, share);
+        var push = Courtesy * Away(figure.Renderer.Silhouette, Sight.Hero, share);
         return Physics.Line(Position, Position + FenceSpace * push.Normalized(), Fences) ? Vector2.Zero : push;
     }
 
@@ -119,7 +117,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     private Vector2 Aside(Vector2 push)
     {
         var ahead = agent.Velocity.Normalized();
-        float most = -Hindrance * agent.Velocity.Length();
+        float most = -NeighbourHindrance * agent.Velocity.Length();
         if (Vector2.Dot(push, ahead) >= most)
             return push;
         var side = ahead.Perpendicular() * (Vector2.Dot(push, ahead.Perpendicular()) < 0 ? -1 : 1);
