@@ -13,9 +13,13 @@ public sealed class Calm : Singleton<Calm>
     private const float BreakingSeconds = 0.4f;
 
     private float share = 1;
+    private int biome;
 
     /// <summary>From 0, in a fight, to 1.</summary>
     public static float Share => Exists ? instance.share : 0;
+
+    /// <summary>The one on show. The run has moved on to the next before a portal's light has faded.</summary>
+    public static int Biome => instance.biome;
 
     public static void AddTo(Entity scene)
     {
@@ -25,6 +29,8 @@ public sealed class Calm : Singleton<Calm>
         Wreckage.AddTo(calm);
         Flock.AddTo(calm);
     }
+
+    protected override void OnStart() => biome = _Sc_roundManager.currentBiome;
 
     protected override void OnFrame() =>
         share = Combat.IsOn

@@ -70,7 +70,7 @@ public sealed class Flock : Component
             var middle = hero + direction * random.Range(Nearest, Farthest) * new Vector2(1, 0.7f);
             if (!PathGrid.IsOpen(middle) || PathGrid.IsBlocked(hero, middle))
                 continue;
-            var kit = BiomeKit.All[Math.Min(_Sc_roundManager.currentBiome, BiomeKit.All.Count - 1)];
+            var kit = BiomeKit.All[Math.Min(Calm.Biome, BiomeKit.All.Count - 1)];
             foreach (var (index, bird) in birds.Index())
             {
                 float angle = index * EffectRecipes.GoldenAngle;

@@ -39,7 +39,7 @@ public sealed class LivingAir : Renderer
         float strength = Calm.Share;
         if (strength <= 0)
             return;
-        switch (_Sc_roundManager.currentBiome)
+        switch (Calm.Biome)
         {
             case 0:
                 DrawLeaves(list, strength);

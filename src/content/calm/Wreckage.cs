@@ -166,7 +166,7 @@ public sealed class Wreckage : Singleton<Wreckage>
     private void DrawPieces(DrawList list)
     {
         float alpha = Maths.Lerp(FightAlpha, 1, Calm.Share);
-        var charred = Charred[Math.Min(_Sc_roundManager.currentBiome, Charred.Length - 1)];
+        var charred = Charred[Math.Min(Calm.Biome, Charred.Length - 1)];
         var view = list.View.Grown(6);
         for (int age = Math.Min(count, Most) - 1; age >= 0; age--)
         {

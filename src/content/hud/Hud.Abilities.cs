@@ -131,7 +131,7 @@ public static partial class Hud
             .At(Anchor.BottomRight, -Margin, 10)
             .Pivoted(Anchor.Centre)
             .Entity;
-        korvan.Active = false;
+        korvan.PoppingIn().Active = false;
         var attack = korvan.AddImage("title/emblem", 72);
         korvan.AddGlyph(ActionType.SubAttack, 40).At(Anchor.BottomLeft, -4, 2);
         root.Add(

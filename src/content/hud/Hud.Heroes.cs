@@ -170,7 +170,8 @@ public static partial class Hud
     private static void AddPercentage(Entity bar, _Sc_energieRobotHud gauge)
     {
         var text = gauge.psymAmountText = bar.AddText("00%", TextStyles.Hud with { Size = 22 }, 70)
-            .At(Anchor.Right, -26)
+            .Aligned(Anchor.Right)
+            .At(Anchor.Right, -20)
             .Pivoted(Anchor.Centre);
         Clip Coloured(Color color) => text.Entity.Still().Tint(tint => text.Color = tint, (0, color));
 

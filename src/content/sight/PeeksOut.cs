@@ -4,7 +4,7 @@ namespace Korvan.Content;
 /// Keeps the picture of a find off the figures of a fight, by drawing it below them. A free find floats out to the side of
 /// a hero who stands before it or seems to wear it, in a fight and while its card is open.
 /// </summary>
-public sealed class PeeksOut(Rig picture) : Component
+public sealed class PeeksOut(Rig picture) : InSight(Seen.Landmark, () => null)
 {
     private const float Gap = 0.5f;
     private const float Smoothing = 12;
@@ -14,6 +14,9 @@ public sealed class PeeksOut(Rig picture) : Component
 
     private readonly Vector2 home = picture.Entity.LocalPosition;
     private float aside;
+
+    /// <summary>Cards and the HUD know its usual place by its body.</summary>
+    public override Rect? Picture => MathF.Abs(aside) < Gap ? null : picture.Renderer.Silhouette;
 
     protected override void OnEnabled()
     {
@@ -46,7 +49,8 @@ public sealed class PeeksOut(Rig picture) : Component
         float left = hero.Min.X - Gap - box.Max.X;
         float right = hero.Max.X + Gap - box.Min.X;
         bool goesLeft = -left < right;
-        if (Sight.In(box.Moved(new(goesLeft ? left : right, 0)), Seen.Hero | Seen.Solid | Seen.Landmark).IsAny)
+        const Seen Taken = Seen.Hero | Seen.Solid | Seen.Landmark | Seen.Card;
+        if (Sight.In(box.Moved(new(goesLeft ? left : right, 0)), Taken, except: Entity).IsAny)
             goesLeft = !goesLeft;
         return goesLeft ? left : right;
     }
