@@ -44,8 +44,8 @@ public static class MainMenuScene
         menu.m_Tutorial.Clicked += AddEntrance(column).CloseAnimation;
 
         var hints = panel.AddFooter();
-        hints.AddHint(ActionType.UISubmit, "menuSelect");
         hints.AddBackHint("menuQuit");
+        hints.AddSelectHint();
         var warning = panel.AddLocalised(
             SystemMessage.NotSaved,
             (TextStyles.Value with { Color = Palette.Rose }).Outlined()

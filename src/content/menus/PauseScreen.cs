@@ -21,8 +21,8 @@ public static class PauseScreen
         AddEntry(panel, menu, "pauseQuit", menu.QuitGame);
 
         var footer = screen.AddFooter();
-        footer.AddHint(ActionType.UISubmit, "menuSelect");
         footer.AddBackHint("pauseResume");
+        footer.AddSelectHint();
 
         screen.Animated(
             Controllers.Panel(panel, a => group.Alpha = a, "Start", "Close", seconds: 0.25f),

@@ -38,11 +38,12 @@ public static class PassiveScreen
             menu.branches.Add(AddBranch(branches.Entity, menu, branch));
         menu.FirstFocus = menu.branches[Passive.AttackBranch].Group;
         var footer = branches.Entity.AddFooter();
-        footer.AddHint(ActionType.UICancel, "passiveLater", Leave);
-        branches.Entity.Add(new ActiveWhile(footer, () => menu.MayBeLeft));
+        var later = footer.AddHint(ActionType.UICancel, "passiveLater", Leave);
+        footer.AddSelectHint();
+        branches.Entity.Add(new ActiveWhile(later, () => menu.MayBeLeft));
 
         var (cards, heading) = AddStep(page.Entity, "passiveChooseCard");
-        heading.Entity.AddFooter().AddHint(ActionType.UISubmit, "menuSelect");
+        heading.Entity.AddFooter().AddSelectHint();
         for (int place = 0; place < 3; place++)
             menu.passivesButtons.Add(AddCard(cards.Entity, menu, place));
 

@@ -23,7 +23,9 @@ public static partial class RobotSelectionScreen
 
         screen._playButton = AddPlayButton(root.AddChild("Play").Sized(460, 80).At(Right, -452), screen);
         screen.m_ComposUpOngletManager = AddUpgrades(root, screen, robots.Add<UiGroup>());
-        root.AddFooter().AddBackHint();
+        var footer = root.AddFooter();
+        footer.AddBackHint();
+        footer.AddSelectHint();
         AddPurchase(root, screen.m_ComposUpOngletManager);
         return screen;
     }
