@@ -315,19 +315,32 @@ public sealed class LegibilityTests : IDisposable
     }
 
     [Fact]
-    public void AGainOfCoinsGoesOutOverTheSigilOfAnArrival()
+    public void APartOfTheHudGivesWayToAnArrivalToo()
     {
         var arena = host.StartArena(0, "fight-hall");
-        var gain = Scene.Find<_Sc_moneyAnimManager>()!.addCrebuksText;
-        var shown = gain.Require<UiGroup>();
-        Assert.Equal(1, shown.Alpha);
-
         var enemy = arena.CallEnemy("cantor", new(12, 0));
         host.Until(() => Scene.All<ArrivalGhost>().Exists(ghost => ghost.IsRunning));
-        var feet = new Vector2(0, enemy.Require<InSight>().Picture!.Value.Min.Y - enemy.Position.Y);
-        Physics.Teleport(enemy, gain.UiRect.Bounds.InWorld().Centre - feet);
+        var corner = PartOfHud("Weapon corner");
+        var shown = corner.Require<UiGroup>();
+        Assert.Equal(1, shown.Alpha);
+
+        var middle = enemy.Require<InSight>().Picture!.Value.Centre - enemy.Position;
+        Physics.Teleport(enemy, corner.Picture!.Value.Centre - middle);
         host.Seconds(0.2f);
-        Assert.True(shown.Alpha < 0.1f);
+        Assert.True(shown.Alpha <= 0.5f);
+    }
+
+    [Fact]
+    public void GainsOfCoinsAreToldOutOfFightsOnly()
+    {
+        host.StartArena();
+        var gain = Scene.Find<_Sc_moneyAnimManager>()!.addCrebuksText.Require<UiGroup>();
+        host.Seconds(0.5f);
+        Assert.Equal(1, gain.Alpha);
+
+        Pause.instance.inCombat = true;
+        host.Seconds(0.2f);
+        Assert.True(gain.Alpha < 0.1f);
     }
 
     [Fact]
