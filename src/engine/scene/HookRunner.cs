@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Korvan.Engine;
 
 /// <summary>Runs the start hook and the repeating hooks of all running components, in a fixed order.</summary>
@@ -72,15 +74,17 @@ internal sealed class HookRunner
 
     private static void Compact(List<Component?> list, int index)
     {
+        // A store through the list itself would look up the component's type each time.
+        var components = CollectionsMarshal.AsSpan(list);
         var kept = 0;
-        for (var i = 0; i < list.Count; i++)
+        for (var i = 0; i < components.Length; i++)
         {
-            if (list[i] is not { } component)
+            if (components[i] is not { } component)
                 continue;
             if (kept != i)
             {
                 component.Slot(index) = kept;
-                list[kept] = component;
+                components[kept] = component;
             }
             kept++;
         }
