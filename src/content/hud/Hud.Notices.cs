@@ -77,6 +77,7 @@ public static partial class Hud
         var banner = group.Entity;
         banner.AddStretchy("ui/banner-scrim").Stretched();
         var lines = banner.AddGroup("Lines").At(0, 0).Sized(1280, 170);
+        lines.Entity.Add(new InSight(Seen.Label, () => group.Alpha > 0 ? lines.Entity.UiRect.Bounds.InWorld() : null));
         var title = lines.Entity.AddTitle("", TextStyles.Title with { Size = 68 }).At(0, 24);
         var subtitle = lines.Entity.AddText("", TextStyles.Heading with { Size = 28, Tracking = 0.16f }).At(0, -44);
         var opening = new Clip()

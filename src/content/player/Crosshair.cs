@@ -33,12 +33,6 @@ public sealed class Crosshair : Component
         (_Sc_IntroSpeech.Exists && _Sc_IntroSpeech.instance.parentCanvasGRoup.Alpha > 0)
         || Scene.Find<_Sc_creditsScreen>() is { inCredits: true };
 
-    /// <summary>A biome's name stays clean while it shows.</summary>
-    private static bool IsOverTitle =>
-        _Sc_LocationTitleDisplay.Exists
-        && _Sc_LocationTitleDisplay.instance is { banner.Alpha: > 0.05f, titleText.Entity.Parent: { } lines }
-        && lines.UiRect.Contains(Input.MousePosition);
-
     public static void AddTo(Entity scene)
     {
         var screen = scene.AddChild("Crosshair").AsScreen(ScreenOrder.Crosshair);
@@ -65,7 +59,6 @@ public sealed class Crosshair : Component
         var fired = Sc_Cerveau.instance.sc_fire.LastVolleyFrame == Time.Frame;
         openness = fired ? Kick : Maths.Lerp(openness, 0, Settling * Time.RealDelta);
         mark.Entity.Position = Input.MousePosition;
-        mark.Alpha = IsOverTitle ? 0 : 1;
         locking = Maths.MoveTowards(locking, IsOverEnemy() ? 1 : 0, Settling * Time.RealDelta);
         mark.Entity.LocalScale = new((1 + openness + LockedWidening * locking) * (HasTargets ? 1 : CalmScale));
         mark.Entity.LocalAngle = LockedAngle * locking;

@@ -34,7 +34,7 @@ public enum Seen
     /// <summary>A card, a tag or a speech bubble.</summary>
     Card = 1 << 9,
 
-    /// <summary>A line of text in the world.</summary>
+    /// <summary>A line of text in the world, or a biome's name.</summary>
     Label = 1 << 10,
     HealthBar = 1 << 11,
 

@@ -577,6 +577,23 @@ public sealed class LegibilityTests : IDisposable
         Assert.False(mark.Enabled);
     }
 
+    [Fact]
+    public void TheCrosshairGoesOutOverABiomesName()
+    {
+        HudScenarios.Banner(host);
+        var mark = Scene.Find<Crosshair>()!.Entity[0].Require<Image>();
+        float AlphaAt(Vector2 place)
+        {
+            host.Input.MoveMouse(place);
+            host.Seconds(0.3f);
+            Assert.True(mark.Enabled);
+            return mark.Alpha;
+        }
+
+        Assert.Equal(0, AlphaAt(_Sc_LocationTitleDisplay.instance.titleText.Entity.UiRect.Bounds.Centre));
+        Assert.Equal(1, AlphaAt(Screen.Size * new Vector2(0.3f, 0.6f)));
+    }
+
     private static GivesWay OpenCard =>
         Scene.All<GivesWay>().First(part => part is { Kind: Seen.Card, Picture: not null });
 
