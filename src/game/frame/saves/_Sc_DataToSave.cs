@@ -54,8 +54,9 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         Log.Info($"callSavePlayer {currentSlot}");
     }
 
-    /// <summary>Tries to write the slot as it is, and to read it first where that has failed.</summary>
-    public bool CanBeSaved()
+    /// <summary>Writes the slot as it is, and reads it first where that has failed.</summary>
+    /// <returns>Whether it has reached its file.</returns>
+    public bool TrySave()
     {
         if (_Sc_SaveSystem.IsUnread(FileName))
             loadPlayer();

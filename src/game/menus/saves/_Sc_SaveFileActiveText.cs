@@ -18,7 +18,7 @@ public sealed class _Sc_SaveFileActiveText : Component
 
     private IEnumerator<Wait> WarnWhileUnsaved()
     {
-        while (warning.Active = !_Sc_DataToSave.instance.CanBeSaved())
+        while (warning.Active = !_Sc_DataToSave.instance.TrySave())
             yield return BeforeNextTry;
     }
 }

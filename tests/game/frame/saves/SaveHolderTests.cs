@@ -105,13 +105,13 @@ public sealed class SaveHolderTests : IDisposable
         slot.loadPlayer();
         slot.currentSlot = 0;
         slot.loadPlayer();
-        Assert.Equal((2, false), (slot.winNumber, slot.CanBeSaved()));
+        Assert.Equal((2, false), (slot.winNumber, slot.TrySave()));
         Assert.True(_Sc_SaveSystem.HasNewFailure);
         Assert.Equal(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
         host.TakeErrors();
 
         obstacle.Delete();
-        Assert.True(slot.CanBeSaved());
+        Assert.True(slot.TrySave());
         Assert.False(_Sc_SaveSystem.HasNewFailure);
         Assert.NotEqual(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
     }
