@@ -65,6 +65,7 @@ public sealed partial class _Sc_enemySpawnSteps : Component
     private _Sc_EnemyState state = null!;
     private List<_Sc_attkEnnemy> attkenemies = [];
     private Entity? _portailFxToDestroy;
+    private Tween? stretch;
 
     /// <summary>Raised as its portal opens, with the seconds until it appears.</summary>
     public event Action<float>? Arriving;
@@ -230,8 +231,16 @@ public sealed partial class _Sc_enemySpawnSteps : Component
             Stretch(1, stretchTime);
     }
 
-    private void Stretch(float strength, float seconds) =>
-        skeletonSprite.PunchScale(skeletonSprite.LocalScale * enemyStrectchVector * strength, seconds, vibrato: 5);
+    /// <summary>Takes the place of a stretch still under way: several at once would pull it out of shape.</summary>
+    private void Stretch(float strength, float seconds)
+    {
+        stretch?.Kill();
+        stretch = skeletonSprite.PunchScale(
+            skeletonSprite.LocalScale * enemyStrectchVector * strength,
+            seconds,
+            vibrato: 5
+        );
+    }
 
     private void Arm()
     {
