@@ -47,7 +47,7 @@ public static class AbilityParts
     {
         var rig = holder.AddRig(look, size);
         rig.Offset = Floor;
-        rig.Renderer.SortOffset = -Drop;
+        (rig.Renderer.SortOffset, rig.Renderer.Veil) = (-Drop, Veils.Prop);
         return holder.Animated(controller);
     }
 

@@ -9,7 +9,7 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     private const Seen Texts = Seen.Card | Seen.Label;
 
     /// <summary>A part of the HUD. Enemy shots are drawn over it, so it need not spare them.</summary>
-    public static readonly Manners HudPart = new(Seen.Hud, Seen.Fighters, Seen.Finds | Seen.Turret)
+    public static readonly Manners HudPart = new(Seen.Hud, Seen.Fighters | Seen.Head, Seen.Finds | Seen.Turret)
     {
         Tolerance = 0.4f,
         // At 0 its buttons would take no touch.
