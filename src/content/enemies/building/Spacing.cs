@@ -41,6 +41,7 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     private static readonly LayerMask Footings = LayerMask.Of(Layers.EnnemyWallBlocker, Layers.Flyer);
 
     private readonly List<Collider> near = [];
+    private _Sc_CharaHealthOpti health = null!;
 
     /// <summary>Gives the body that is on show, if any is.</summary>
     public required Func<Rig?> Figure { get; set; }
@@ -52,7 +53,9 @@ public sealed class Spacing(Body body, PathAgent agent) : Component
     public bool IsBoss { get; set; }
 
     /// <summary>A turned enemy fights by touch too, so it mingles with the others.</summary>
-    private bool Mingles => body.Require<_Sc_CharaHealthOpti>().IsCharmed;
+    private bool Mingles => health.IsCharmed;
+
+    protected override void OnCreated() => health = body.Require<_Sc_CharaHealthOpti>();
 
     protected override void OnStep()
     {
