@@ -21,5 +21,5 @@ internal sealed class PadHands : Hands
             user.Use(control);
     }
 
-    private static bool IsUsable(Entity control) => control.Get<Selectable>() is { IsUsable: true };
+    private static bool IsUsable(Entity control) => control != null && control.Get<Selectable>() is { IsUsable: true };
 }

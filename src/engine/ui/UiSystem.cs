@@ -155,6 +155,8 @@ internal sealed class UiSystem : Service
             );
         else if (InSight(FirstSelected) is { } first)
             UiEvents.Select(first);
+        else if (Selected != null)
+            Selected.Get<Selectable>()?.LeadOn(direction);
     }
 
     private MoveDirection? DirectionOf(Vector2 tilt)

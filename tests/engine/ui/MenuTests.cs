@@ -92,6 +92,18 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void AFocusThatIsHiddenStillLeadsOn()
+    {
+        volume.Select();
+        volume.Entity.Add(new UiGroup { Alpha = 0 });
+
+        Tap(Key.Right);
+        Assert.Equal(0.5f, volume.Value);
+        Tap(Key.Down);
+        Assert.True(quit.IsSelected);
+    }
+
+    [Fact]
     public void AListFollowsTheFocusAndADragDoesNotClick()
     {
         menu.Active = false;

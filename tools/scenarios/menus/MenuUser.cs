@@ -5,7 +5,7 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
 {
     /// <summary>Long enough for any menu to have opened or closed.</summary>
     private const float SettleSeconds = 1.7f;
-    private const int MostMoves = 16;
+    private const int MostMoves = 40;
 
     public bool Points => device is InputDevice.Mouse or InputDevice.Touch;
 
@@ -104,20 +104,29 @@ public sealed class MenuUser(Host host, InputDevice device = InputDevice.Keyboar
         // A menu that has just opened takes a direction only once it has seen none held.
         if (UiEvents.Selected != control)
             host.Frames();
-        HashSet<Entity> visited = [];
+        HashSet<(Entity From, (string, float) Way)> tried = [];
         for (var moves = 0; UiEvents.Selected != control; moves++)
         {
             if (moves == MostMoves || UiEvents.Selected is not { } focus)
                 return false;
-            var (from, to) = (focus.UiRect.Bounds, control.UiRect.Bounds);
-            var gap = to.Centre - from.Centre;
-            var vertical = Math.Abs(gap.Y) > (from.Size.Y + to.Size.Y) / 2 * 0.9f;
-
-            // Coming back to a control means that this way leads nowhere.
-            vertical ^= !visited.Add(focus);
-            Move(vertical ? "UIVertical" : "UIHorizontal", MathF.Sign(vertical ? gap.Y : gap.X));
+            var ways = WaysTo(control, focus);
+            var (axis, sign) = ways.FirstOrDefault(way => tried.Add((focus, way)), ways[0]);
+            Move(axis, sign);
         }
         return true;
+    }
+
+    /// <summary>The four directions, the most promising first. Coming back to a control means that its first led nowhere.</summary>
+    private static (string Axis, float Sign)[] WaysTo(Entity control, Entity focus)
+    {
+        var (from, to) = (focus.UiRect.Bounds, control.UiRect.Bounds);
+        var gap = to.Centre - from.Centre;
+        var (upright, level) = (("UIVertical", Sign(gap.Y)), ("UIHorizontal", Sign(gap.X)));
+        var isAbove = Math.Abs(gap.Y) > (from.Size.Y + to.Size.Y) / 2 * 0.9f;
+        var (first, second) = isAbove ? (upright, level) : (level, upright);
+        return [first, second, (second.Item1, -second.Item2), (first.Item1, -first.Item2)];
+
+        static float Sign(float distance) => distance < 0 ? -1 : 1;
     }
 
     public void Move(string axis, float sign)

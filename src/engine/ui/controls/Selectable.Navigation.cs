@@ -24,6 +24,9 @@ public partial class Selectable
 
     public virtual void OnMove(MoveDirection direction) => FindNeighbour(direction)?.Select();
 
+    /// <summary>Passes on the focus that it was left with when it was hidden.</summary>
+    internal void LeadOn(MoveDirection direction) => Nearest(direction.Heading())?.Select();
+
     /// <summary>Where a move leads. Called exactly once for each move and for nothing else, so an override may act on it.</summary>
     protected virtual Selectable? FindNeighbour(MoveDirection direction)
     {
