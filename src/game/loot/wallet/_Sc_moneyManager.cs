@@ -38,7 +38,7 @@ public sealed class _Sc_moneyManager : Singleton<_Sc_moneyManager>
     {
         var save = _Sc_DataToSave.instance;
         save.psymAccumulated = nanitesCount;
-        save.bestKrebuks = Math.Max(save.bestKrebuks, crebuksCount);
+        Sc_EndStats.RaiseRecord(ref save.bestKrebuks, crebuksCount);
         if (crebuksText == null || nanitesText == null || ferailleText == null)
             return;
         crebuksText.Text = $"{crebuksCount}";

@@ -23,12 +23,19 @@ public sealed class Sc_EndStats : SurvivingSingleton<Sc_EndStats>
     public void KillCounter(bool isBoss)
     {
         if (isBoss)
-            Save.bestBossKillCount = Math.Max(Save.bestBossKillCount, ++bossCount);
+            RaiseRecord(ref Save.bestBossKillCount, ++bossCount);
         else
-            Save.bestKillCount = Math.Max(Save.bestKillCount, ++killCount);
+            RaiseRecord(ref Save.bestKillCount, ++killCount);
     }
 
-    public void RoomCounter() => Save.bestRoomExplored = Math.Max(Save.bestRoomExplored, ++roomCount);
+    public void RoomCounter() => RaiseRecord(ref Save.bestRoomExplored, ++roomCount);
+
+    /// <summary>Raises one of the slot's records. The tutorial counts for none.</summary>
+    public static void RaiseRecord(ref int record, int value)
+    {
+        if (!_Sc_roundManager.InTutorial)
+            record = Math.Max(record, value);
+    }
 
     public void LearntSkill(_Sc_passiveAsset passive) => ListPassif.Add(passive);
 

@@ -3,6 +3,9 @@ namespace Korvan.Game;
 /// <summary>Shows the levels reached and the nanites gained, and raises their records.</summary>
 public sealed class _Sc_gameOverPlayerInfos : Singleton<_Sc_gameOverPlayerInfos>
 {
+    /// <summary>Where every run starts, so that it is no record.</summary>
+    private const int FirstLevel = 1;
+
     public ResultRow levelValue = null!;
     public ResultRow survivalValue = null!;
     public ResultRow soldierValue = null!;
@@ -13,7 +16,7 @@ public sealed class _Sc_gameOverPlayerInfos : Singleton<_Sc_gameOverPlayerInfos>
 
     public void getInfos(int level, int survival, int soldier, int scientist, int nanites)
     {
-        Show(levelValue, level, Save.playerMaxLevel);
+        Show(levelValue, level, Math.Max(Save.playerMaxLevel, FirstLevel));
         Show(survivalValue, survival, Save.SurvivalBranchMax);
         Show(soldierValue, soldier, Save.AttackBranchMax);
         Show(scientistValue, scientist, Save.EnergyBranchMax);
@@ -24,15 +27,13 @@ public sealed class _Sc_gameOverPlayerInfos : Singleton<_Sc_gameOverPlayerInfos>
     /// <summary>Raises the records, and lets the next run count its nanites from the present total.</summary>
     public void saveValues(int level, int survival, int soldier, int scientist, int nanites)
     {
-        Raise(ref Save.playerMaxLevel, level);
-        Raise(ref Save.SurvivalBranchMax, survival);
-        Raise(ref Save.AttackBranchMax, soldier);
-        Raise(ref Save.EnergyBranchMax, scientist);
-        Raise(ref Save.NanitesGathered, nanites);
+        Sc_EndStats.RaiseRecord(ref Save.playerMaxLevel, level);
+        Sc_EndStats.RaiseRecord(ref Save.SurvivalBranchMax, survival);
+        Sc_EndStats.RaiseRecord(ref Save.AttackBranchMax, soldier);
+        Sc_EndStats.RaiseRecord(ref Save.EnergyBranchMax, scientist);
+        Sc_EndStats.RaiseRecord(ref Save.NanitesGathered, nanites);
         Sc_EndStats.instance.nanitesStartValue = Save.psymAccumulated;
     }
 
     private static void Show(ResultRow row, int value, int record) => row.Show($"{value}", value > record);
-
-    private static void Raise(ref int record, int value) => record = Math.Max(record, value);
 }
