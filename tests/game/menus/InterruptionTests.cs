@@ -6,6 +6,7 @@ public sealed class InterruptionTests : IDisposable
     private readonly Host host = new();
 
     private static _Sc_IntroSpeech Story => _Sc_IntroSpeech.instance;
+    private static Typewriter Writer => Story.textSpeech.Require<Typewriter>();
 
     public void Dispose() => host.Dispose();
 
@@ -54,7 +55,7 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverStillFiresAsAStoryOpensSkipsNoLine()
+    public void WhoeverStillFiresAsAStoryOpensSkipsNothingAndAPressFinishesALineBeforeTheNextGoesOn()
     {
         host.StartRun();
         _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.EndGame);
@@ -64,9 +65,17 @@ public sealed class InterruptionTests : IDisposable
         Assert.Equal(0, Story.currentLine);
 
         host.Seconds(0.2f);
-        host.Input.Click(Screen.Size / 2);
-        host.Frames(2);
-        Assert.Equal(1, Story.currentLine);
+        Assert.True(Writer.IsTyping);
+        ClickOnce();
+        Assert.Equal((0, false), (Story.currentLine, Writer.IsTyping));
+        ClickOnce();
+        Assert.Equal((1, true), (Story.currentLine, Writer.IsTyping));
+
+        void ClickOnce()
+        {
+            host.Input.Click(Screen.Size / 2);
+            host.Frames(2);
+        }
     }
 
     [Fact]

@@ -100,6 +100,7 @@ public static class TutorialScenarios
         for (int i = 0; i < lines; i++)
         {
             host.Seconds(1);
+            host.Until(() => !_Sc_IntroSpeech.instance.textSpeech.Require<Typewriter>().IsTyping);
             host.Input.Tap(Key.Space);
         }
         host.Seconds(3);

@@ -83,10 +83,19 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     {
         if (!canUseSpeech)
             return;
-        if (takesPresses && !isClosing && Input.AnyButtonPressed)
-            Advance();
+        if (takesPresses && Input.AnyButtonPressed)
+            ShowAllOrAdvance();
         if (canFade)
             Fade();
+    }
+
+    /// <summary>Finishes the line that is being written, or goes on to the next.</summary>
+    private void ShowAllOrAdvance()
+    {
+        if (textSpeech.Get<Typewriter>() is { IsTyping: true } typewriter)
+            typewriter.Skip();
+        else if (!isClosing)
+            Advance();
     }
 
     private void Advance()
