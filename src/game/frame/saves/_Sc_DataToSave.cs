@@ -40,7 +40,11 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         }[heroId];
 
     /// <summary>Replaces all progress by that of <see cref="currentSlot"/>; a missing slot is a new game.</summary>
-    public void loadPlayer() => _Sc_SaveSystem.loadPlayer(FileName).CopyTo(this);
+    public void loadPlayer()
+    {
+        _Sc_SaveSystem.loadPlayer(FileName).CopyTo(this);
+        AssignOldCounts();
+    }
 
     /// <summary>Writes the slot, with its play time and date brought up to now.</summary>
     public void savePlayer()
@@ -82,6 +86,15 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         };
         new _Sc_PlayerData(empty).CopyTo(this);
         savePlayer();
+    }
+
+    /// <summary>Whose they were is not known, so the most experienced hero has them.</summary>
+    private void AssignOldCounts()
+    {
+        int hero = Enumerable.Range(0, HeroCount).MaxBy(id => (levelKorvans[id], korvanExperience[id]));
+        korvanUnpaidKills[hero] += unpaidKills;
+        korvanUnpaidSeconds[hero] += unpaidKorvanSeconds;
+        unpaidKills = unpaidKorvanSeconds = 0;
     }
 
     protected override void OnInstanceCreated()

@@ -13,7 +13,7 @@ public sealed class SaveFormatTests
     [Fact]
     public void EveryKindKeepsItsLayoutAndRoundTripsThroughItsHolder()
     {
-        Check((_Sc_DataToSave holder) => new _Sc_PlayerData(holder), record => record.CopyTo, 39, "F81D7BB4BAE791A2");
+        Check((_Sc_DataToSave holder) => new _Sc_PlayerData(holder), record => record.CopyTo, 41, "E029E31C5A47D0DB");
         Check(
             (_Sc_OptionsToSave holder) => new _Sc_OptionsData(holder),
             record => record.CopyTo,

@@ -37,6 +37,22 @@ public sealed class SaveHolderTests : IDisposable
     }
 
     [Fact]
+    public void WhatAnOlderSlotOwesForAllHeroesGoesToItsMostExperienced()
+    {
+        var old = new _Sc_DataToSave { unpaidKills = 52, unpaidKorvanSeconds = 90 };
+        (old.levelKorvans, old.korvanExperience, old.korvanUnpaidKills) = ([0, 3, 3, 0, 0], [9, 1, 2, 0, 0], null!);
+        _Sc_SaveSystem.SavePlayer(old, "slot0.krvn");
+        var slot = host.Spawn(new _Sc_DataToSave());
+
+        slot.loadPlayer();
+        slot.Save();
+        slot.loadPlayer();
+
+        Assert.Equal([0, 0, 52, 0, 0], slot.korvanUnpaidKills);
+        Assert.Equal([0, 0, 90, 0, 0], slot.korvanUnpaidSeconds);
+    }
+
+    [Fact]
     public void BadFilesAreSetAsideAndGiveDefaults()
     {
         var slot = host.Spawn(new _Sc_DataToSave());
