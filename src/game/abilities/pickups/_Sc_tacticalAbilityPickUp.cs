@@ -34,7 +34,7 @@ public sealed class _Sc_tacticalAbilityPickUp()
         if (held != null)
         {
             item.abilityChanged(held);
-            item.NotifyRoom();
+            item.LeaveOffer();
             item.shakeVisual();
             Select(item.Entity);
         }

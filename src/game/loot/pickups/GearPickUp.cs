@@ -47,6 +47,13 @@ public abstract class GearPickUp : PricedPickUp
         disable();
     }
 
+    /// <summary>What the player gave up lies here now, and is no longer the room's to take away.</summary>
+    public void LeaveOffer()
+    {
+        myParent.SetParent(null);
+        NotifyRoom();
+    }
+
     public void destroyChildVisual()
     {
         if (Visual != null && Visual.Parent == Entity)

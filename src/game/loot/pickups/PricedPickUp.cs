@@ -153,6 +153,13 @@ public abstract class PricedPickUp : PickUp
         Shake(rig.Entity);
     }
 
+    /// <summary>Makes way for something new that is put in its place.</summary>
+    public void SlideAside()
+    {
+        myParent.Get<_Sc_pickUpMovement>()?.chestMovement(new(0, -1));
+        RunAfter(SlideTime, desactivatecoll);
+    }
+
     public void PlayPickUpEffect() => Effects.Play(EffectTags.PickUpFx, Position + fxOffset);
 
     /// <summary>With the restocking passive, has the shop put something new in this pickup's place.</summary>

@@ -43,7 +43,7 @@ public sealed class _Sc_weaponPickUp()
         PersoRecapScreen.instance.weaponChanged(taken);
         attack.checkWeapon();
         item.weaponChanged();
-        item.NotifyRoom();
+        item.LeaveOffer();
         pickUpSound.PlayFlat();
 
         if (_Sc_popUpLists.instance.selected != item)

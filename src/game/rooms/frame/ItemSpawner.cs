@@ -4,6 +4,8 @@ namespace Korvan.Game;
 public abstract class ItemSpawner<TEntry> : Component
     where TEntry : ItemEntry
 {
+    private const float PlaceRadius = 3;
+
     public List<TEntry> Items => [.. Entity.Children.ToArray().Select(child => child.Get<TEntry>()).OfType<TEntry>()];
 
     /// <summary>Drops one item of the kind named at the spawner's place, now.</summary>
@@ -29,8 +31,17 @@ public abstract class ItemSpawner<TEntry> : Component
     /// <summary>Arms a pickup here, under a parent. Gives its root, or null for an unknown kind or an empty pool.</summary>
     protected Entity? Place(string kind, Entity? parent, int? rarity = null, bool fromShop = false)
     {
+        ClearPlace();
         var item = ItemEntry.IsKind(kind) ? Loot.Place(kind, Position, rarity, fromShop) : null;
         item?.SetParent(parent);
         return item;
+    }
+
+    /// <summary>Of two finds in one place, only one could be taken. The other is mostly gear that the player gave up for the last one.</summary>
+    private void ClearPlace()
+    {
+        foreach (var pickUp in Scene.All<PricedPickUp>())
+            if (!pickUp.Entity.IsWithin(Entity) && Vector2.Distance(pickUp.myParent.Position, Position) < PlaceRadius)
+                pickUp.SlideAside();
     }
 }

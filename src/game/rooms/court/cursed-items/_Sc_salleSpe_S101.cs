@@ -30,12 +30,7 @@ public sealed class _Sc_salleSpe_S101 : Component
         foreach (var spawner in spawnerScripts)
         {
             if (spawner.Entity == transformPickedUp)
-            {
                 spawner.keptScenery.ForEach(scenery => scenery.SetParent(Entity));
-
-                // It now holds the gear that the player gave up for it.
-                spawner.Items.ForEach(entry => entry.Item?.myParent.SetParent(null));
-            }
             else
                 Curse(spawner.Position);
             spawner.Entity.Destroy();
