@@ -46,6 +46,12 @@ public sealed partial class Sc_Switch : PlayerPart
 
     public bool IsKorvan => charActif == Korvan;
 
+    /// <summary>Whether the player may change bodies now, which needs energy or, with E022, crebuks.</summary>
+    internal bool IsReady =>
+        canSwitch
+        && !onBoardingLockSwitch
+        && (_Sc_energieRobot.currentEnergy > Gauge.minimumEnergyToUnSiwtch || _Sc_energieRobot.CanPayInCrebuks);
+
     private static _Sc_energieRobot Gauge => Hub._sc_energieRobot;
 
     public void Init()
@@ -63,11 +69,10 @@ public sealed partial class Sc_Switch : PlayerPart
         setMovementSpeed();
     }
 
-    /// <summary>The switch that the player asks for, which needs energy or, with E022, crebuks.</summary>
+    /// <summary>The switch that the player asks for.</summary>
     public void Switch()
     {
-        var canPay = _Sc_energieRobot.currentEnergy > Gauge.minimumEnergyToUnSiwtch || _Sc_energieRobot.CanPayInCrebuks;
-        if (canSwitch && canPay && !onBoardingLockSwitch)
+        if (IsReady)
             switchAction();
     }
 
