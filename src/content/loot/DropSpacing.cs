@@ -1,10 +1,16 @@
 namespace Korvan.Content;
 
-/// <summary>Eases a pickup off the others that lie where it drops, for as long as it slides. Wares and offers stay put.</summary>
+/// <summary>
+/// Eases a pickup off the others that lie where it drops, and away from a set piece, which the press that takes it would
+/// use as well. Wares and offers stay put.
+/// </summary>
 public sealed class DropSpacing(PricedPickUp pickup) : Component
 {
     /// <summary>Between two middles. Pictures are taller than they are wide.</summary>
     private static readonly Vector2 Room = new(5.5f, 6.5f);
+
+    /// <summary>From an item's middle to a set piece's trigger, so that nobody between them reaches both.</summary>
+    private const float FromSetPiece = 10.5f;
 
     private const float Pace = 22;
 
@@ -28,6 +34,12 @@ public sealed class DropSpacing(PricedPickUp pickup) : Component
                 if (distance is > 0 and < 1)
                     push += apart / distance * (1 - distance);
             }
+
+        Physics.OverlapCircle(Position, FromSetPiece, near, LayerMask.Of(Layers.Sensor));
+        foreach (var collider in near)
+            if (collider.Entity.Get<SetPiece>() is { canInteract: true })
+                push += (Position - collider.Bounds.Centre).Normalized();
+
         if (push != Vector2.Zero)
             body.AddForce(Pace * push.ClampLength(1) * body.Mass * body.Damping);
     }

@@ -187,4 +187,22 @@ public sealed class FoundryTrialTests : IDisposable
         OnRoomVisitedDelegate.onRoomVisited -= Count;
         Assert.Equal(1, cleared);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoPressThatTakesAFindAlsoUsesTheGongOrTheScale(bool atScale)
+    {
+        var visit = new Visit(host, "s208");
+        SetPiece piece = atScale ? visit.The<_Sc_interactReward_S208>() : visit.The<_Sc_Interact_S208>();
+        var find = Loot.Drop(EffectTags.KeyPickUp, piece.Position - new Vector2(-3, 6))!;
+        host.Seconds(2);
+
+        visit.StandAt(piece);
+        Assert.Same(piece, visit.Player._sc_interactScript);
+        host.Walk((find.Position - visit.Player.Position).Normalized());
+        host.Until(() => _Sc_popUpLists.instance.selected != null);
+
+        Assert.Null(visit.Player._sc_interactScript);
+    }
 }

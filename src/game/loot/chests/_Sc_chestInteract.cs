@@ -3,15 +3,20 @@ namespace Korvan.Game;
 /// <summary>Remembers the chest within a body's reach and opens it on request.</summary>
 public sealed class _Sc_chestInteract : Component
 {
+    private const string Prompt = "interactionOpen";
+
     public _Sc_Chest? _sc_ChestToOpen;
+
+    internal string? CurrentPrompt =>
+        _sc_ChestToOpen != null && _sc_ChestToOpen is { health: > 0, alreadyOpen: false } ? Prompt : null;
 
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Entity.Tag != Tags.Chest || other.Get<_Sc_Chest>() is not { } chest)
             return;
         _sc_ChestToOpen = chest;
-        if (chest.health > 0)
-            Prompts.Show("interactionOpen", "interactionObjectChest");
+        if (CurrentPrompt != null)
+            Prompts.Show(Prompt, "interactionObjectChest");
     }
 
     protected override void OnTriggerExit(Collider other)

@@ -68,7 +68,7 @@ public sealed class OnSelectMap
             SystemMessage.instance.DisplayMessage(SystemMessage.Combat);
         else
             Physics.Teleport(PlayerGo, Pos);
-        _Sc_DisplayInputs.instance.UnDisplay();
+        Prompts.Hide();
         Pause.instance.ResumeGame();
     }
 }

@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Lets the player talk to the speaker in reach.</summary>
 public sealed class _Sc_dialogueTrigger : Component
 {
+    private const string Prompt = "interactionSpeak";
+
     private _Sc_pnj? currentPnj;
 
     private _Sc_dialogueOnPnj? _sc_dialogueOnPnj;
@@ -10,6 +12,8 @@ public sealed class _Sc_dialogueTrigger : Component
 
     // Each of the player's colliders reports for itself.
     private int contacts;
+
+    internal string? CurrentPrompt => textDisplayed ? Prompt : null;
 
     public void Interact()
     {
@@ -31,7 +35,7 @@ public sealed class _Sc_dialogueTrigger : Component
         if (textDisplayed)
             return;
         textDisplayed = true;
-        Prompts.Show("interactionSpeak", speaker.myPnjData.pnjName);
+        Prompts.Show(Prompt, speaker.myPnjData.pnjName);
     }
 
     protected override void OnTriggerExit(Collider other)
@@ -43,8 +47,9 @@ public sealed class _Sc_dialogueTrigger : Component
             _sc_dialogueOnPnj.endDialogue();
             _sc_dialogueOnPnj.setNameBubble(false);
         }
-        if (textDisplayed)
-            Prompts.Hide();
+        var wasShown = textDisplayed;
         (currentPnj, textDisplayed) = (null, false);
+        if (wasShown)
+            Prompts.Hide();
     }
 }

@@ -3,12 +3,16 @@ namespace Korvan.Game;
 /// <summary>Lets the player open a closed door by hand, outside a fight.</summary>
 public sealed class _Sc_openDoor : Component
 {
+    internal const string Prompt = "interactionOpen";
+
     private _Sc_doorResize? _doorResize;
 
     public bool inTrigger { get; private set; }
 
+    internal string? CurrentPrompt => inTrigger ? Prompt : null;
+
     /// <summary>Shows the prompt that doors and gates share.</summary>
-    public static void ShowPrompt() => Prompts.Show("interactionOpen", "interactionObjectDoor");
+    public static void ShowPrompt() => Prompts.Show(Prompt, "interactionObjectDoor");
 
     public void Interact()
     {

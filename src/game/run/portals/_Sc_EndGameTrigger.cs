@@ -3,6 +3,8 @@ namespace Korvan.Game;
 /// <summary>Takes the player through portals: to the next biome, out of the tutorial or to the end of the game.</summary>
 public sealed class _Sc_EndGameTrigger : Component
 {
+    private const string Prompt = "interactionNextLevel";
+
     /// <summary>The way out of this biome leads through a speech.</summary>
     private const int BiomeBeforeTransition = 2;
 
@@ -19,6 +21,8 @@ public sealed class _Sc_EndGameTrigger : Component
 
     private _Sc_EndSalleTrigger _endTrigger = null!;
     private bool isTaken;
+
+    internal string? CurrentPrompt => inTrigger && !isTaken ? Prompt : null;
 
     public void Interact()
     {
@@ -64,7 +68,7 @@ public sealed class _Sc_EndGameTrigger : Component
         if (noInteractionNeeded)
             CallNextLevel();
         else
-            Prompts.Show("interactionNextLevel", "interactionObjectPortal");
+            Prompts.Show(Prompt, "interactionObjectPortal");
     }
 
     protected override void OnTriggerExit(Collider other)

@@ -18,6 +18,8 @@ public sealed class _Sc_OpenSpeedRunDoor : Component
     private bool isInTrigger;
     private int currentBiomeSaved;
 
+    internal string? CurrentPrompt => isInTrigger && !isOpen ? _Sc_openDoor.Prompt : null;
+
     private Entity Gate => Entity.Parent!;
 
     private _Sc_speedRunDoorPopUpAnim _speedRunPopUp => Gate[GateLayout.PopUp].Require<_Sc_speedRunDoorPopUpAnim>();
