@@ -77,6 +77,30 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
+    public void AStickPansTheMapOnceItHasBeenLetGoAndNeverOutOfSight()
+    {
+        MenuScenarios.StartExplored(host);
+        var user = new MenuUser(host, InputDevice.Pad);
+        host.Input.Tilt(PadAxis.RightX, 1);
+        host.Frames(2);
+        user.Tap("Map");
+        user.Settle();
+        Assert.Contains(FullMapCameraPos.instance.Position, FullMapMenu.instance.posList);
+
+        host.Input.Tilt(PadAxis.RightX, 0);
+        host.Frames();
+        host.Input.Tilt(PadAxis.RightX, 1);
+        host.Seconds(6);
+        var last = FullMapMenu.instance.goList.MaxBy(room => room.Position.X)!;
+        Assert.True(FullMapCameraPos.instance.Position.X > last.Position.X);
+        Assert.True(
+            new Rect(Vector2.Zero, Screen.Size).Contains(
+                FullMapCameraPos.instance.Require<Camera>().WorldToScreen(last.Position)
+            )
+        );
+    }
+
+    [Fact]
     public void TheLetterKeysPanTheMapAndLeaveTheFocusWhereItIs()
     {
         MenuScenarios.Map(host);

@@ -5,6 +5,9 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
 {
     private const int NoFinger = -1;
 
+    /// <summary>How far the view's middle may stray from the nearest known room, as a share of half its height.</summary>
+    private const float Leash = 0.7f;
+
     /// <summary>Screen pixels a frame at full tilt.</summary>
     public float moveSpeed = 10;
 
@@ -13,6 +16,9 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
     private Vector2 startMousePos;
     private bool drag;
     private int m_LeftFinger = NoFinger;
+
+    /// <summary>The frame since which a stick or key that was held in play has been ignored, for want of a release.</summary>
+    private int? ignoringSince;
 
     /// <summary>Where the keys or the stick push the view.</summary>
     public static Vector2 Pan => Input.Axes("HorizontalMap", "VerticalMap");
@@ -28,13 +34,33 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
             Position = Sc_Cerveau.instance.Position;
         m_LeftFinger = NoFinger;
         drag = false;
+        ignoringSince = Time.Frame;
     }
 
     protected override void OnFrame()
     {
         UpdateTouch();
         UpdateMouse();
-        Position += Pan * moveSpeed * cameraKoeff;
+        UpdateStick();
+        StayNearRooms();
+    }
+
+    private void UpdateStick()
+    {
+        // The menu's controls answer from the next frame, so until then no release can be told.
+        if (Pan == Vector2.Zero && Time.Frame > ignoringSince)
+            ignoringSince = null;
+        if (ignoringSince == null)
+            Position += Pan * moveSpeed * cameraKoeff;
+    }
+
+    private void StayNearRooms()
+    {
+        var rooms = FullMapMenu.instance.posList;
+        if (rooms.Count == 0)
+            return;
+        var nearest = rooms.MinBy(room => Vector2.DistanceSquared(room, Position));
+        Position = nearest + (Position - nearest).ClampLength(Leash * Require<Camera>().Size);
     }
 
     private void UpdateTouch()
