@@ -27,6 +27,16 @@ public static class Input
         remove => Service.ActionUsed -= value;
     }
 
+    /// <summary>
+    /// Raised at the start of a frame in which the player has taken up another device, before the interface hears of it: a
+    /// control that is shown now still catches the finger that landed.
+    /// </summary>
+    public static event Action DeviceChanged
+    {
+        add => Service.DeviceChanged += value;
+        remove => Service.DeviceChanged -= value;
+    }
+
     /// <summary>Where the platform, or a script in its place, reports device events.</summary>
     public static Devices Devices => Service.Devices;
 

@@ -6,10 +6,12 @@ internal sealed class InputService : Service
     private readonly Dictionary<string, ActionState> actionsByName = [];
     private readonly List<ActionState> actions = [];
     private readonly Dictionary<string, MapSwitch> switches = [];
+    private (InputDevice, Pad?) deviceBefore;
 
     public event Action<Pad>? PadConnected;
     public event Action<Pad>? PadDisconnected;
     public event Action<ActionState>? ActionUsed;
+    public event Action? DeviceChanged;
 
     public Devices Devices { get; } = new();
 
@@ -64,6 +66,13 @@ internal sealed class InputService : Service
 
         while (Devices.PadChanges.TryDequeue(out var change))
             (change.Connected ? PadConnected : PadDisconnected)?.Invoke(change.Pad);
+        var device = (Devices.LastDevice, Devices.LastPad);
+        if (device != deviceBefore)
+        {
+            deviceBefore = device;
+            DeviceChanged?.Invoke();
+        }
+
         // By index, since a listener may ask for an action that is not listed yet.
         for (int i = 0; i < actions.Count; i++)
             if (actions[i] is { Held: true } or { Released: true } or { Value: not 0 })

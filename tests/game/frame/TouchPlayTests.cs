@@ -48,6 +48,22 @@ public sealed class TouchPlayTests : IDisposable
     }
 
     [Fact]
+    public void AFingerThatLandsAfterTheMouseWasUsedSteersAtOnce()
+    {
+        var (hub, stick) = (StartByTouch(), PlayerInput.instance.m_MoveStick);
+        host.Input.MoveMouse(Screen.Size / 2);
+        host.Frames();
+        Assert.False(stick.IsRunning);
+
+        host.Input.TouchDown(stick.UiRect.Bounds.Centre);
+        host.Frames();
+        host.Input.TouchMove(stick.UiRect.Bounds.Centre + new Vector2(200, 0));
+        host.Seconds(0.5f);
+
+        Assert.True(hub.Position.X > 5);
+    }
+
+    [Fact]
     public void AKorvanHasItsSalvoButtonThoughThePilotHoldsNoAbility()
     {
         var hub = StartByTouch();

@@ -15,6 +15,13 @@ public sealed class TouchButton : Selectable
         Feed(IsUsable);
     }
 
+    /// <summary>Whoever changes their mind slides off.</summary>
+    public override void OnPointerExit(Pointer pointer)
+    {
+        base.OnPointerExit(pointer);
+        Feed(down: false);
+    }
+
     public override void OnPointerUp(Pointer pointer)
     {
         base.OnPointerUp(pointer);

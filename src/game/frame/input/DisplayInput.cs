@@ -33,8 +33,6 @@ public sealed class DisplayInput : Singleton<DisplayInput>
     /// <summary>Whether a pad is connected, in use or not.</summary>
     public bool UseJoystick => Input.Pads.Any(IsRealPad);
 
-    protected override int Order => -20;
-
     public void Add(_Sc_InputIndication prompt)
     {
         m_Indicators.Add(prompt);
@@ -57,11 +55,14 @@ public sealed class DisplayInput : Singleton<DisplayInput>
     {
         CurrentController = DeviceInUse();
         Input.PadConnected += InitJoystick;
+        Input.DeviceChanged += FollowDevice;
     }
 
-    protected override void OnInstanceDestroyed() => Input.PadConnected -= InitJoystick;
-
-    protected override void OnFrame() => SetController(DeviceInUse());
+    protected override void OnInstanceDestroyed()
+    {
+        Input.PadConnected -= InitJoystick;
+        Input.DeviceChanged -= FollowDevice;
+    }
 
     private static bool IsRealPad(Pad pad) => !NameHasAny(pad, FalsePadMarks);
 
@@ -89,8 +90,9 @@ public sealed class DisplayInput : Singleton<DisplayInput>
             _ => ContolsType.Keyboard,
         };
 
-    private void SetController(ContolsType device)
+    private void FollowDevice()
     {
+        var device = DeviceInUse();
         if (device == CurrentController)
             return;
         CurrentController = device;
