@@ -75,6 +75,7 @@ public sealed class TouchPlayTests : IDisposable
         host.Input.TouchTap(Screen.Size / 2);
         host.Seconds(1.5f);
         Assert.Equal((true, true), (PlayerInput.instance.m_AimStick.Entity.ActiveInScene, button.ActiveInScene));
+        Assert.Equal(HeroDataAsset.InPlay.SecondaryIcon, button[0].Require<Image>().Sprite);
         Assert.Empty(Scene.All<_Sc_pistolBullet>());
         host.Input.TouchTap(button.UiRect.Bounds.Centre);
         host.Until(() => Scene.All<_Sc_pistolBullet>().Count > 0, seconds: 1);
