@@ -87,6 +87,19 @@ public sealed class PilotHealthTests : PlayerFixture
         Assert.False(Hub.PilotBody[PilotLayout.LastHeartAura].Active);
     }
 
+    [Fact]
+    public void ASecondLossRenewsABoostForItsWholeTime()
+    {
+        Learn("E012 S033");
+        Hurt();
+        Host.Seconds(2);
+        Pilot.DealDamage();
+        Host.Seconds(2.5f);
+        Assert.True(Hub.sc_switch.inBoostEnergy);
+        Host.Seconds(2);
+        Assert.Equal((false, true), (Hub.sc_switch.inBoostEnergy, Pilot.S033isActive));
+    }
+
     [Theory]
     [InlineData("grenade", 1)]
     [InlineData("repair-kit", 0)]

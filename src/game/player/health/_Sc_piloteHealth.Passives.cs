@@ -23,6 +23,7 @@ public sealed partial class _Sc_piloteHealth
     public bool S033isActive;
 
     private bool canHardSkinFx = true;
+    private Sequence s033Boost;
 
     private Entity LastHeartAura => Entity[PilotLayout.LastHeartAura];
 
@@ -134,7 +135,10 @@ public sealed partial class _Sc_piloteHealth
         if (Passive.Has(Passive.A001) && CurrentHealth == 1)
             Run(delayUltimatePride());
         if (Passive.Has(Passive.S033) && Effects.PlayOn(EffectTags.S033Fx, Entity) != null)
-            Run(S033Corou());
+        {
+            s033Boost.Stop();
+            s033Boost = Run(S033Corou());
+        }
     }
 
     private void SpillRemains()

@@ -10,6 +10,9 @@ public sealed partial class Sc_Switch
     /// <summary>A022's boost after a dodge.</summary>
     private bool inBoostDodge;
 
+    private Sequence energyBoost;
+    private Sequence dodgeBoost;
+
     private static Sc_MovementValues PilotValues => Hub.PilotBody.Require<Sc_MovementValues>();
 
     private static Entity SpeedAura => Hub.PilotBody[PilotLayout.SpeedAura];
@@ -17,9 +20,17 @@ public sealed partial class Sc_Switch
     public void setMovementSpeed() =>
         Hub.sc_movement.moveSpeed = IsPilot ? PilotSpeed() : Hub.KorvanBody.Require<Sc_MovementValues>().playerSpeed;
 
-    public void speedBoostEnergy() => Run(EnergyBoost());
+    public void speedBoostEnergy()
+    {
+        energyBoost.Stop();
+        energyBoost = Run(EnergyBoost());
+    }
 
-    public void speedBoostDodge() => Run(DodgeBoost());
+    public void speedBoostDodge()
+    {
+        dodgeBoost.Stop();
+        dodgeBoost = Run(DodgeBoost());
+    }
 
     public void S009Heal()
     {
@@ -59,9 +70,8 @@ public sealed partial class Sc_Switch
         inBoostEnergy = SpeedAura.Active = true;
         setMovementSpeed();
         yield return Wait.Seconds(PilotValues.E012BonusTime);
-        SpeedAura.Active &= Passive.Has(Passive.A015);
         inBoostEnergy = false;
-        setMovementSpeed();
+        EndSpeedBoost();
     }
 
     private IEnumerator<Wait> DodgeBoost()
@@ -69,8 +79,13 @@ public sealed partial class Sc_Switch
         inBoostDodge = SpeedAura.Active = true;
         setMovementSpeed();
         yield return Wait.Seconds(PilotValues.A022BonusTime);
-        SpeedAura.Active &= Passive.Has(Passive.A015);
         inBoostDodge = false;
+        EndSpeedBoost();
+    }
+
+    private void EndSpeedBoost()
+    {
+        SpeedAura.Active &= inBoostEnergy || inBoostDodge || Passive.Has(Passive.A015);
         setMovementSpeed();
     }
 }
