@@ -101,6 +101,22 @@ public sealed class PilotHealthTests : PlayerFixture
     }
 
     [Theory]
+    [InlineData("grenade", 5)]
+    [InlineData("spring", 0)]
+    [InlineData("star", 0)]
+    public void A030RefillsAnAbilityThatNeitherHealsNorProtects(string ability, int gain)
+    {
+        var launcher = Hub._sc_tacticalAbilityLauncher;
+        launcher.changeAbility(AbilityBook.Named(ability).Copy());
+        var uses = launcher.utilisations;
+        Learn("A030");
+        Energy = Gauge.shieldCost;
+        Host.Hold("Shield");
+        Host.Until(() => !Hub.stunned);
+        Assert.Equal(uses + gain, launcher.utilisations);
+    }
+
+    [Theory]
     [InlineData("grenade", 1)]
     [InlineData("repair-kit", 0)]
     [InlineData("spring", 0)]
