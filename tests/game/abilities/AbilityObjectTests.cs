@@ -184,6 +184,17 @@ public sealed class AbilityObjectTests : AbilityTest
         Assert.True(range.DamageDealt >= ((_Sc_hammerAbility)AbilityBook.Named("hammer")).damageToSend);
     }
 
+    [Theory]
+    [InlineData(0.31f, 1)]
+    [InlineData(0.29f, 2)]
+    public void AHammerHitsTwiceAsHardBelowThirtyPercent(float health, int factor)
+    {
+        var before = Enemy.currentHealth = health * Enemy.MaxHealth;
+        var hammer = (_Sc_hammerAbility)Launch("hammer");
+        host.Seconds(2);
+        Assert.Equal(factor * hammer.damageToSend, before - Enemy.currentHealth, 0.01f);
+    }
+
     [Fact]
     public void AnEscortTurretFollowsThePilot()
     {
@@ -300,6 +311,8 @@ public sealed class AbilityObjectTests : AbilityTest
         var totem = Effects.Place<_Sc_Totem>(EffectTags.TotemPrefab, range.Home)!;
         totem.setStats(0.1f, 1, weights);
         totem.Activation();
+        // Its frost takes hold of bosses too.
+        Enemy.isBoss = type == TotemAffliction.Gel;
         host.Until(() => Enemy.CurrentAfflictions == affliction, seconds: 1);
     }
 

@@ -56,7 +56,8 @@ public sealed class _Sc_TotemCollider : Component
                 health.StunUnlessCharmed(stunDuration);
                 break;
             case TotemAffliction.Gel:
-                health.Slow(1, FreezeSeconds);
+                // Bosses too, which other weapons' slows spare.
+                state?.setIsSlowed(1, FreezeSeconds, fromZone: false);
                 break;
             case TotemAffliction.Elec:
                 health.Electrochoc();

@@ -54,7 +54,7 @@ public sealed partial class _Sc_playerTriggerOther
 
     private void MeetHammer(_Sc_hammerColl hammer, _Sc_CharaHealthOpti victim)
     {
-        var finishes = victim.currentHealth <= victim.maxhealth * hammer.lifeValue / 100;
+        var finishes = victim.currentHealth <= victim.MaxHealth * hammer.lifeValue / 100;
         var damage = hammer.damage * HandFactor * (finishes ? hammer.damageMultiplier : 1);
         HurtHand(damage);
         victim.DealDamage(Hit.Plain(damage));
