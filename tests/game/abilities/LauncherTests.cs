@@ -77,6 +77,20 @@ public sealed class LauncherTests : AbilityTest
     }
 
     [Fact]
+    public void TheWavesOfOrbitingShotsDoNotKeepAPulseFromStarting()
+    {
+        Sc_ChipSlots.instance.forceEquipChip(0, Chips.Named("orbit"));
+        Sc_ChipSlots.instance.forceEquipChip(1, Chips.Named("pulsar"));
+        host.Input.Tap("Attack");
+        host.Until(() => range.Player.Entity.GetInChildren<_Sc_impulsion>() != null, seconds: 2);
+        var held = range.Equip("pulse");
+        int uses = held.abilityNumberOfUse;
+
+        range.Launch();
+        Assert.Equal(uses - 1, held.abilityNumberOfUse);
+    }
+
+    [Fact]
     public void TwoEffectsOnTheLastUseStopTheCountAtZero()
     {
         var body = range.Arena.AddEnemy(Roster.Cantor, new(20, 0), awake: false);

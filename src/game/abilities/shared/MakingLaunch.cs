@@ -15,8 +15,10 @@ public abstract class MakingLaunch : Component
         return made;
     }
 
-    /// <summary>Makes an object at the player, unless the player already carries one of its kind.</summary>
+    /// <summary>Makes an object at the player, unless the player, and not just a shot in orbit, already carries one.</summary>
     protected T? MakeUnlessCarried<T>(Template template, Vector2 offset)
         where T : Component =>
-        playerParent.GetInChildren<T>() != null ? null : Make(template, playerParent.Position + offset).Require<T>();
+        playerParent.GetAllInChildren<T>().Exists(carried => carried.Entity.Parent == playerParent)
+            ? null
+            : Make(template, playerParent.Position + offset).Require<T>();
 }
