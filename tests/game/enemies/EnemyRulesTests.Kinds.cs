@@ -14,6 +14,18 @@ public sealed partial class EnemyRulesTests
     }
 
     [Fact]
+    public void AProtectorThatDiesAsItsCharmEndsProtectsNobody()
+    {
+        var ward = Still(Roster.Cantor, 20, 10);
+        var protector = Still("standard");
+        protector.State!.setAsCharmed(noTimer: false);
+        host.Seconds(10.7f);
+        protector.KillChara(isFromSelfDestroy: false);
+        host.Seconds(1);
+        Assert.False(ward.isProtected);
+    }
+
+    [Fact]
     public void ATurretFindsItsDronesRoomAndNeverBetraysItsDrone()
     {
         var drone = Still("weaver").Require<_Sc_DroneTurrets>();

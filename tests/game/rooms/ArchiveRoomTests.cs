@@ -51,6 +51,22 @@ public sealed class ArchiveRoomTests : IDisposable
     }
 
     [Fact]
+    public void ATurnedEnemySparesTheDefendedOrb()
+    {
+        var visit = new Visit(host, "s305");
+        var orb = visit.The<_Sc_Health_S305>();
+        BeginTrial(visit);
+        var enemy = visit.Enemies[0];
+        host.Until(() => enemy.Require<_Sc_enemySpawnSteps>().spawningIsDone);
+        enemy.State!.setAsCharmed(noTimer: true);
+
+        Physics.Teleport(enemy.Entity, orb.Position);
+        host.Frames(5);
+
+        Assert.Equal(orb.maxHealth, orb.currentHealth);
+    }
+
+    [Fact]
     public void UndefendedOrbIsBrokenByItsChargersAndPaysNothing()
     {
         var visit = new Visit(host, "s305");

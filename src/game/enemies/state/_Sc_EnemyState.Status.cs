@@ -141,6 +141,8 @@ public sealed partial class _Sc_EnemyState
         (gotCharmed, isCharmed) = (false, true);
         yield return Wait.Seconds(CharmSeconds);
         isCharmed = effect.Active = false;
-        Get<_Sc_buffTroops>()?.callBuffs(activate: true);
+        // The charm of an enemy that has just died runs out all the same.
+        if (!_sc_charaHealth.IsKilled)
+            Get<_Sc_buffTroops>()?.callBuffs(activate: true);
     }
 }
