@@ -6,6 +6,7 @@ public sealed partial record BiomeKit
         new("court")
         {
             Haze = Color.Hex(0x0c2438, 0.17f),
+            Dusk = 0.62f,
             Sunlight = Color.Hex(0xffd878),
             Sunrise = Color.Hex(0xff5410),
             Sheen = Color.Hex(0x20a0c0, 0.25f),
@@ -42,6 +43,7 @@ public sealed partial record BiomeKit
             Ambient = Color.Hex(0x585664),
             Daylight = Color.Hex(0xb0a090, 0.58f),
             Haze = Color.Hex(0x24162a, 0.18f),
+            Dusk = 0.58f,
             Sunlight = Color.Hex(0xffa850),
             Sunrise = Color.Hex(0xff7018),
             Sheen = Color.Hex(0x2890e0, 0.5f),
@@ -72,6 +74,7 @@ public sealed partial record BiomeKit
         new("archive")
         {
             Haze = Color.Hex(0x0e1838, 0.22f),
+            Dusk = 0.7f,
             Sunlight = Color.Hex(0xffd090),
             Sunrise = Color.Hex(0xff8428),
             Sheen = Color.Hex(0x3080ff, 0.4f),
@@ -103,6 +106,7 @@ public sealed partial record BiomeKit
         new("engine")
         {
             Haze = Color.Hex(0x120e30, 0.1f),
+            Dusk = 0.75f,
             Sunlight = Color.Hex(0xffd080),
             Sunrise = Color.Hex(0xb88a40),
             Sheen = Color.Hex(0x20c0d0, 0.4f),
