@@ -29,13 +29,16 @@ public static class DataFiles
         }
     }
 
-    /// <summary>Replaces a file. A folder that cannot be written is logged and answered with false.</summary>
+    /// <summary>Replaces a file. What cannot be written is logged and answered with false.</summary>
     public static bool Write(string fileName, string text)
     {
         var path = PathOf(fileName);
         var draft = path + ".tmp";
         try
         {
+            // Some systems would replace it all the same.
+            if (new FileInfo(path) is { Exists: true, IsReadOnly: true })
+                throw new UnauthorizedAccessException("It is write-protected.");
             Directory.CreateDirectory(App.DataFolder);
             using (var stream = File.Create(draft))
             {

@@ -110,6 +110,41 @@ public sealed class SaveMenuTests : IDisposable
     }
 
     [Fact]
+    public void SavesThatTurnUpUnderTheMenuAreTakenUpWithTheirOptions()
+    {
+        host.StartServices();
+        (_Sc_OptionsToSave.instance.languageUsed, _Sc_OptionsToSave.instance.lastSaveFileUsed) = (4, 2);
+        _Sc_OptionsToSave.instance.saveOptions();
+        (_Sc_DataToSave.instance.currentSlot, _Sc_DataToSave.instance.winNumber) = (2, 9);
+        _Sc_DataToSave.instance.Save();
+        host.World.Dispose();
+        string away = $"{host.DataFolder}-away";
+        Directory.Move(host.DataFolder, away);
+
+        using var launch = new Host(dataFolder: host.DataFolder);
+        var panel = launch.StartMainMenu().m_MainMenu;
+        Assert.Equal(0, _Sc_DataToSave.instance.winNumber);
+        Directory.Delete(host.DataFolder, recursive: true);
+        Directory.Move(away, host.DataFolder);
+        panel.Active = false;
+        panel.Active = true;
+
+        Assert.Equal((2, 9), (_Sc_DataToSave.instance.currentSlot, _Sc_DataToSave.instance.winNumber));
+        Assert.Equal("Spielstand : 3", Scene.Find<_Sc_SaveFileActiveText>()!.Require<Label>().Text);
+    }
+
+    [Fact]
+    public void TheMainMenuTellsWhereADamagedSlotWasPut()
+    {
+        DataFiles.Write("slot0.krvn", "half a sa");
+
+        host.StartMainMenu();
+
+        var warning = Scene.Find<_Sc_SaveFileActiveText>()!.warning;
+        Assert.Equal((true, "Unusable save kept as slot0.krvn.bad"), (warning.Active, warning.Require<Label>().Text));
+    }
+
+    [Fact]
     public void LeavingTheMenuEndsCopyMode()
     {
         MenuScenarios.SaveSlots(host);

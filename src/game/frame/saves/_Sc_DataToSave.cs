@@ -58,7 +58,7 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         Log.Info($"callSavePlayer {currentSlot}");
     }
 
-    /// <summary>Writes the slot as it is, and reads it first where that has failed.</summary>
+    /// <summary>Writes the slot as it is, or reads it first if it has turned up late.</summary>
     /// <returns>Whether it has reached its file.</returns>
     public bool TrySave()
     {
@@ -88,15 +88,6 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
         savePlayer();
     }
 
-    /// <summary>Whose they were is not known, so the most experienced hero has them.</summary>
-    private void AssignOldCounts()
-    {
-        int hero = Enumerable.Range(0, HeroCount).MaxBy(id => (levelKorvans[id], korvanExperience[id]));
-        korvanUnpaidKills[hero] += unpaidKills;
-        korvanUnpaidSeconds[hero] += unpaidKorvanSeconds;
-        unpaidKills = unpaidKorvanSeconds = 0;
-    }
-
     protected override void OnInstanceCreated()
     {
         if (launchOnAwake)
@@ -107,5 +98,17 @@ public sealed partial class _Sc_DataToSave : SurvivingSingleton<_Sc_DataToSave>
             loadPlayer();
         }
         hasDoneTutorial |= forceTuto;
+    }
+
+    // The app ends here, after everyone has saved.
+    protected override void OnInstanceDestroyed() => _Sc_SaveSystem.SaveRest(isClosing: true);
+
+    /// <summary>Whose they were is not known, so the most experienced hero has them.</summary>
+    private void AssignOldCounts()
+    {
+        int hero = Enumerable.Range(0, HeroCount).MaxBy(id => (levelKorvans[id], korvanExperience[id]));
+        korvanUnpaidKills[hero] += unpaidKills;
+        korvanUnpaidSeconds[hero] += unpaidKorvanSeconds;
+        unpaidKills = unpaidKorvanSeconds = 0;
     }
 }

@@ -88,6 +88,17 @@ public sealed partial class _Sc_OptionsToSave : SurvivingSingleton<_Sc_OptionsTo
         screenShakeMode = isWeak ? 0 : NormalShake;
     }
 
+    /// <summary>Takes up the player's options and slot if their file has only now turned up, with its folder or its disk.</summary>
+    public void ReadIfLate()
+    {
+        if (!_Sc_SaveSystem.IsUnread(_Sc_SaveSystem.OptionsFile))
+            return;
+        OnInstanceCreated();
+        _Sc_LocalisationMaster.instance.changeLanguage();
+        _Sc_DataToSave.instance.currentSlot = lastSaveFileUsed;
+        _Sc_DataToSave.instance.loadPlayer();
+    }
+
     protected override void OnInstanceCreated()
     {
         loadOptions();

@@ -50,6 +50,12 @@ public sealed class _Sc_RealAchievementsToSave : Singleton<_Sc_RealAchievementsT
 
     public void loadAchievements() => _Sc_SaveSystem.loadRealAchi().CopyTo(this);
 
+    public void ReadIfLate()
+    {
+        if (_Sc_SaveSystem.IsUnread(_Sc_SaveSystem.RealAchievementsFile))
+            loadAchievements();
+    }
+
     public void saveAchievements() => _Sc_SaveSystem.saveRealAchi(this);
 
     public void ResetAllValues()

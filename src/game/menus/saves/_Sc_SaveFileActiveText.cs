@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>Names the save slot in use and warns for as long as it cannot be saved.</summary>
+/// <summary>Names the save slot in use, warns for as long as something cannot be saved, and tells of a save that was set aside.</summary>
 public sealed class _Sc_SaveFileActiveText : Component
 {
     private static readonly Wait BeforeNextTry = Wait.Real(5);
@@ -18,7 +18,32 @@ public sealed class _Sc_SaveFileActiveText : Component
 
     private IEnumerator<Wait> WarnWhileUnsaved()
     {
-        while (warning.Active = !_Sc_DataToSave.instance.TrySave())
+        while (!TrySave())
+        {
+            Warn(SystemMessage.NotSaved);
             yield return BeforeNextTry;
+        }
+        if (_Sc_SaveSystem.SetAsideAs is { } aside)
+            Warn("mainMenuSetAside", $" {aside}");
+        else
+            warning.Active = false;
+    }
+
+    private bool TrySave()
+    {
+        _Sc_OptionsToSave.instance.ReadIfLate();
+        _Sc_RealAchievementsToSave.instance.ReadIfLate();
+        bool isSaved = _Sc_DataToSave.instance.TrySave() && _Sc_SaveSystem.SaveRest();
+        checkSaveFile();
+        return isSaved;
+    }
+
+    private void Warn(string key, string end = "")
+    {
+        warning.Active = true;
+        warning.Require<_Sc_LoadTextlanguage>().setText("", key, end);
+
+        // The corner has told it, so the next run need not.
+        _Sc_SaveSystem.HasNewFailure = false;
     }
 }

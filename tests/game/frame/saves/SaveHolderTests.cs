@@ -7,6 +7,12 @@ public sealed class SaveHolderTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    private Host Relaunch()
+    {
+        host.World.Dispose();
+        return new(dataFolder: host.DataFolder);
+    }
+
     [Fact]
     public void MissingSlotIsANewGameAndSavedSlotComesBack()
     {
@@ -86,24 +92,33 @@ public sealed class SaveHolderTests : IDisposable
         Assert.False(File.Exists(DataFiles.PathOf("slot0.krvn.tmp")));
     }
 
-    [Fact]
-    public void AFileThatWasNeitherReadNorSetAsideIsNeverReplaced()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASlotThatWasOutOfReachIsReadAndNotReplacedAndWhatWasPlayedMeanwhileIsKept(bool hasPlayed)
     {
         var slot = host.Spawn(new _Sc_DataToSave { winNumber = 9 });
         slot.Save();
+        string stored = File.ReadAllText(DataFiles.PathOf("slot0.krvn"));
 
-        // The folder stands in for a lock that also forbids renaming, as on Windows.
-        Directory.CreateDirectory(DataFiles.PathOf("slot0.krvn.bad"));
+        using var launch = Relaunch();
+        slot = launch.Spawn(new _Sc_DataToSave());
         using (File.Open(DataFiles.PathOf("slot0.krvn"), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
             slot.loadPlayer();
-        Assert.Equal(0, slot.winNumber);
-        slot.Save();
+            Assert.False(slot.TrySave());
+            slot.winNumber = 1;
+            if (hasPlayed)
+                slot.Save();
+            slot.loadPlayer();
+            Assert.Equal((hasPlayed ? 1 : 0, hasPlayed), (slot.winNumber, _Sc_SaveSystem.HasUnsaved));
+        }
+        Assert.Equal(stored, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
 
-        slot.loadPlayer();
-        Assert.Equal(9, slot.winNumber++);
-        slot.Save();
-        slot.loadPlayer();
-        Assert.Equal(10, slot.winNumber);
+        Assert.True(slot.TrySave());
+        Assert.Equal((9, false), (slot.winNumber, _Sc_SaveSystem.HasUnsaved));
+        Assert.Equal(hasPlayed ? "slot0.krvn.bad" : null, _Sc_SaveSystem.SetAsideAs);
+        Assert.Equal(hasPlayed, File.Exists(DataFiles.PathOf("slot0.krvn.bad")));
     }
 
     [Fact]
@@ -127,7 +142,9 @@ public sealed class SaveHolderTests : IDisposable
         host.TakeErrors();
 
         obstacle.Delete();
-        Assert.True(slot.TrySave());
+        slot.currentSlot = 1;
+        slot.loadPlayer();
+        Assert.True(slot.TrySave() && _Sc_SaveSystem.SaveRest());
         Assert.False(_Sc_SaveSystem.HasNewFailure);
         Assert.NotEqual(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
     }
