@@ -1,5 +1,6 @@
 using System.CommandLine;
 using Korvan.Content;
+using Korvan.Game;
 using Korvan.Platform;
 
 const string Title = "Korvan";
@@ -43,7 +44,6 @@ static int Play(string dataFolder, bool isDeveloper)
         Scenes.Load(GameContent.FirstScene);
         Precompiler.Start(typeof(GameContent).Assembly);
         loop.Run();
-        return 0;
     }
     catch (OperationCanceledException)
     {
@@ -54,4 +54,10 @@ static int Play(string dataFolder, bool isDeveloper)
         Terminal.ReportFailure(Title, exception.Message);
         return 1;
     }
+
+    // A run is saved as its world ends, when the game itself can tell nothing any more.
+    if (!_Sc_SaveSystem.HasUnsaved)
+        return 0;
+    Terminal.ReportFailure(Title, $"The game could not be saved in {dataFolder}.", mayWait: !ClosingSignals.HasCome);
+    return 1;
 }

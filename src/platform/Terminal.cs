@@ -32,11 +32,14 @@ public static partial class Terminal
         catch (IOException) { }
     }
 
-    /// <summary>Says why the game cannot start: in a message box too, where nobody would see the line.</summary>
-    public static unsafe void ReportFailure(string title, string message)
+    /// <summary>Says what went wrong at the start or the end: in a message box too, where nobody would see the line.</summary>
+    /// <param name="title">The box's title.</param>
+    /// <param name="message">A sentence for the player.</param>
+    /// <param name="mayWait">Whether there may be a box, which waits for a click.</param>
+    public static unsafe void ReportFailure(string title, string message, bool mayWait = true)
     {
         Write(message);
-        if (!HasReader)
+        if (mayWait && !HasReader)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, window: null);
     }
 

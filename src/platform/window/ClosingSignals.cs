@@ -19,6 +19,9 @@ public sealed unsafe partial class ClosingSignals : IDisposable
         PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseWindow),
     ];
 
+    /// <summary>Whether the system has asked the game to end. Nobody may be there then to answer a question.</summary>
+    public static bool HasCome { get; private set; }
+
     public ClosingSignals()
     {
         if (SDL_GetCurrentVideoDriver() == "x11")
@@ -29,6 +32,7 @@ public sealed unsafe partial class ClosingSignals : IDisposable
 
     private static void CloseWindow(PosixSignalContext signal)
     {
+        HasCome = true;
         var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
         signal.Cancel = SDL_PushEvent(&quit);
 
