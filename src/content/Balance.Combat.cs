@@ -27,8 +27,8 @@ public static partial class Balance
         /// <summary>More than the gap between two shots of any gun that keeps two in the air.</summary>
         public const float ChainReach = 65;
 
-        /// <summary>Seconds for which rail marks are collected, and their least spacing.</summary>
-        public const float RailWindow = 0.9f;
+        /// <summary>Seconds for which rail marks are collected, more than any gun takes to fire again, and their least spacing.</summary>
+        public const float RailWindow = 1.3f;
         public const float RailSpacing = 4;
 
         /// <summary>The standing shots that the player's fields may hold at once.</summary>

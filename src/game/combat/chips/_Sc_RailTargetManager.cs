@@ -8,7 +8,7 @@ public sealed class _Sc_RailTargetManager : Singleton<_Sc_RailTargetManager>
     public const int Firing = 2;
     private const float SafetyTime = 10;
 
-    /// <summary>Seconds from the first mark to the shot.</summary>
+    /// <summary>Seconds from the first mark to the shot, which also waits for the end of a dash.</summary>
     public float railStartUp;
 
     /// <summary>A mark nearer than this to the last one is not laid.</summary>
@@ -74,6 +74,9 @@ public sealed class _Sc_RailTargetManager : Singleton<_Sc_RailTargetManager>
     {
         railState = Collecting;
         yield return Wait.Seconds(railStartUp);
+        // No gun fires during a dash, and the marks would be lost.
+        while (Sc_Cerveau.instance.sc_dash.dashing)
+            yield return Wait.Frame;
         railState = Firing;
         var attack = shooter != null ? shooter : Sc_Cerveau.instance.sc_player_fire;
         if (attack != null && railTarget.Count >= 2)

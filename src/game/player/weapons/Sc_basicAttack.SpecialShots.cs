@@ -89,7 +89,9 @@ public sealed partial class Sc_basicAttack
 
     private IEnumerator<Wait> KomboSliceCoroutine(_Sc_CharaHealthOpti target)
     {
-        if (IsBlocked)
+        while (Hub.sc_dash.dashing)
+            yield return Wait.Frame;
+        if (gunDead || target == null || target.IsKilled)
             yield break;
         OpenVolley();
         List<Entity?> blades = [];
