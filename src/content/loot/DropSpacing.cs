@@ -14,6 +14,9 @@ public sealed class DropSpacing(PricedPickUp pickup) : Component
 
     private const float Pace = 22;
 
+    /// <summary>Enough to get past a set piece in the short time for which a pickup slides.</summary>
+    private const float PaceFromSetPiece = 45;
+
     private readonly List<Collider> near = [];
     private Body body = null!;
     private _Sc_pickUpMovement motion = null!;
@@ -22,8 +25,12 @@ public sealed class DropSpacing(PricedPickUp pickup) : Component
 
     protected override void OnStep()
     {
-        if (!pickup.myColl.Enabled || pickup.hasPrice || motion.fromShop)
-            return;
+        if (pickup.myColl.Enabled && !pickup.hasPrice && !motion.fromShop)
+            body.AddForce((PushOfOthers() + PushOfSetPieces()) * body.Mass * body.Damping);
+    }
+
+    private Vector2 PushOfOthers()
+    {
         Physics.OverlapCircle(Position, 2, near, LayerMask.Of(Layers.Pickup));
         var push = Vector2.Zero;
         foreach (var collider in near)
@@ -34,13 +41,16 @@ public sealed class DropSpacing(PricedPickUp pickup) : Component
                 if (distance is > 0 and < 1)
                     push += apart / distance * (1 - distance);
             }
+        return Pace * push.ClampLength(1);
+    }
 
+    private Vector2 PushOfSetPieces()
+    {
         Physics.OverlapCircle(Position, FromSetPiece, near, LayerMask.Of(Layers.Sensor));
+        var push = Vector2.Zero;
         foreach (var collider in near)
-            if (collider.Entity.Get<SetPiece>() is { canInteract: true })
+            if (collider.Entity.Get<SetPiece>() is { IsInService: true })
                 push += (Position - collider.Bounds.Centre).Normalized();
-
-        if (push != Vector2.Zero)
-            body.AddForce(Pace * push.ClampLength(1) * body.Mass * body.Damping);
+        return PaceFromSetPiece * push.Normalized();
     }
 }

@@ -63,6 +63,24 @@ public sealed class TouchPlayTests : IDisposable
         Assert.True(hub.Position.X > 5);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFingerThatSlidesOffTheButtonRecyclesNothing(bool slidesOff)
+    {
+        var (hub, button) = (StartByTouch(), PlayerInput.instance.m_ButtonRecycle);
+        var find = Loot.Place(EffectTags.KeyPickUp, hub.Position + new Vector2(2, 0))!;
+        host.Until(() => button.ActiveInScene);
+        var place = button.UiRect.Bounds.Centre;
+
+        host.Input.TouchDown(place);
+        host.Frames(5);
+        host.Input.TouchMove(place + new Vector2(slidesOff ? 200 : 5, 0));
+        host.Seconds(1);
+
+        Assert.Equal(!slidesOff, find.GetInChildren<ItemPickUp>()!.alreadyPickedUp);
+    }
+
     [Fact]
     public void AKorvanHasItsSalvoButtonThoughThePilotHoldsNoAbility()
     {

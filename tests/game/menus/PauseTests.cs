@@ -77,6 +77,26 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
+    public void TheButtonThatClosesAMenuChargesNoShieldHoweverLongItIsHeld()
+    {
+        var player = host.StartRun();
+        var user = new MenuUser(host, InputDevice.Pad);
+        player._sc_energieRobot.E021IncrementEnergy();
+        user.Tap("Pause");
+        user.Settle();
+
+        host.Input.Press(PadButton.East);
+        host.Seconds(3);
+        Assert.Equal((false, 0), (Pause.instance.gameIsPaused, player._sc_piloteHealth.currentShield));
+
+        host.Input.Release(PadButton.East);
+        host.Frames();
+        host.Input.Press(PadButton.East);
+        host.Seconds(3);
+        Assert.Equal(1, player._sc_piloteHealth.currentShield);
+    }
+
+    [Fact]
     public void AStickPansTheMapOnceItHasBeenLetGoAndNeverOutOfSight()
     {
         MenuScenarios.StartExplored(host);

@@ -9,6 +9,9 @@ public abstract class SetPiece : _Sc_interactScript
     /// <summary>The player stands in the trigger, whether or not the set piece is on offer.</summary>
     public bool playerInTrigger { get; private set; }
 
+    /// <summary>Whether it can be used, now or later.</summary>
+    public virtual bool IsInService => canInteract;
+
     public override string? CurrentPrompt => canInteract && IsOnOffer ? PromptKey : null;
 
     protected virtual string PromptKey => "interactionPick";

@@ -31,6 +31,8 @@ public sealed class _Sc_Interact_S208 : SetPiece
     private bool combatLaunched;
     private Sequence progressMove;
 
+    public override bool IsInService => canInteract || inCombat;
+
     public override void Interact()
     {
         if (!canSpawnWave || !TryBeginUse())
