@@ -22,7 +22,8 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>Splits into four fragments, and ends unless it is to explode or <paramref name="isImmortal"/>.</summary>
     public void SpreadOnDestroy(int type, bool isImmortal)
     {
-        Entity.LocalScale = new(SpentScale);
+        if (!WillReturn)
+            Entity.LocalScale = new(SpentScale);
         if (!spreaded && !isNaturalSpred)
         {
             spreaded = true;

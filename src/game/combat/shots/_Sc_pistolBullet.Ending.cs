@@ -22,6 +22,9 @@ public sealed partial class _Sc_pistolBullet
         : enemyProj ? destroyFeedBackOnLifeEndRed
         : destroyFeedBackOnLifeEndBlue;
 
+    /// <summary>A shot that a blade has brought to rest for good could never come home.</summary>
+    private bool WillReturn => canBoomerang && originalSpeed > 0;
+
     private string DeathParticle =>
         (enemyProj, bulletCanDot) switch
         {
@@ -68,10 +71,10 @@ public sealed partial class _Sc_pistolBullet
             return;
         desactivateLasers();
         isDying = true;
-        if (isDoingShuriken)
+        // One end asks several times: for its fragments, for its blast and for the shot itself.
+        if (isDoingShuriken || turnBackFrame == Time.Frame)
             return;
-        // A shot that a blade has brought to rest for good could never come home.
-        if (canBoomerang && originalSpeed > 0)
+        if (WillReturn)
             ReturnToPlayer();
         else if (isBoomerangObject && canBoomerangObject && !hitaWall)
             ReturnToThrower();

@@ -51,6 +51,7 @@ public sealed partial class _Sc_pistolBullet
     public ref bool canBoomerang => ref life.canBoomerang;
     public ref bool boomerangActive => ref life.boomerangActive;
     public ref Entity? playerBoomerangTarget => ref life.playerBoomerangTarget;
+    private ref int turnBackFrame => ref life.turnBackFrame;
     public ref bool canBoomerangObject => ref life.canBoomerangObject;
     public ref bool boomerangObjectactive => ref life.boomerangObjectactive;
     public ref bool canEndBoomerangObject => ref life.canEndBoomerangObject;
@@ -133,6 +134,7 @@ public sealed partial class _Sc_pistolBullet
         public bool canBoomerang;
         public bool boomerangActive;
         public Entity? playerBoomerangTarget;
+        public int turnBackFrame = -1;
         public bool canBoomerangObject = true;
         public bool boomerangObjectactive;
         public bool canEndBoomerangObject;

@@ -133,7 +133,7 @@ public sealed partial class _Sc_pistolBullet
         Run(unbreakableCorou());
         TurnBack(playerBoomerangTarget);
         Halt();
-        (boomerangActive, canBoomerang) = (true, false);
+        (boomerangActive, canBoomerang, turnBackFrame) = (true, false, Time.Frame);
     }
 
     private void ReturnToThrower()

@@ -59,13 +59,16 @@ public sealed class ShotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "boomerang")]
-    [InlineData(false, "boomerang", "explode")]
-    public void BoomerangComesHomeUnlessItExplodes(bool returns, params string[] chips)
+    [InlineData]
+    [InlineData("explode")]
+    [InlineData("split")]
+    [InlineData("split", "spark")]
+    public void BoomerangComesHomeWhateverElseItsEndSetsOff(params string[] chips)
     {
-        var shot = FiringRange.Fire(ChipSamples.With(chips) with { lifeTime = 0.4f }, Muzzle);
+        var shot = FiringRange.Fire(ChipSamples.With(["boomerang", .. chips]) with { lifeTime = 0.4f }, Muzzle);
+        var size = shot.Entity.LocalScale;
         Host.Until(() => !shot.Entity.Active);
-        Assert.Equal(returns, shot.Position.Length() < 7);
+        Assert.Equal((true, size), (shot.Position.Length() < 7, shot.Entity.LocalScale));
     }
 
     [Theory]
