@@ -234,7 +234,36 @@ public sealed class PilotHealthTests : PlayerFixture
 
         Pilot.DealDamage(new() { goesThroughDash = true });
         Assert.False(Pilot.isInvincible || Hub.stunned);
-        Host.Seconds(3);
-        Assert.Equal((0, 0), (Energy, Pilot.currentShield));
+        Host.Seconds(1);
+
+        Energy = Gauge.shieldCost;
+        Host.Hold("Shield");
+        Host.Seconds(2);
+        Assert.True(Hub.stunned, "the broken charge's stun ended the next one's");
+        Host.Seconds(1);
+        Assert.Equal((0, 1), (Energy, Pilot.currentShield));
+    }
+
+    [Fact]
+    public void ADashAndAProtectedChargeDoNotCutEachOtherShort()
+    {
+        Learn("S034");
+        Energy = Gauge.shieldCost;
+        Dash(new(1, 0));
+        Host.Hold("Shield");
+        for (var hit = 0; hit < 10; hit++)
+        {
+            Pilot.DealDamage();
+            Host.Seconds(0.2f);
+        }
+        Host.Until(() => !Hub.stunned);
+        Assert.Equal((Hearts, 0, 1), Life with { Maximum = 0 });
+
+        Host.Seconds(0.15f);
+        Dash(new(1, 0));
+        Host.Seconds(Hub.sc_dash.invulTime - 0.05f);
+        Assert.True(Pilot.isInvincible);
+        Host.Seconds(0.1f);
+        Assert.False(Pilot.isInvincible);
     }
 }

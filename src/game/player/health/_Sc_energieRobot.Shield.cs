@@ -34,10 +34,12 @@ public sealed partial class _Sc_energieRobot
 
     private readonly List<_Sc_ParticleManager> chargeEffects = [];
     private float baseShieldCost;
-    private bool chargeProtects;
     private SoundSource? concentrationAudioPooler;
     private Sequence shieldCoroutine;
     private Sequence comingBurst;
+
+    /// <summary>S034 turns hits aside during a charge and for a moment after it.</summary>
+    internal bool ChargeProtects { get; private set; }
 
     /// <summary>Pays for a shield, which the pilot gets by standing still for a while without being hit.</summary>
     public void addShield()
@@ -68,7 +70,7 @@ public sealed partial class _Sc_energieRobot
             if (effect != null)
                 effect.endLifeTimeNow();
         inShieldAction = false;
-        EndProtection();
+        SetProtection(false);
         Animation.stopAllShieldAnims();
         Animation.showGun(true);
         Hub.freeInfiniteStun();
@@ -112,7 +114,7 @@ public sealed partial class _Sc_energieRobot
     {
         if (Passive.Has(Passive.S034))
         {
-            Hub._sc_piloteHealth.isInvincible = chargeProtects = true;
+            SetProtection(true);
             PlayChargeEffect(EffectTags.S034Fx);
         }
         if (Passive.Has(Passive.E031))
@@ -129,13 +131,15 @@ public sealed partial class _Sc_energieRobot
         inShieldAction = false;
         Animation.stopAllShieldAnims();
         yield return Wait.Seconds(S034Grace);
-        EndProtection();
+        SetProtection(false);
     }
 
-    private void EndProtection()
+    private void SetProtection(bool on)
     {
-        if (chargeProtects)
-            Hub._sc_piloteHealth.isInvincible = chargeProtects = false;
+        if (ChargeProtects == on)
+            return;
+        ChargeProtects = on;
+        Hub._sc_piloteHealth.UpdateDodging();
     }
 
     private void Grant()

@@ -108,6 +108,10 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
             _sc_energieRobot.incrementEnergy(damage, fromAttack: true);
     }
 
+    /// <summary>A dash and a shield charge may overlap, and neither may end what the other still gives.</summary>
+    internal void UpdateDodging() =>
+        isInvincible = isDead || Hub.sc_dash.IsProtecting || _sc_energieRobot.ChargeProtects;
+
     public void OnHealthChanged() => healthchanged?.Invoke(this, EventArgs.Empty);
 
     protected override void OnCreated() => templateMaxHealth = maxhealth;

@@ -64,6 +64,7 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
 
     /// <summary>Refuses every action but interacting, which advances the dialogue.</summary>
     private bool stunnedDialogue;
+    private Sequence stunTimer;
 
     private _Sc_dialogueTrigger _sc_dialogueTrigger = null!;
     private _Sc_openDoor _openDoor = null!;
@@ -116,13 +117,18 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     {
         if (stunned)
             return;
-        RunAfter(time, freeInfiniteStun);
+        stunTimer = RunAfter(time, freeInfiniteStun);
         stunned = true;
     }
 
     public void forceInfiniteStun() => stunned = true;
 
-    public void freeInfiniteStun() => stunned = false;
+    /// <summary>Lifts any stun at once. The timer of a cut one must not end the next.</summary>
+    public void freeInfiniteStun()
+    {
+        stunTimer.Stop();
+        stunned = false;
+    }
 
     public void forceInfiniteStunDialogue() => stunnedDialogue = true;
 

@@ -43,6 +43,9 @@ public sealed partial class Sc_Dash : PlayerPart
     private Sequence cooldown;
     private Sequence justDashedCorou;
 
+    /// <summary>Hits are turned aside, for longer or shorter than the motion lasts.</summary>
+    internal bool IsProtecting { get; private set; }
+
     // The anchors of a dash sit under the pilot, whichever body dashes.
     private static Entity Pilot => Hub.PilotBody;
 
@@ -131,10 +134,10 @@ public sealed partial class Sc_Dash : PlayerPart
         Effects.PlayAt(EffectTags.PlayerDashTrail, Hub.KorvanBody[KorvanLayout.DashTrail]);
     }
 
-    private static void SetInvincible(bool invincible)
+    private void SetInvincible(bool invincible)
     {
-        Hub._sc_energieRobot.isInvincible = invincible;
-        Hub._sc_piloteHealth.isInvincible = invincible || Hub._sc_piloteHealth.isDead;
+        IsProtecting = Hub._sc_energieRobot.isInvincible = invincible;
+        Hub._sc_piloteHealth.UpdateDodging();
         foreach (var body in Hub.goList)
             body.Get<_Sc_CharaHealthOpti>()?.isInvincible = invincible;
     }
