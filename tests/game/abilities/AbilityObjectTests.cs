@@ -129,6 +129,36 @@ public sealed class AbilityObjectTests : AbilityTest
         Assert.Equal(3, Pilot.CurrentHealth);
     }
 
+    [Fact]
+    public void LeavingOneOfTwoHealZonesLeavesTheOthersHealing()
+    {
+        Pilot.CurrentHealth = 1;
+        foreach (int x in (int[])[0, -6])
+        {
+            host.MovePlayer(range.Home + new Vector2(x, 0));
+            Launch("spring");
+        }
+        Assert.Equal(3, Pilot.CurrentHealth);
+
+        host.MovePlayer(range.Home - new Vector2(11, 0));
+        host.Seconds(1.2f);
+        Assert.Equal(4, Pilot.CurrentHealth);
+    }
+
+    [Fact]
+    public void AnEnemyInTwoSlowZonesStaysSlowUntilItHasLeftBoth()
+    {
+        Launch("hourglass");
+        host.Seconds(4);
+        Launch("hourglass");
+        var shot = FireEnemyShot(range.Home + new Vector2(10, 6), speed: 1);
+        host.Seconds(5);
+        Assert.Single(Scene.All<_Sc_slowZone>());
+        Assert.Equal((true, 0.3f), (Enemy.State!.isSlowed, shot.bulletSpeed));
+        host.Seconds(4);
+        Assert.Equal((false, 1), (Enemy.State.isSlowed, shot.bulletSpeed));
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 4)]

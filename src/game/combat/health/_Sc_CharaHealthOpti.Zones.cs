@@ -12,7 +12,7 @@ public partial class _Sc_CharaHealthOpti
     public bool isAlreadyInArc;
     public int arcTeslaIncontact;
 
-    /// <summary>Set and cleared by the heal zone.</summary>
+    /// <summary>Set and cleared by the heal zones.</summary>
     public bool isInAoeHeal;
 
     // A loop that is still waiting when its last source leaves and the next arrives must not go on beside the new one.
@@ -76,7 +76,12 @@ public partial class _Sc_CharaHealthOpti
         isAlreadyInArc &= arcTeslaIncontact > 0;
     }
 
-    public Sequence launchAoeHealLoop(float healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
+    public Sequence launchAoeHealLoop(float healValue, float healInterval) =>
+        launchAoeHealLoop(healValue, healInterval, () => true);
+
+    /// <summary>Heals for as long as one zone among several holds this body.</summary>
+    internal Sequence launchAoeHealLoop(float healValue, float healInterval, Func<bool> isInZone) =>
+        Run(aoeHealLoop(healValue, healInterval, isInZone));
 
     /// <summary>From now on the enemy heals quickly whenever it is left alone.</summary>
     public void startS306Courou()
@@ -107,9 +112,9 @@ public partial class _Sc_CharaHealthOpti
         }
     }
 
-    private IEnumerator<Wait> aoeHealLoop(float amount, float interval)
+    private IEnumerator<Wait> aoeHealLoop(float amount, float interval, Func<bool> isInZone)
     {
-        while (isInAoeHeal)
+        while (isInAoeHeal && isInZone())
         {
             InstantHealCharacter(amount, hasCursor: true);
             yield return Wait.Seconds(interval);

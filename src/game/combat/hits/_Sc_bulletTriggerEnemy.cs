@@ -13,6 +13,9 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
 
     public _Sc_pistolBullet bullet = null!;
 
+    /// <summary>Zones may overlap, and the shot speeds up as it leaves the last.</summary>
+    private int slowZones;
+
     /// <summary>The shot hurts the player only while this is the player's tag.</summary>
     public string targetTag = Tags.Player;
 
@@ -73,8 +76,11 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
 
     protected override void OnTriggerExit(Collider other)
     {
+        if (other.Entity.Tag != Tags.SlowZone)
+            return;
+        slowZones = Math.Max(slowZones - 1, 0);
         // Ending switches the circles off, which is no reason to speed up again.
-        if (other.Entity.Tag == Tags.SlowZone && !bullet.isDying)
+        if (slowZones == 0 && !bullet.isDying)
             bullet.cancelSlowBullet(SlowZoneStrength);
     }
 
@@ -155,6 +161,7 @@ public sealed partial class _Sc_bulletTriggerEnemy : Component
                 bullet.FallInto(other.Entity, BlackHoleTurnFactor);
                 break;
             case Tags.SlowZone when !bullet.isDying:
+                slowZones++;
                 bullet.setSlowBullet(SlowZoneStrength);
                 break;
             case Tags.ObjDestruc:

@@ -88,7 +88,12 @@ public sealed partial class _Sc_piloteHealth
         Hearts.increaseMaxHeath(-1, isShield: false);
     }
 
-    public Sequence launchAoeHealLoop(int healValue, float healInterval) => Run(aoeHealLoop(healValue, healInterval));
+    public Sequence launchAoeHealLoop(int healValue, float healInterval) =>
+        launchAoeHealLoop(healValue, healInterval, () => true);
+
+    /// <summary>Heals for as long as one zone among several holds the pilot.</summary>
+    internal Sequence launchAoeHealLoop(int healValue, float healInterval, Func<bool> isInZone) =>
+        Run(aoeHealLoop(healValue, healInterval, isInZone));
 
     public void launchAoeDamageLoop(int damageValue, float damageInterval) => Run(aoeDamageLoop(damageInterval));
 
@@ -122,9 +127,9 @@ public sealed partial class _Sc_piloteHealth
             damageReceptacles();
     }
 
-    private IEnumerator<Wait> aoeHealLoop(int healValue, float healInterval)
+    private IEnumerator<Wait> aoeHealLoop(int healValue, float healInterval, Func<bool> isInZone)
     {
-        while (PilotIsActive && isInAoeHeal)
+        while (PilotIsActive && isInAoeHeal && isInZone())
         {
             InstantHealCharacter(healValue);
             yield return Wait.Seconds(healInterval);

@@ -2,6 +2,8 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_playerTriggerOther
 {
+    private readonly List<_Sc_slowZoneZone> slowZones = [];
+
     private _Sc_EnemyState? _sc_enemyState => Entity.Parent?.Get<_Sc_EnemyState>();
 
     /// <summary>The boss's hand whose portal this trigger belongs to, while it is out.</summary>
@@ -21,7 +23,8 @@ public sealed partial class _Sc_playerTriggerOther
         switch (touched.Tag)
         {
             case Tags.SlowZone:
-                _sc_enemyState?.setIsSlowed(touched.Require<_Sc_slowZoneZone>().speedMalusValue, 0, fromZone: true);
+                slowZones.Add(touched.Require<_Sc_slowZoneZone>());
+                SlowDown();
                 break;
             case Tags.Torpedo when Victim is { } victim:
                 MeetTorpedo(touched.Parent!.Require<_Sc_torpedo>(), victim);
@@ -33,6 +36,17 @@ public sealed partial class _Sc_playerTriggerOther
                 MeetStalactite(touched.Parent!.Require<_Sc_stalactiteStompAnimations>(), victim);
                 break;
         }
+    }
+
+    private void SlowDown() => _sc_enemyState?.setIsSlowed(slowZones[^1].speedMalusValue, 0, fromZone: true);
+
+    /// <summary>Whoever still stands in another zone stays slow.</summary>
+    private void LeaveSlowZone(_Sc_slowZoneZone left)
+    {
+        slowZones.Remove(left);
+        _sc_enemyState?.cancelIsSlowed(left.speedMalusValue);
+        if (slowZones.Count > 0)
+            SlowDown();
     }
 
     private void MeetTorpedo(_Sc_torpedo torpedo, _Sc_CharaHealthOpti victim)

@@ -62,7 +62,7 @@ public sealed partial class _Sc_playerTriggerOther : Component
                 checkTutorialToDisplay();
                 break;
             case Tags.SlowZone:
-                _sc_enemyState?.cancelIsSlowed(left.Require<_Sc_slowZoneZone>().speedMalusValue);
+                LeaveSlowZone(left.Require<_Sc_slowZoneZone>());
                 break;
             case Tags.SocleSpeedrun:
                 left.Require<_Sc_speedrunSocle>().changeSortingOrder(0);
