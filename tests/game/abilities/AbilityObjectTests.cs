@@ -176,6 +176,26 @@ public sealed class AbilityObjectTests : AbilityTest
         var held = Launch("boomerang");
         host.Seconds(2);
         Assert.Equal((5, true), (held.abilityNumberOfUse, range.Launcher.isReady));
+
+        range.Launch();
+        var star = Launch("star");
+        host.Seconds(2);
+        Assert.Equal((5, 4, false), (held.abilityNumberOfUse, star.abilityNumberOfUse, range.Launcher.isReady));
+    }
+
+    [Theory]
+    [InlineData("void-orb", "dart-fan", 1, 0)]
+    [InlineData("skyfall", "dewfall", 0, 0)]
+    [InlineData("dewfall", "skyfall", 0, 3)]
+    [InlineData("dew-scarabs", "scarabs", 0, 2)]
+    public void WhatIsStillToComeIsNotChangedByTheNextAbility(string id, string next, int orbs, int springs)
+    {
+        HashSet<Component> made = [];
+        host.Ticked += () => made.UnionWith([.. Scene.All<_Sc_DeathOrb>(), .. Scene.All<_Sc_healZone>()]);
+        Launch(id);
+        range.Equip(next);
+        host.Seconds(5);
+        Assert.Equal((orbs, springs), (made.OfType<_Sc_DeathOrb>().Count(), made.OfType<_Sc_healZone>().Count()));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class _Sc_minikazeLaunch : MakingLaunch
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
-        Run(spawnMissiles());
+        Run(AsTuned(this).spawnMissiles());
         abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 

@@ -20,7 +20,7 @@ public sealed class _Sc_missileLaunch : MakingLaunch
 
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
-        Run(CallStrikes());
+        Run(AsTuned(this).CallStrikes());
         abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 

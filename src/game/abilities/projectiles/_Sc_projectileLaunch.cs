@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>Fires a fan of new shots, or one special shot for each mode that is set.</summary>
-public sealed class _Sc_projectileLaunch : Component
+public sealed class _Sc_projectileLaunch : TunedLaunch
 {
     public bool projExplosionToSend;
     public float projExplosionDamageToSend;
@@ -58,17 +58,17 @@ public sealed class _Sc_projectileLaunch : Component
     public void launch(_Sc_tacticalAbilityLauncher abilityLauncher)
     {
         if (HasMode)
-            FireModes();
+            FireModes(abilityLauncher._sc_tacticalAbility);
         else
             foreach (var point in fan.Volley(projectileNumber))
                 FireNew(point);
         abilityLauncher.reduceNumberOfUse(infiniteUses: false);
     }
 
-    private void FireModes()
+    private void FireModes(_Sc_tacticalAbility? ability)
     {
         if (isBoomerang)
-            FirePooled(PoolTags.BoomerangPooler);
+            FirePooled(PoolTags.BoomerangPooler)?.boomerangObjectAbility = ability;
         if (isJavelot)
         {
             FirePooled(PoolTags.JavelotPooler);
@@ -78,7 +78,7 @@ public sealed class _Sc_projectileLaunch : Component
             FirePooled(PoolTags.KnifePooler);
         if (isDeathOrb)
         {
-            Run(orbDelay());
+            Run(AsTuned(this).orbDelay());
             deathOrbSound.PlayAt(Position);
         }
         if (isBurstOrb)
@@ -117,12 +117,13 @@ public sealed class _Sc_projectileLaunch : Component
             setProjectileStats(template.Spawn(point.Position, point.Angle).Require<_Sc_pistolBullet>());
     }
 
-    private void FirePooled(string pool)
+    private _Sc_pistolBullet? FirePooled(string pool)
     {
-        if (Pools.Take(pool) is not { } shot)
-            return;
-        shot.PlaceAt(fan.Middle);
-        setProjectileStats(shot.Require<_Sc_pistolBullet>());
+        if (Pools.Take(pool)?.Require<_Sc_pistolBullet>() is not { } shot)
+            return null;
+        shot.Entity.PlaceAt(fan.Middle);
+        setProjectileStats(shot);
+        return shot;
     }
 
     private void setProjectileStats(_Sc_pistolBullet shot)

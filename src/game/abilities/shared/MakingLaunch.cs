@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A launch component that makes new objects and tells them who launched them.</summary>
-public abstract class MakingLaunch : Component
+public abstract class MakingLaunch : TunedLaunch
 {
     protected Entity characterParent => Entity.Parent!;
 

@@ -170,10 +170,19 @@ public sealed partial class _Sc_bulletTrigger
         mark.SetActive(false);
     }
 
-    /// <summary>Catching a thrown object gives back its use, and readies the ability at once.</summary>
+    /// <summary>Catching a thrown object gives its ability the use back.</summary>
     private void CatchThrow(Collider collision)
     {
         var launcher = Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
+        if (launcher._sc_tacticalAbility is { } held && held != Shot.boomerangObjectAbility)
+            Shot.boomerangObjectAbility?.abilityNumberOfUse += 1;
+        else
+            RefuelAtOnce(launcher);
+        EndThrow(collision, Shot.boomerangObjectTarget);
+    }
+
+    private void RefuelAtOnce(_Sc_tacticalAbilityLauncher launcher)
+    {
         launcher.ctReloadUtilisation(1);
         Pools
             .Place<_Sc_ctTextLifetime>(PoolTags.TextCtPooler, Position + ReloadTextOffset)
@@ -184,6 +193,5 @@ public sealed partial class _Sc_bulletTrigger
             _Sc_radialCoolDown.instance.hidePilotGauge();
         _Sc_AbilitiesHud.instance.resetAbilityCoolDown(_Sc_AbilitiesHud.AbilitySlot);
         _Sc_AbilitiesHud.instance.resetAbilityCoolDown(_Sc_AbilitiesHud.WeaponSlot);
-        EndThrow(collision, Shot.boomerangObjectTarget);
     }
 }

@@ -38,6 +38,9 @@ public sealed partial class _Sc_pistolBullet
     public bool isJavelot;
     public bool isBoomerangObject;
     public Entity? boomerangObjectTarget;
+
+    /// <summary>The ability that threw it, which the pilot may have given up for another by the time it is caught.</summary>
+    public _Sc_tacticalAbility? boomerangObjectAbility;
     public bool isDeathOrb;
     public bool isThunderorb;
     public bool isBurstOrb;
