@@ -23,11 +23,18 @@ public sealed class RunFlowTests : IDisposable
         AssertPedestalsAreFilled();
 
         var oldTiles = Scene.AllByTag(Tags.Room);
+        var launcher = Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
+        foreach (string id in (string[])["venom-turret", "decoy"])
+        {
+            launcher.changeAbility(AbilityBook.Named(id).Copy());
+            launcher.launchAbility();
+        }
         _Sc_roundManager.currentBiome = 0;
         _Sc_roundManager.instance.restartfromTheBeginning();
         host.UntilPlayable();
 
         Assert.All(oldTiles, tile => Assert.True(tile == null));
+        Assert.Empty(Scene.All<Explosive>());
         Assert.Equal(
             (0, 0, 0f),
             (_Sc_moneyManager.instance.crebuksCount, _Sc_KeysInventory.instance.keysNumber, _Sc_Chronometre.currentTime)

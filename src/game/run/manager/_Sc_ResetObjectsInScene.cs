@@ -22,6 +22,8 @@ public sealed class _Sc_ResetObjectsInScene : Singleton<_Sc_ResetObjectsInScene>
             ability.destroyChildVisual();
             ability.Entity.Active = false;
         });
+        Each<_Sc_tourelleCerveau>(turret => turret.Entity.Active = false);
+        Each<_Sc_leurreCerveau>(decoy => decoy.Entity.Destroy());
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         Each<_Sc_spriteRandomAlpha>(mark => mark.Entity.Active = false);
         Each<_Sc_objectPriceText>(label => label.removeS013());
