@@ -38,6 +38,6 @@ public sealed class LootSupplyTests(ITestOutputHelper output) : LootTest
         var lying = Scene.All<PickUp>().CountBy(pickup => pickup.GetType().Name).ToList();
         output.WriteLine($"{Wallet.crebuksCount} crebuks; {string.Join(", ", lying)}");
         Assert.All(lying, kind => Assert.InRange(kind.Value, 1, LootPools.MostOfAKind / 2));
-        Assert.InRange(Wallet.crebuksCount, Balance.Prices.ChipByRarity[Rarity.Epic], 6000);
+        Assert.InRange(Wallet.crebuksCount, Balance.Prices.ChipByRarity[Rarity.Common], 1000);
     }
 }

@@ -105,18 +105,22 @@ public sealed class PickUpTests : LootTest
     [Fact]
     public void TheDiscountIsAppliedOnceAndAWantedPlayerCannotBuy()
     {
+        const int Discounted = Balance.Prices.Key * 3 / 4;
         Passive.Set(Passive.S011);
         var label = Lay(EffectTags.KeyPickUp, priced: true)._sc_crebukPriceText;
-        LootScenarios.Give(300);
+        LootScenarios.Give(Balance.Prices.Key);
         Press();
         Assert.Equal((SystemMessage.Wanted, label.wantedColor), (Message, label.currentColor));
 
         Passive.Set(Passive.S011, learnt: false);
         Passive.Set(Passive.S013);
         label.setTextValue(label.baseValue);
-        Assert.Equal(("135", label.bonusColor), (label.priceText.Text, label.currentColor));
+        Assert.Equal(($"{Discounted}", label.bonusColor), (label.priceText.Text, label.currentColor));
         Press();
-        Assert.Equal((165, 1), (Wallet.crebuksCount, _Sc_KeysInventory.instance.keysNumber));
+        Assert.Equal(
+            (Balance.Prices.Key - Discounted, 1),
+            (Wallet.crebuksCount, _Sc_KeysInventory.instance.keysNumber)
+        );
     }
 
     [Fact]
