@@ -44,6 +44,8 @@ public sealed class DeathOverlayCues : Component
         {
             while (!PilotIsDead)
                 yield return Wait.Frame;
+            // The deadly blow is held for a moment, in which nothing may cover it.
+            yield return _Sc_hitStop.UntilOver;
             overlay.enableBarres();
             overlay.enableText();
             Lens.CallDistortion();

@@ -32,6 +32,24 @@ public sealed class RoomFightTests : IDisposable
     }
 
     [Fact]
+    public void WhatKilledThePilotIsSeenBeforeTheRoomIsCleared()
+    {
+        var arena = host.StartArena(0, "fight-hall", ownEnemies: true);
+        var shot = FiringRange.FireAtPlayer(arena.Player.Position + new Vector2(0, 20)).Entity;
+        var pilot = arena.Player._sc_piloteHealth;
+        pilot.CurrentHealth = 1;
+        pilot.DealDamage();
+
+        host.Seconds(0.35f);
+        Assert.Equal((true, true, false), (pilot.isDead, shot.Active, IsAnnounced()));
+        host.Seconds(0.15f);
+        Assert.Equal((false, true), (shot.Active, IsAnnounced()));
+
+        static bool IsAnnounced() =>
+            _Sc_deathCanvasManager.instance.Entity.Children.ToArray().Any(child => child.Active);
+    }
+
+    [Fact]
     public void AWaveArrivesClearOfThePlayerAndOfItself()
     {
         var arena = host.StartArena(0, "fight-hall", ownEnemies: true, enter: false);

@@ -5,6 +5,9 @@ public sealed class _Sc_hitStop : Singleton<_Sc_hitStop>
 {
     private const float FrozenScale = 0.005f;
 
+    /// <summary>Passes as soon as time runs again, since next to none does in a stop.</summary>
+    public static readonly Wait UntilOver = Wait.Seconds(0.01f);
+
     public bool hitStopOn = true;
     public float globalWaitTime;
 

@@ -75,7 +75,7 @@ public sealed partial class _Sc_piloteHealth
         Hub.Stun(DeathStun);
         forceSetMesh(Hub.sc_switch.charActif + 1);
         Animation.deathAnim();
-        _Sc_hitStop.instance.hitStop(deathHitStopTimePlayer, "pilot", fromHitPlayer: true);
+        Run(HoldDeadlyBlow());
         playDeathSound();
 
         CurrentHealth = 0;
@@ -89,6 +89,14 @@ public sealed partial class _Sc_piloteHealth
         _Sc_DataToSave.instance.deathNumber++;
         _Sc_EnemiesUIManager.instance.desactivateAll();
         Run(delayGameOver());
+    }
+
+    /// <summary>Stops time for longer than any other hit does. That hit's own stop comes first, and would swallow this one.</summary>
+    private IEnumerator<Wait> HoldDeadlyBlow()
+    {
+        while (_Sc_hitStop.instance.waiting)
+            yield return Wait.Frame;
+        _Sc_hitStop.instance.hitStop(deathHitStopTimePlayer, "pilot", fromHitPlayer: true);
     }
 
     private static IEnumerator<Wait> delayGameOver()

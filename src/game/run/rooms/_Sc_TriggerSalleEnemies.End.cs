@@ -107,7 +107,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     public void destroyEnmProjectiles() => RemoveEnemyShots();
 
-    public void playerDeath() => RemoveEnemyShots();
+    /// <summary>Clears the room once the player has seen what killed them.</summary>
+    public void playerDeath() => RunAfter(_Sc_hitStop.UntilOver, RemoveEnemyShots);
 
     /// <summary>Starts the fight over, after a respawn.</summary>
     public void resetEnmCount()
