@@ -254,6 +254,7 @@ public sealed class CombatEffects : IPoolTable
             e => e.Frost(Frost, Size).Behind(star => star.Impact(Frost, Size * 0.7f))
         );
         Blast(PoolTags.ExplosionShockPooler, e => e.Explosion(Shock, Size * 0.8f).Lightning(Shock, Size * 1.2f));
+        Blast(PoolTags.ExplosionHostilePooler, e => e.DarkBlast(Size));
         Blast(PoolTags.ExplosionCorrompuePooler, e => e.DarkBlast(Size).Bubbles(Poison, Size, 0.3f));
         Blast(PoolTags.ExplosionMultipleFxPooler, e => e.Explosion(Fire, Size * 0.75f));
         Blast(PoolTags.ExplosionMissileBarragePooler, e => e.Explosion(Fire, Size * 0.85f).Debris(Steel, Size, 3));

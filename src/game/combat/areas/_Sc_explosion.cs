@@ -109,6 +109,7 @@ public sealed class _Sc_explosion : Component
         : CanDot ? PoolTags.ExplosionPoisonFxPooler
         : canShock ? PoolTags.ExplosionShockPooler
         : stats.canFreezeB ? PoolTags.ExplosionFreezeFxPooler
+        : stats is { canHitPlayerSource: true, canHitEnmSource: false } ? PoolTags.ExplosionHostilePooler
         : PoolTags.ExplosionFxPooler;
 
     protected override void OnTriggerEnter(Collider other)

@@ -30,6 +30,7 @@ public static class PoolTags
     public const string ExplosionCorrompuePooler = "ExplosionCorrompuePooler";
     public const string ExplosionFreezeFxPooler = "ExplosionFreezeFxPooler";
     public const string ExplosionFxPooler = "ExplosionFxPooler";
+    public const string ExplosionHostilePooler = "ExplosionHostilePooler";
     public const string ExplosionMissileBarragePooler = "ExplosionMissileBarragePooler";
     public const string ExplosionMultipleFxPooler = "ExplosionMultipleFxPooler";
     public const string ExplosionPoisonFxPooler = "ExplosionPoisonFxPooler";
