@@ -17,7 +17,8 @@ public sealed class HiddenHero(BossDemise boss) : Renderer
         )
             return;
         var hero = body[BodyLayout.Skeleton].Require<Rig>();
-        if (hero.Renderer.IsRunning)
-            hero.Draw(list, hero.Entity.WorldMatrix, Ghost);
+        var isBlinking = BlinkGhost.Shows(hero);
+        if (hero.Renderer.IsRunning || isBlinking)
+            hero.Draw(list, hero.Entity.WorldMatrix, Ghost, flash: isBlinking ? BlinkGhost.Pallor : default);
     }
 }
