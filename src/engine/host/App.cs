@@ -3,6 +3,8 @@ namespace Korvan.Engine;
 /// <summary>What the game and the program around it tell each other.</summary>
 public static class App
 {
+    private const int FullFrameRate = 60;
+
     public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The folder for saves and preferences. It may not exist yet.</summary>
@@ -13,6 +15,9 @@ public static class App
 
     /// <summary>Logic frames a second, whatever the display does.</summary>
     public static ref int FrameRate => ref State.FrameRate;
+
+    /// <summary>How many frames at the full rate each one stands for. What is told in frames takes as long at any rate by it.</summary>
+    public static float FullFrames => (float)FullFrameRate / FrameRate;
 
     /// <summary>The user's language as a tag such as "en", "fr-CA" or "zh-TW".</summary>
     public static ref string SystemLanguage => ref State.SystemLanguage;
@@ -81,7 +86,7 @@ public static class App
     private sealed class Values : Service
     {
         public bool IsDeveloper;
-        public int FrameRate = 60;
+        public int FrameRate = FullFrameRate;
         public string SystemLanguage = "en";
         public Action<Uri>? Browser;
         public Action? Settling;

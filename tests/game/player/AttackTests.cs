@@ -130,8 +130,15 @@ public sealed class AttackTests : PlayerFixture
     [InlineData(1, 0, 3)]
     [InlineData(3, 0, 6)]
     [InlineData(1, 30, 1)]
-    public void HoldingFireForASecondFiresAtTheWeaponsRhythm(int burst, int chargeFrames, int volleys)
+    [InlineData(1, 45, 1, 30)]
+    public void HoldingFireForASecondFiresAtTheWeaponsRhythm(
+        int burst,
+        int chargeFrames,
+        int volleys,
+        int frameRate = 60
+    )
     {
+        App.FrameRate = frameRate;
         Wield(weapon =>
             (weapon.burstNumber, weapon.chargeAtk, weapon.atkChargeTime, weapon.lifetime, weapon.speed) = (
                 burst,

@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>A pooled text that pops up for a gain. Its life is counted in frames, a tenth at each.</summary>
+/// <summary>A pooled text that pops up for a gain. Its life is counted in frames at the full rate, a tenth at each.</summary>
 public abstract class GainText : Component
 {
     private const float LifePerFrame = 0.1f;
@@ -21,7 +21,7 @@ public abstract class GainText : Component
 
     protected override void OnFrame()
     {
-        lifeLeft -= LifePerFrame;
+        lifeLeft -= LifePerFrame * App.FullFrames;
         if (lifeLeft > 0)
             return;
         Tweens.Kill(Entity);

@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>A floating sum of money. It ages by the frame, not by the clock.</summary>
+/// <summary>A floating sum of money. It ages by the frame, whatever the time scale.</summary>
 public sealed class _Sc_moneyTextLifetime : Component
 {
     private const float AgePerFrame = 0.1f;
@@ -20,7 +20,7 @@ public sealed class _Sc_moneyTextLifetime : Component
 
     protected override void OnFrame()
     {
-        lifetime -= AgePerFrame;
+        lifetime -= AgePerFrame * App.FullFrames;
         if (lifetime <= minimumLifetime)
             canAddValue = false;
         if (lifetime <= 0)

@@ -51,7 +51,7 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
         if (Pan == Vector2.Zero && Time.Frame > ignoringSince)
             ignoringSince = null;
         if (ignoringSince == null)
-            Position += Pan * moveSpeed * cameraKoeff;
+            Position += Pan * moveSpeed * cameraKoeff * App.FullFrames;
     }
 
     private void StayNearRooms()

@@ -52,7 +52,7 @@ public sealed class _Sc_creditsScreen : Component
     {
         if (!inCredits)
             return;
-        var offset = Maths.MoveTowards(textTransform.Offset, newPos, smoothTime * speed);
+        var offset = Maths.MoveTowards(textTransform.Offset, newPos, smoothTime * speed * App.FullFrames);
         textTransform.Offset = offset;
         if (offset.Y >= newPos.Y)
             endMenu();

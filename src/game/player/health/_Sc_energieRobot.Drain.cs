@@ -30,6 +30,8 @@ public sealed partial class _Sc_energieRobot
     private Sequence regeneration;
     private Sequence burn;
 
+    private int BurnInAFrame => decreaseCrebukValue * Maths.Round(App.FullFrames);
+
     internal static bool CanPayInCrebuks => Passive.Has(Passive.E022) && Wallet.crebuksCount > 0;
 
     private static _Sc_moneyManager Wallet => _Sc_moneyManager.instance;
@@ -160,7 +162,7 @@ public sealed partial class _Sc_energieRobot
         while (KorvanIsActive && canDecreaseCrebuk && decreaseCrebuk)
         {
             ShowCrebukBurn(true);
-            Wallet.crebuksCount = Math.Max(Wallet.crebuksCount - decreaseCrebukValue, 0);
+            Wallet.crebuksCount = Math.Max(Wallet.crebuksCount - BurnInAFrame, 0);
             Wallet.updateTexts();
             if (_Sc_crebukLoseText.Exists)
                 _Sc_crebukLoseText.instance.setValue(Wallet.crebuksCount);

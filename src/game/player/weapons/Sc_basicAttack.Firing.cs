@@ -77,7 +77,7 @@ public sealed partial class Sc_basicAttack
         if (Hub.sc_dash.dashing)
             return;
         if (chargeAtk && !isCharged)
-            currentChargeTime++;
+            currentChargeTime += primary ? App.FullFrames : 1;
         else
             Fire();
     }

@@ -18,7 +18,11 @@ public sealed class _Sc_missileMovement : Component
     {
         if (Vector2.DistanceSquared(missileVisual.Position, transformDirection.Position) >= 1e-10f)
         {
-            missileVisual.Position = Maths.MoveTowards(missileVisual.Position, transformDirection.Position, speed);
+            missileVisual.Position = Maths.MoveTowards(
+                missileVisual.Position,
+                transformDirection.Position,
+                speed * App.FullFrames
+            );
             return;
         }
         if (impactDone)
