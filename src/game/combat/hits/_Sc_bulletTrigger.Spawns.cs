@@ -35,6 +35,8 @@ public sealed partial class _Sc_bulletTrigger
         caged.GetStats(
             Shot.Stats with
             {
+                // Spent on the first neighbour: one that pierced would hit them all again at every turn.
+                destroyOnEnemy = true,
                 lastEffortSent = false,
                 lastEffortRatioSent = 0,
                 fieldSent = false,

@@ -146,6 +146,16 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
+    public void ThePiercingShotsCagedCopyIsSpentOnTheFirstNeighbour()
+    {
+        var neighbour = range.Target(20, 10);
+        range.Target(20, 0);
+        FiringRange.Fire(ChipSamples.With("cage", "ghost"), Muzzle);
+        Host.Seconds(5);
+        Assert.Equal(10, FiringRange.Lost(neighbour));
+    }
+
+    [Fact]
     public void ShotEndedInItsLastEffortLeavesTheList()
     {
         var shot = FiringRange.Fire(ChipSamples.With("last effort") with { lifeTime = 0.1f }, Muzzle);
