@@ -76,6 +76,10 @@ public sealed class RecapTests : IDisposable
         user.Reach(tab);
         Assert.False(Shown().Active);
 
+        user.Reach(Scene.All<PersoRecap_OnHoverSkill>()[1].Entity);
+        Recap.changeMenu(1);
+        Assert.False(Shown().Active);
+
         static (bool Active, string Name) Shown() =>
             (Recap.skillTooltipObject!.Active, Recap.skillTooltipObject.Require<InfoCard>().Title!.key);
     }

@@ -30,6 +30,4 @@ public sealed class PersoRecap_OnHoverChipInInventory : Pointable
         )
             tooltip.Active = false;
     }
-
-    protected override void OnDestroyed() => disableToolTip();
 }

@@ -17,4 +17,7 @@ public abstract class Pointable : Component, ISelectHandler, IDeselectHandler, I
     }
 
     protected virtual void OnPointerLeft() => OnDeselect();
+
+    /// <summary>What is switched off no longer hears that the focus has left it.</summary>
+    protected override void OnDisabled() => OnDeselect();
 }
