@@ -81,9 +81,17 @@ public sealed class FrameTests : IDisposable
             text.setText("<", key, ">");
         Assert.Equal("<un>", label.Text);
 
+        var unseen = new Entity("Unseen") { Active = false };
+        var early = unseen.Add(new Label());
+        unseen.Add(new _Sc_LoadTextlanguage { datasList = [table] }).setText("word");
+
         _Sc_OptionsToSave.instance.languageUsed = Texts.English;
         _Sc_LocalisationMaster.instance.changeLanguage();
         Assert.Equal("<one\ntwo>", label.Text);
+
+        Scene.Add(unseen);
+        unseen.Active = true;
+        Assert.Equal("one\ntwo", early.Text);
     }
 
     [Fact]

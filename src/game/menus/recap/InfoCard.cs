@@ -13,7 +13,7 @@ public sealed class InfoCard : Component
     {
         Title?.setText(title);
         if (description == null)
-            Description.textToSet!.Text = "";
+            Description.Clear();
         else
             Description.setText(description);
         if (Icon == null)

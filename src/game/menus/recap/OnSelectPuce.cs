@@ -47,7 +47,7 @@ public sealed class OnSelectPuce : Pointable
         if (Chip == null)
             return false;
         equipTransform.Show(_Sc_LoadTextlanguage.NoKey, description: null);
-        equipTransform.Title!.textToSet!.Text = "";
+        equipTransform.Title!.Clear();
         return true;
     }
 
