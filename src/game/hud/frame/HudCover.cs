@@ -19,18 +19,18 @@ public sealed class HudCover : Singleton<HudCover>
         _Sc_TimeStamps.instance.exteriorFade(active: false);
     }
 
-    public void Show() => SetShown(true);
-
-    /// <summary>Hides the HUD, or brings it back together with the time stamps.</summary>
-    public void ShowWithStamps(bool shown)
+    public void Show()
     {
-        if (!shown)
-        {
-            Hide();
-            return;
-        }
-        Show();
+        SetShown(true);
         _Sc_TimeStamps.instance.exteriorFade(active: true);
+    }
+
+    public void Show(bool shown)
+    {
+        if (shown)
+            Show();
+        else
+            Hide();
     }
 
     public void ShowHints(bool shown) => hintCanvasGroupAnim?.SetOnly(shown ? "Open" : "Close", "Open", "Close");

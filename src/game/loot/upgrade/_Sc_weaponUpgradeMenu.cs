@@ -83,7 +83,7 @@ public sealed partial class _Sc_weaponUpgradeMenu : Singleton<_Sc_weaponUpgradeM
 
     private static void ShowHud(bool shown)
     {
-        HudCover.instance.ShowWithStamps(shown);
+        HudCover.instance.Show(shown);
         _Sc_DisplayInputs.instance.exteriorFade(shown);
     }
 }

@@ -224,7 +224,7 @@ public sealed class FullMapMenu : Singleton<FullMapMenu>
     {
         // A menu that opened while the map was closing keeps the HUD out of its way.
         if (activate || !Pause.instance.inAMenu)
-            HudCover.instance.ShowWithStamps(!activate);
+            HudCover.instance.Show(!activate);
         _Sc_DisplayInputs.instance.exteriorFade(!activate);
         foreach (var sprite in spriteList)
             if (sprite != null)

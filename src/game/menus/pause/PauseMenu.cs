@@ -99,7 +99,7 @@ public sealed class PauseMenu : Singleton<PauseMenu>
     {
         alreadyHiden = true;
         pauseButton.Active = false;
-        HudCover.instance.ShowWithStamps(false);
+        HudCover.instance.Hide();
         HudCover.instance.ShowBossBar(false);
     }
 
@@ -158,7 +158,7 @@ public sealed class PauseMenu : Singleton<PauseMenu>
 
     private void ShowHud(bool shown)
     {
-        HudCover.instance.ShowWithStamps(shown);
+        HudCover.instance.Show(shown);
         HudCover.instance.ShowHints(shown);
         HudCover.instance.ShowBossBar(shown);
     }

@@ -206,7 +206,7 @@ public sealed partial class PersoRecapScreen : Singleton<PersoRecapScreen>
 
     private void ShowHud(bool shown)
     {
-        HudCover.instance.ShowWithStamps(shown);
+        HudCover.instance.Show(shown);
         HudCover.instance.ShowBossBar(shown);
     }
 }

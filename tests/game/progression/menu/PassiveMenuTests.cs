@@ -103,6 +103,18 @@ public sealed class PassiveMenuTests : IDisposable
     }
 
     [Fact]
+    public void TheDashboardIsOpenAgainAfterTheMenu()
+    {
+        host.StartRun()._sc_playerExperience.gainXp(Balance.Experience.FirstLevel);
+        host.Input.Tap("OpenDashboard");
+        host.Until(() => Menu.canBeClose);
+        Assert.Equal(0, _Sc_TimeStamps.instance._canvasGroup.Alpha);
+
+        new MenuUser(host).Back();
+        Assert.Equal(1, _Sc_TimeStamps.instance._canvasGroup.Alpha);
+    }
+
+    [Fact]
     public void AnEmptyBranchIsRefusedAndTheMenuCanStillBeLeft()
     {
         ProgressionScenarios.Branches(host);
