@@ -183,6 +183,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
             return;
         AbilityReady();
         Gauge.cdPilotReady();
+        Hud.ShowReady();
         ctAvailableSound.PlayAt(Position);
     }
 

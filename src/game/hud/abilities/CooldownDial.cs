@@ -45,6 +45,12 @@ public sealed class CooldownDial(Entity mount, UiGroup group, Image radialGauge,
             radialGauge.Fill = currentCoolDown / coolDownToApply;
             return;
         }
+        Complete();
+    }
+
+    /// <summary>Fills up at once: the cooldown is over.</summary>
+    public void Complete()
+    {
         canRun = false;
         radialGauge.Fill = 1;
         coolDownToApply = currentCoolDown = 0;

@@ -35,7 +35,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         var item = new Item(type, picto, cooldown, useNumber, rarity);
         slot.PendingClear.Stop();
         if (damage != 0)
-            damageText.Text = $"{(int)damage}";
+            ShowDamage(damage);
 
         if (type != SlotContent.Tactical)
             Run(SwapWeapon(slot, item, fromkorvans));
@@ -44,6 +44,8 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         else
             SpawnAbility(slot, item);
     }
+
+    public void ShowDamage(float damage) => damageText.Text = $"{(int)damage}";
 
     public void updateUses(UsesChange type, int destination, int loss)
     {
@@ -67,6 +69,17 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
 
     public void resetAbilityCoolDown(int destination) => AbilityTable[destination].SetCounting(false, baseColor);
 
+    /// <summary>Ends the ability's count, which a passive may have cut short.</summary>
+    public void ShowReady()
+    {
+        var ability = AbilityTable[AbilitySlot];
+        if (!ability.IsCounting)
+            return;
+        resetAbilityCoolDown(AbilitySlot);
+        if (!isHidden && Sc_Cerveau.instance._sc_tacticalAbilityLauncher._sc_tacticalAbility != null)
+            AnimateNextFrame(ability._abilityAnimator, _Sc_AbilityHudAnimator.Ready);
+    }
+
     public void cancelCooldown(int destination)
     {
         if (destination is WeaponSlot or AbilitySlot)
@@ -78,13 +91,13 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         var slot = AbilityTable[destination];
         if (slot.type == SlotContent.Weapon)
         {
-            Show(slot, new(slot.type, baseIcon));
+            Replace(slot, new(slot.type, baseIcon));
             ClearChips();
             return;
         }
         AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.Close);
         slot.PendingClear.Stop();
-        slot.PendingClear = RunAfter(ClearSeconds, () => Show(slot, new(SlotContent.Tactical, Icon: null)));
+        slot.PendingClear = RunAfter(ClearSeconds, () => Replace(slot, new(SlotContent.Tactical, Icon: null)));
     }
 
     /// <summary>Has no effect: a slot empties when its last use is spent.</summary>
@@ -100,7 +113,7 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
     protected override void OnInstanceCreated()
     {
         foreach (var slot in AbilityTable)
-            Show(slot, new(slot.type, slot.type == SlotContent.Weapon ? baseIcon : null));
+            Replace(slot, new(slot.type, slot.type == SlotContent.Weapon ? baseIcon : null));
         ShowUses(AbilityTable[WeaponSlot], false);
     }
 
@@ -118,11 +131,8 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
             resetAbilityCoolDown(WeaponSlot);
 
         var ability = AbilityTable[AbilitySlot];
-        if (!ability.IsCounting || ability.Count(ability.cooldownAbility / (Passive.Has(Passive.A033) ? 2 : 1)))
-            return;
-        resetAbilityCoolDown(AbilitySlot);
-        if (!isHidden && Sc_Cerveau.instance._sc_tacticalAbilityLauncher._sc_tacticalAbility != null)
-            AnimateNextFrame(ability._abilityAnimator, _Sc_AbilityHudAnimator.Ready);
+        if (ability.IsCounting && !ability.Count(ability.cooldownAbility / (Passive.Has(Passive.A033) ? 2 : 1)))
+            ShowReady();
     }
 
     private static void ShowUses(AbilityObject slot, bool shown) =>
@@ -135,14 +145,15 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         AnimateNextFrame(slot._abilityAnimator, _Sc_AbilityHudAnimator.New);
         slot.parentAbility.Require<UiGroup>().Alpha = 1;
 
-        // The count goes in at once, since a use may be spent before the picture has changed.
-        slot.useNumberAbility = item.Uses;
+        // The figures go in at once, since a use may be spent before the picture has changed.
+        (slot.useNumberAbility, slot.cooldownAbility) = (item.Uses, item.Cooldown);
+        slot.SetCounting(false, baseColor);
         RunAfter(SwapSeconds, () => Show(slot, item with { Uses = slot.useNumberAbility }));
     }
 
     private void SpawnAbility(AbilityObject slot, Item item)
     {
-        Show(slot, item);
+        Replace(slot, item);
         RunAfter(SpawnSeconds, () => slot._abilityAnimator.setState(_Sc_AbilityHudAnimator.Spawn));
     }
 
@@ -150,12 +161,19 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
     {
         AnimateNextFrame(slot._abilityAnimatorWeapon, _Sc_AbilityHudAnimationWeapon.New);
         yield return Wait.Seconds(SwapSeconds);
-        Show(slot, item);
+        Replace(slot, item);
         if (slot != AbilityTable[WeaponSlot])
             yield break;
         puceMaster.Active = !isKorvans;
         if (!isKorvans)
             LayOutChips(item.Uses);
+    }
+
+    /// <summary>Puts an item in the place of another, whose count goes with it.</summary>
+    private void Replace(AbilityObject slot, Item item)
+    {
+        slot.SetCounting(false, baseColor);
+        Show(slot, item);
     }
 
     private void Show(AbilityObject slot, Item item)
@@ -166,7 +184,6 @@ public sealed partial class _Sc_AbilitiesHud : Singleton<_Sc_AbilitiesHud>
         slot.useNumberAbility = item.Uses;
         slot.rarityAbility = item.Rarity;
         slot.backgroundAbility.Color = rarityColourList[item.Rarity];
-        slot.SetCounting(false, baseColor);
         ShowUses(slot, item is { Type: SlotContent.Tactical, Uses: > 0 });
     }
 

@@ -58,6 +58,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
 
     private void ShowReady(CooldownDial dial)
     {
+        dial.Complete();
         dial.Group.Alpha = 1;
         Run(Pulse(dial.Animator, "Ready"));
     }

@@ -142,6 +142,8 @@ public sealed partial class Sc_basicAttack
         if (burst)
             cdTime += (burstDelay + CooldownPerBurstShot) * burstNumber;
         lastSharpBonus = bonus.sharpDamagesBonus;
+        if (isPilot && _Sc_AbilitiesHud.Exists)
+            _Sc_AbilitiesHud.instance.ShowDamage(damage);
     }
 
     private void ComposeNumbers(in AttackBonus bonus)
