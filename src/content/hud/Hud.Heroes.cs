@@ -98,7 +98,9 @@ public static partial class Hud
         var portrait = new _Sc_pilotPortrait { nameText = line.Localised() };
         portrait.characterTable.Add(new("hudPilot", mount.AddImage("icons/pilot", 46)));
         portrait.characterTable.Add(new("hudCadet", mount.AddImage("icons/pilot-cadet", 46)));
-        mount.AddGlyph(ActionType.Options, KeyCapSide).At(Anchor.BottomRight, 18, -4);
+        var key = mount.AddBox("Key");
+        key.AddGlyph(ActionType.Options, KeyCapSide).At(Anchor.BottomRight, 18, -4);
+        mount.Add(new ActiveWhile(key, () => PersoRecapScreen.instance.canOpenOnBoarding));
         mount.Add(portrait);
     }
 

@@ -18,7 +18,7 @@ public static class PauseScreen
         panel.AddDivider(ButtonWidth);
         menu.firstButton = AddEntry(panel, menu, "pauseResume", menu.ResumeGame).Entity;
         menu.playAgainButton = AddEntry(panel, menu, "pausePlayAgain", menu.PlayAgain).Entity.Parent!;
-        AddEntry(panel, menu, "pauseQuit", menu.QuitGame);
+        menu.quitText = AddEntry(panel, menu, "pauseQuit", menu.QuitGame).Entity.GetInChildren<_Sc_LoadTextlanguage>()!;
 
         var footer = screen.AddFooter();
         footer.AddBackHint("pauseResume");

@@ -12,6 +12,7 @@ public sealed class PauseMenu : Singleton<PauseMenu>
     public Entity pauseButton = null!;
     public Entity firstButton = null!;
     public Entity playAgainButton = null!;
+    public _Sc_LoadTextlanguage quitText = null!;
     public List<Button> buttonList = [];
 
     public bool canBeOpen = true;
@@ -143,6 +144,7 @@ public sealed class PauseMenu : Singleton<PauseMenu>
         foreach (var child in Entity.Children)
             child.Active = offersNextLevel || child.Name != NextLevel;
         playAgainButton.Active = offersPlayAgain;
+        quitText.setText(_Sc_roundManager.InTutorial ? "endMainMenu" : "pauseQuit");
         _sc_pauseMenuAnimations.StartAnimation();
         RunAfter(Rearm, SetCanBeClose);
     }
