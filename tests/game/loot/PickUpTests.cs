@@ -111,6 +111,7 @@ public sealed class PickUpTests : LootTest
         LootScenarios.Give(Balance.Prices.Key);
         Press();
         Assert.Equal((SystemMessage.Wanted, label.wantedColor), (Message, label.currentColor));
+        Assert.False(_Sc_DisplayInputs.instance.background.Active);
 
         Passive.Set(Passive.S011, learnt: false);
         Passive.Set(Passive.S013);

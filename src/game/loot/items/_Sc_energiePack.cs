@@ -31,7 +31,7 @@ public sealed class _Sc_energiePack() : ItemPickUp("interactionObjectPsym", vani
     {
         if (isOnBoardingPickUp && !_Sc_TutorialProgression.instance.canPickUpPsym)
             return false;
-        if (hasPrice && Passive.Has(Passive.S011))
+        if (IsWithheld)
             return Refuse(SystemMessage.Wanted);
         return MissingEnergy > 0 || Refuse(SystemMessage.EnergyFull);
     }

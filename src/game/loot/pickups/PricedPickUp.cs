@@ -32,6 +32,9 @@ public abstract class PricedPickUp : PickUp
     public Label crebukPriceTextComp => _sc_crebukPriceText.priceText;
     public abstract Price Price { get; }
 
+    /// <summary>Nobody sells to an outlaw.</summary>
+    public bool IsWithheld => hasPrice && Passive.Has(Passive.S011);
+
     /// <summary>The text key of the name of what lies here.</summary>
     public abstract string NameKey { get; }
 
@@ -107,7 +110,7 @@ public abstract class PricedPickUp : PickUp
     /// <summary>Whether the player may and can buy it. If not, says why.</summary>
     public bool CheckPurchase()
     {
-        if (Passive.Has(Passive.S011))
+        if (IsWithheld)
             return Refuse(SystemMessage.Wanted);
         return _Sc_moneyManager.instance.CanPay(Price) || Refuse(SystemMessage.NoCrebuks);
     }

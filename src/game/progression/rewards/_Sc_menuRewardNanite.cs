@@ -44,7 +44,7 @@ public sealed class _Sc_menuRewardNanite : WidgetDriver
 
     private void Write()
     {
-        naniteGainText.Text = "+" + naniteGain;
+        naniteGainText.Text = naniteGain > 0 ? $"+{naniteGain}" : "";
         naniteText.Text = $"{naniteValue}";
     }
 }

@@ -32,7 +32,8 @@ public sealed class EndOfRunTests : IDisposable
         user.Use("endNext");
         host.Until(() => Rewards.menuState == _Sc_menuReward.Buttons, 30);
         user.Settle();
-        Assert.Equal("30", Rewards._sc_menuRewardNanite.naniteText.Text);
+        var nanites = Rewards._sc_menuRewardNanite;
+        Assert.Equal(("30", ""), (nanites.naniteText.Text, nanites.naniteGainText.Text));
         var dead = Sc_Cerveau.instance;
         user.Use(Rewards.restartButton.Entity);
         host.Until(() => Sc_Cerveau.Exists && !ReferenceEquals(Sc_Cerveau.instance, dead), 30);
