@@ -11,6 +11,9 @@ public sealed class SoundClip(string name, float length, Func<Recording> record)
 
     public string Name { get; } = name;
 
+    /// <summary>Seconds in which no further copy starts. It keeps what is heard all the time from droning.</summary>
+    public float Rest { get; init; }
+
     /// <summary>Seconds at pitch 1.</summary>
     public float Length { get; } = length;
 

@@ -83,17 +83,21 @@ public sealed class SoundOutput
         return null;
     }
 
-    /// <summary>Of the copies of a sound that start together, only the loudest plays. False if that is an earlier one.</summary>
+    /// <summary>
+    /// Of the copies of a sound that start together, only the loudest plays. False if that is an earlier one, or if the
+    /// sound has to rest.
+    /// </summary>
     private bool TakeOverFromTwin(SoundClip clip, Vector2 gains)
     {
         foreach (var voice in voices)
         {
             if (
-                voice is not { Source: not null, IsOneShot: true, Position: < FusionFrames }
+                voice is not { Source: not null, IsOneShot: true }
                 || voice.Clip!.Name != clip.Name
+                || voice.Position >= Math.Max(FusionFrames, clip.Rest * Waveform.Rate)
             )
                 continue;
-            if (voice.Gain >= gains.Length())
+            if (voice.Position >= FusionFrames || voice.Gain >= gains.Length())
                 return false;
             voice.Release();
         }

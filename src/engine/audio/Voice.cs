@@ -44,8 +44,13 @@ internal sealed class Voice
         gains = Loops ? Vector2.Zero : startGains;
     }
 
-    public void Steer(Vector2 newGains, double framesPerOutputFrame) =>
-        (wantedGains, step) = (newGains, framesPerOutputFrame);
+    /// <summary>Takes over the source's settings. A one-shot that has begun keeps its pitch, or the next would bend it.</summary>
+    public void Steer(Vector2 newGains, double framesPerOutputFrame)
+    {
+        wantedGains = newGains;
+        if (!IsOneShot || Position == 0)
+            step = framesPerOutputFrame;
+    }
 
     /// <summary>Lets go of the source and dies away, or simply goes if it has not been heard yet.</summary>
     public void Release()

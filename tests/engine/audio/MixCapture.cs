@@ -22,11 +22,11 @@ internal sealed class MixCapture
     public static float Peak(IEnumerable<Vector2> frames) => frames.Max(f => MathF.Max(MathF.Abs(f.X), MathF.Abs(f.Y)));
 
     /// <summary>A prepared clip whose samples are a function of their index.</summary>
-    public static SoundClip Clip(float seconds, Func<int, float> sample, string name = "test")
+    public static SoundClip Clip(float seconds, Func<int, float> sample, string name = "test", float rest = 0)
     {
         var waveform = new Waveform(Waveform.FramesIn(seconds));
         waveform.Add([.. Enumerable.Range(0, waveform.Frames).Select(sample)], 0);
-        var clip = new SoundClip(name, seconds, () => new(waveform));
+        var clip = new SoundClip(name, seconds, () => new(waveform)) { Rest = rest };
         clip.Prepare();
         return clip;
     }

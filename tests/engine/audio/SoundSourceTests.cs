@@ -13,10 +13,10 @@ public sealed class SoundSourceTests : IDisposable
     public void WithoutADeviceASoundLastsItsLengthAtItsPitchAndIsNeverSynthesised()
     {
         var clip = new SoundClip("test", 1, () => throw new InvalidOperationException());
-        var source = host.Spawn(new SoundSource());
+        var source = host.Spawn(new SoundSource { Clip = clip });
         Time.Scale = 0;
 
-        source.PlayOneShot(clip);
+        source.Play();
         host.Seconds(0.5f);
         source.Pitch = 2;
         host.Seconds(0.2f);
@@ -51,6 +51,27 @@ public sealed class SoundSourceTests : IDisposable
         host.Frames(2);
         Assert.Equal(0, MixCapture.Peak(capture.Latest));
         Assert.InRange(MixCapture.Peak(capture.Frames.Zip(capture.Frames.Skip(1), (a, b) => a - b)), 0, 0.002f);
+    }
+
+    [Theory]
+    [InlineData(false, 0.9f)]
+    [InlineData(true, 0.7f)]
+    public void AOneShotIsNotBentByWhatFollowsOnItsSource(bool isOneShot, float reached)
+    {
+        var capture = new MixCapture(host);
+        var clip = MixCapture.Clip(1, frame => 0.5f * frame / Waveform.Rate);
+        var source = host.Spawn(new SoundSource { Clip = clip });
+        if (isOneShot)
+            source.PlayOneShot(clip);
+        else
+            source.Play();
+        host.Seconds(0.5f);
+        source.Pitch = 2;
+        host.Seconds(0.2f);
+        Assert.Equal(reached, 2 * capture.Latest[^1].X, 0.02f);
+
+        host.Seconds(0.2f);
+        Assert.Equal(isOneShot, source.IsPlaying);
     }
 
     [Theory]
@@ -126,14 +147,15 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0.1f)]
-    [InlineData(4, 0.18f)]
-    public void TakesOfOneSoundThatStartTogetherAreHeardOnceAtTheLoudest(int framesApart, float level)
+    [InlineData(0, 0, 0.1f)]
+    [InlineData(4, 0, 0.18f)]
+    [InlineData(4, 0.1f, 0.08f)]
+    public void TakesOfOneSoundThatStartTogetherAreHeardOnceAtTheLoudest(int framesApart, float rest, float level)
     {
         var capture = new MixCapture(host);
         foreach (float volume in new[] { 0.5f, 1, 0.3f })
         {
-            host.Spawn(new SoundSource { Volume = volume }).PlayOneShot(MixCapture.Clip(1, _ => 0.1f));
+            host.Spawn(new SoundSource { Volume = volume }).PlayOneShot(MixCapture.Clip(1, _ => 0.1f, rest: rest));
             host.Frames(framesApart);
         }
         host.Frames(2);

@@ -15,13 +15,16 @@ public sealed record Patch(float Loudness, IReadOnlyList<Tone> Tones)
     /// <summary>Seconds of reverberation; 0 for a dry sound.</summary>
     public float Room { get; init; }
 
+    /// <summary>See <see cref="SoundClip.Rest"/>.</summary>
+    public float Rest { get; init; }
+
     /// <summary>Above 0, the sound is a seamless loop of this many seconds.</summary>
     public float LoopLength { get; init; }
 
     public float Length => LoopLength > 0 ? LoopLength : Tones.Max(tone => tone.End) + Room * AudibleTail;
 
     /// <param name="take">Takes after the first differ in their noise, and in the pitch and level of each layer.</param>
-    public SoundClip ToClip(string name, int take = 0) => new(name, Length, () => new(Render(take)));
+    public SoundClip ToClip(string name, int take = 0) => new(name, Length, () => new(Render(take))) { Rest = Rest };
 
     public Waveform Render(int take = 0)
     {
