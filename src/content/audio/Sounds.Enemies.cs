@@ -38,6 +38,7 @@ public static partial class Sounds
         Normal,
         [
             Crackle(300, 0.08f).Warning(0.4f).Band(350, 1100, 3),
+            Noise(0.08f).Warning(0.4f).Band(1500, 2200, 5).Gain(0.4f),
             Rise(70, 150, 0.4f).Warning(0.4f).Tremolo(14, 0.6f).Gain(0.7f),
         ],
         takes: 3
@@ -207,7 +208,8 @@ public static partial class Sounds
             Thump(280, 0.05f).Gain(0.5f),
             Debris(2400, 0.12f).At(0.02f).Gain(0.3f),
         ],
-        takes: 4
+        takes: 4,
+        rest: Rest
     );
 
     public static readonly _Sc_simpleAudioEvent ClayDeath = Effect(
@@ -230,7 +232,8 @@ public static partial class Sounds
             Thump(210, 0.06f).Gain(0.55f),
             Debris(1500, 0.18f).At(0.015f).Gain(0.55f),
         ],
-        takes: 4
+        takes: 4,
+        rest: Rest
     );
 
     public static readonly _Sc_simpleAudioEvent StoneDeath = Effect(
@@ -253,7 +256,8 @@ public static partial class Sounds
             Metal(830, 0.07f).Gain(0.35f),
             Thump(280, 0.05f).Gain(0.55f),
         ],
-        takes: 4
+        takes: 4,
+        rest: Rest
     );
 
     public static readonly _Sc_simpleAudioEvent MetalDeath = Effect(
@@ -277,7 +281,8 @@ public static partial class Sounds
             Squelch(1700, 0.12f),
             Bubble(380).At(0.03f).Gain(0.15f),
         ],
-        takes: 4
+        takes: 4,
+        rest: Rest
     );
 
     public static readonly _Sc_simpleAudioEvent FleshDeath = Effect(
@@ -299,7 +304,8 @@ public static partial class Sounds
             Knock(980, 0.03f).Gain(0.7f),
             Thump(330, 0.04f).Gain(0.6f),
         ],
-        takes: 4
+        takes: 4,
+        rest: Rest
     );
 
     public static readonly _Sc_simpleAudioEvent CrystalDeath = Effect(
@@ -310,7 +316,8 @@ public static partial class Sounds
             Snap(4000, 0.08f).Gain(0.8f),
             Thump(230, 0.14f),
         ],
-        Hall
+        Hall,
+        2
     );
 
     public static readonly _Sc_simpleAudioEvent SpiritHit = Effect(
@@ -321,12 +328,14 @@ public static partial class Sounds
             Noise(0.2f).Band(1300, 600, 5).Gain(0.7f),
             Thump(260, 0.05f).Gain(0.5f),
         ],
-        takes: 4
+        takes: 4,
+        rest: Rest
     );
 
     public static readonly _Sc_simpleAudioEvent SpiritDeath = Effect(
         Normal,
         [Choir(392, 0.7f).To(170), Whoosh(3600, 500, 0.6f).Gain(0.6f), Thump(200, 0.14f).Gain(0.7f)],
-        Hall
+        Hall,
+        2
     );
 }

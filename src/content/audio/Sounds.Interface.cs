@@ -43,6 +43,12 @@ public static partial class Sounds
         Chamber
     );
 
+    public static readonly _Sc_simpleAudioEvent PageTurn = Effect(
+        Soft - 1,
+        [Whoosh(1100, 4200, 0.16f), Snap(2600, 0.04f).At(0.13f).Gain(0.5f)],
+        takes: 3
+    );
+
     public static readonly _Sc_simpleAudioEvent PressStart = Cue(
         Loud,
         [

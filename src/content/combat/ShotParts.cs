@@ -131,7 +131,7 @@ public static class ShotParts
                 invulTime = 0.12f,
                 komboSliceStartUp = 0.6f,
                 maxDistance = Balance.Combat.ChainReach,
-                laserSound = Sounds.LaserShot,
+                laserSound = Sounds.SparkRay,
                 bounceFeedbackFx = EffectTags.ProjBounce,
             }
         );
