@@ -140,6 +140,7 @@ public static partial class Hud
                 pilot = Dial(pilot),
                 robot = Dial(korvan),
                 robotAttackIcon = attack,
+                refusedSound = Sounds.AbilityNotReady,
             }
         );
     }

@@ -57,6 +57,7 @@ public static class RunMenus
         screen.Add(
             new SystemMessage
             {
+                refusedSound = Sounds.Denied,
                 MessageImage = Art.Sprite("icons/notice"),
                 icon = panel.AddImage("icons/notice", 52),
                 text = panel.AddText("", TextStyles.Value).Localised(),

@@ -37,7 +37,7 @@ public static class PlayerRoot
 
         root.Add(new Body { Mass = Balance.Motion.Mass, Damping = Balance.Motion.Damping });
         root.Add(new SoundSource { Group = MixerGroups.Effects });
-        root.Add<Sc_Cerveau>();
+        root.Add(new Sc_Cerveau { refusedSound = Sounds.Denied });
         root.Add(MoneyTexts.Display());
         root.Add(Walking(feet));
         root.Add(Dashing());
@@ -87,8 +87,8 @@ public static class PlayerRoot
             a015FxRateMax = 0.16f,
             stepSound = Sounds.PilotStep,
             stepSoundRate = 0.21f,
-            a015SoundRateMin = 0.15f,
-            a015SoundRateMax = 0.18f,
+            a015SoundRateMin = 0.17f,
+            a015SoundRateMax = 0.19f,
         };
 
     private static Sc_Dash Dashing() =>

@@ -17,7 +17,7 @@ public sealed class LauncherTests : AbilityTest
         range.Launch();
         host.Seconds(held.abilityCooldown - 0.3f);
         range.Launch();
-        Assert.Equal(1, held.abilityNumberOfUse);
+        Assert.Equal((1, 1), (held.abilityNumberOfUse, Sounds.AbilityNotReady.Heard()));
 
         host.Seconds(0.4f);
         range.Launch();

@@ -67,8 +67,24 @@ public sealed class KorvanTests : PlayerFixture
     }
 
     [Fact]
-    public void WithE022AnEmptyGaugeBurnsOneCrebukAFrame()
+    public void ACallThatCannotBeMetIsRefusedAloudOnce()
     {
+        foreach (var action in (string[])["Switch", "Shield"])
+        {
+            Host.Hold(action);
+            Assert.Equal(1, Sounds.Denied.Heard());
+            Host.Seconds(1);
+        }
+        Host.BoardKorvan();
+        Assert.Equal((true, 0), (InKorvan, Sounds.Denied.Heard()));
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(30)]
+    public void WithE022AnEmptyGaugeBurnsCrebuksAtOnePace(int frameRate)
+    {
+        App.FrameRate = frameRate;
         var wallet = _Sc_moneyManager.instance;
         Learn("E022");
         Host.BoardKorvan();
@@ -76,7 +92,7 @@ public sealed class KorvanTests : PlayerFixture
         (Energy, wallet.crebuksCount) = (1, 700);
         Host.Until(() => Gauge.canDecreaseCrebuk);
         var before = wallet.crebuksCount;
-        Host.Frames(30);
+        Host.Seconds(0.5f);
         Assert.Equal(before - 30, wallet.crebuksCount);
 
         Gauge.damage();

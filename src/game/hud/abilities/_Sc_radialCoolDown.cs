@@ -6,6 +6,7 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
     public CooldownDial pilot = null!;
     public CooldownDial robot = null!;
     public Image robotAttackIcon = null!;
+    public _Sc_audioEvent? refusedSound;
 
     /// <summary>Starts the fill, or with <paramref name="display"/> only answers a press that came too early.</summary>
     public void SetCdPilot(float cooldown, bool display) => Set(pilot, cooldown, display);
@@ -50,10 +51,13 @@ public sealed class _Sc_radialCoolDown : Singleton<_Sc_radialCoolDown>
 
     private void Set(CooldownDial dial, float cooldown, bool pulseOnly)
     {
-        if (pulseOnly)
-            Run(Pulse(dial.Animator, "Start"));
-        else
+        if (!pulseOnly)
+        {
             dial.Start(cooldown);
+            return;
+        }
+        Run(Pulse(dial.Animator, "Start"));
+        refusedSound.PlayFlat();
     }
 
     private void ShowReady(CooldownDial dial)

@@ -146,15 +146,12 @@ public sealed class ChipCardTests : IDisposable
     public void APumpAndATrapTurretAreHeard()
     {
         Fire("thresher", "");
-        host.Until(() => IsHeard(Sounds.ShotgunPump), seconds: 1);
+        host.Until(() => Sounds.ShotgunPump.Heard() > 0, seconds: 1);
 
         var turret = Turrets.Fixed(0).Spawn(arena.At(new(-10, 0)));
         host.Frames();
         turret.Require<_Sc_attkEnnemy>().checkTirLaunch(newSource: null);
-        host.Until(() => IsHeard(Sounds.DartTrap), seconds: 1);
-
-        static bool IsHeard(_Sc_simpleAudioEvent sound) =>
-            Scene.All<SoundSource>().Exists(source => source.IsPlaying && sound.clips.Contains(source.Clip));
+        host.Until(() => Sounds.DartTrap.Heard() > 0, seconds: 1);
     }
 
     /// <param name="gun">The weapon's id.</param>
