@@ -109,6 +109,7 @@ public static class Vermin
                     brain.CloseIn(30),
                     Stop(),
                     Pose(EnemyStates.Shoot),
+                    Sound(body.WindUpSound),
                     brain.Lane(Leap - 2, Crouch, Delay(Crouch - 0.2f), brain.Locked(Delay(0.2f))),
                     brain.Locked(flight),
                     Pose(EnemyStates.Recover),

@@ -75,6 +75,7 @@ public sealed partial class _Sc_pistolBullet
         yield return Wait.Seconds(transforetakeSpeed);
         bulletBounceNumber = 0;
         bulletSpeed = speed / TransformationSlowdown;
+        storingManager?.setOffSound.PlayAt(Position);
         Run(homingTime());
     }
 
