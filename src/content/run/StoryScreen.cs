@@ -60,6 +60,7 @@ public static class StoryScreen
                 EndGameDial = Speeches.Ending,
                 textSpeech = text,
                 illu = visuals.currentIllu,
+                pageSound = Sounds.PageTurn,
                 parentCanvasGRoup = speech.Fade,
                 textAnimator = box.Animated(
                     Controllers.Panel(box, alpha => boxGroup.Alpha = alpha, open: "idle"),

@@ -45,6 +45,24 @@ public sealed class RunThroughTests : IDisposable
     }
 
     [Fact]
+    public void NoMusicOfTheBiomeLeftBehindReturnsUnderTheStory()
+    {
+        host.StartRun(biome: 2);
+        host.Seconds(FadeSeconds);
+        _Sc_roundManager.FadeOutBiomeMusic();
+        _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.BiomeTransition);
+        host.Seconds(1);
+        for (var line = 1; line < _Sc_IntroSpeech.instance.BiomeTransitionDial.conversationBlock.Count; line++)
+        {
+            host.Input.Tap(Key.Enter);
+            host.Seconds(0.2f);
+            Assert.Equal(line, _Sc_IntroSpeech.instance.currentLine);
+        }
+        host.Seconds(FadeSeconds);
+        Assert.Equal("drums", Heard);
+    }
+
+    [Fact]
     public void ADeathIsFramedUntilTheNextRunWhichHasItsMusicBack()
     {
         var pilot = host.StartRun()._sc_piloteHealth;

@@ -10,7 +10,6 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
 
     private const int FirstOnboardingPictureChange = 3;
     private const int OnboardingClosingLine = 13;
-    private const int TransitionMusicLine = 5;
 
     public dialogueData OnBoardingDial = null!;
     public dialogueData BiomeTransitionDial = null!;
@@ -21,6 +20,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     /// <summary>The text box's animator. Without one, input cannot close the speech.</summary>
     public Animator? textAnimator;
     public Image? illu;
+    public _Sc_audioEvent? pageSound;
 
     /// <summary>The canvas's alpha during the closing fade, over a time from 0 to <see cref="maxTime"/>.</summary>
     public Curve curve = Curve.Linear((0, 1), (1, 0));
@@ -69,11 +69,10 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
     public void NextText()
     {
         ShowLine(currentLine + 1);
-        bool closes = source == Onboarding && currentLine == OnboardingClosingLine;
-        if (closes || (source == BiomeTransition && currentLine == TransitionMusicLine))
-            _Sc_roundManager.instance.StartGameMusic();
-        if (closes)
-            Run(delayFade());
+        if (source != Onboarding || currentLine != OnboardingClosingLine)
+            return;
+        _Sc_roundManager.instance.StartGameMusic();
+        Run(delayFade());
     }
 
     /// <summary>Shortly takes the speech off the screen, without a fade.</summary>
@@ -100,6 +99,7 @@ public sealed class _Sc_IntroSpeech : Singleton<_Sc_IntroSpeech>
 
     private void Advance()
     {
+        pageSound.PlayFlat();
         if (currentLine >= myDialogueDataToSend.conversationBlock.Count - 1)
         {
             if (textAnimator == null)
