@@ -10,12 +10,16 @@ public sealed class _Sc_tutorialBoxTrigger : Component
 
     private bool playerInsideBox;
 
+    protected override void OnCreated() => _Sc_LocalisationMaster.OnLanguageChanged += ShowTip;
+
+    protected override void OnDestroyed() => _Sc_LocalisationMaster.OnLanguageChanged -= ShowTip;
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (!other.IsPlayer() || playerInsideBox)
             return;
         playerInsideBox = true;
-        _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get(titleText), Texts.Get(tipsText), actionId, hasInputTip);
+        ShowTip();
     }
 
     protected override void OnTriggerExit(Collider other)
@@ -24,5 +28,11 @@ public sealed class _Sc_tutorialBoxTrigger : Component
             return;
         playerInsideBox = false;
         _Sc_tutoNotif.instance?.closeNotif();
+    }
+
+    private void ShowTip()
+    {
+        if (playerInsideBox)
+            _Sc_tutoNotif.instance.DisplayTutoBox(Texts.Get(titleText), Texts.Get(tipsText), actionId, hasInputTip);
     }
 }
