@@ -22,7 +22,7 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>Splits into four fragments, and ends unless it is to explode or <paramref name="isImmortal"/>.</summary>
     public void SpreadOnDestroy(int type, bool isImmortal)
     {
-        if (!WillReturn)
+        if (!WillReturn && !WillSpin)
             Entity.LocalScale = new(SpentScale);
         if (!spreaded && !isNaturalSpred)
         {

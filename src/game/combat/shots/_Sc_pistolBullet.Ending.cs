@@ -25,6 +25,8 @@ public sealed partial class _Sc_pistolBullet
     /// <summary>A shot that a blade has brought to rest for good could never come home.</summary>
     private bool WillReturn => canBoomerang && originalSpeed > 0;
 
+    private bool WillSpin => shurikenRandomTrue && bulletSpeed > 0 && !deathShurikenIsDone && canShuriken;
+
     private string DeathParticle =>
         (enemyProj, bulletCanDot) switch
         {
@@ -78,7 +80,7 @@ public sealed partial class _Sc_pistolBullet
             ReturnToPlayer();
         else if (isBoomerangObject && canBoomerangObject && !hitaWall)
             ReturnToThrower();
-        else if (shurikenRandomTrue && bulletSpeed > 0 && !deathShurikenIsDone && canShuriken)
+        else if (WillSpin)
             SpinBeforeDeath();
         else
             Vanish();

@@ -94,6 +94,14 @@ public sealed class ShotTests : IDisposable
     }
 
     [Fact]
+    public void TheLastSpinOfAShotThatBurstIsAsWideAsAnyOther()
+    {
+        var shot = FiringRange.Fire(ChipSamples.With("shuriken", "split") with { lifeTime = 0.2f }, Muzzle);
+        Host.Until(() => shot.isDoingShuriken);
+        Assert.Equal(Vector2.One, shot.Entity.LocalScale);
+    }
+
+    [Fact]
     public void SliceWithABladeIsReleasedAtItsSpeed()
     {
         var shot = Pools.Place<_Sc_pistolBullet>(PoolTags.BasicBulletsPooler, Muzzle)!;
