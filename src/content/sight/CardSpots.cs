@@ -6,6 +6,9 @@ public sealed class CardSpots(WorldCard card, Entity panel, Rect around)
 {
     private const float Gap = 1;
 
+    /// <summary>From the view's edges, for the view goes on moving.</summary>
+    private const float Margin = 1.5f;
+
     /// <summary>In the card's units: the price that hangs from the panel, and a legendary thing's crown on top of it.</summary>
     private const float PriceDrop = 30;
     private const float CrownRise = 44;
@@ -34,7 +37,8 @@ public sealed class CardSpots(WorldCard card, Entity panel, Rect around)
             box = box.Moved((Beside(thing.Union(hero)).Centre - box.Centre) * Vector2.Abs(side));
         if (Camera.Main is not { View: var view })
             return box;
-        return Rect.Around(Vector2.Clamp(box.Centre, view.Min + extent / 2, view.Max - extent / 2), extent);
+        var reach = view.Size / 2 - new Vector2(Margin) - extent / 2;
+        return Rect.Around(Vector2.Clamp(box.Centre, view.Centre - reach, view.Centre + reach), extent);
 
         Rect Beside(Rect what) => Places.Beside(what, side, extent, Gap);
     }

@@ -55,7 +55,7 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     public static readonly Manners Card = new(
         Seen.Card,
         Seen.Nothing,
-        Seen.Hero | Seen.Enemy | Seen.Finds | Seen.Solid | Seen.Hud | Texts
+        Seen.Hero | Seen.Enemy | Seen.Finds | Seen.Hud | Texts
     );
 
     /// <summary>The line that stands in for a card in a fight, and is gone where there is no room for it.</summary>

@@ -62,7 +62,9 @@ public sealed class NameTag : UiComponent
 
     protected override void OnFrame()
     {
-        cardGroup.Alpha = Combat.IsOn ? 0 : 1;
+        // The card of a passive that has just been learnt lies where this one would.
+        bool isLearning = MenuPassif.Exists && MenuPassif.instance.init;
+        cardGroup.Alpha = Combat.IsOn || isLearning ? 0 : 1;
         canvas.SortingLayer = Combat.IsOn ? SortingLayer.Background : usualLayer;
         if (Combat.IsOn)
             Copy();

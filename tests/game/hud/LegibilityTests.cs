@@ -284,10 +284,18 @@ public sealed class LegibilityTests : IDisposable
         Assert.Equal(0, shown.Alpha);
     }
 
-    [Fact]
-    public void AShopsCardHidesNeitherKeeperNorWares()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AShopsCardHidesNeitherKeeperNorWares(bool atTheReloadBench)
     {
         LootScenarios.Shop(host);
+        if (atTheReloadBench)
+        {
+            var bench = Scene.Find<_Sc_interact_ctRecharcge>()!;
+            Physics.Teleport(Sc_Cerveau.instance.Entity, bench.Position - new Vector2(0, 5));
+            host.Seconds(1);
+        }
         var card = OpenCard.Entity.UiRect.Bounds;
 
         Assert.DoesNotContain(Scene.All<_Sc_pnj>(), keeper => card.Contains(keeper.Position + new Vector2(0, 5)));

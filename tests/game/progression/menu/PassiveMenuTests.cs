@@ -91,6 +91,19 @@ public sealed class PassiveMenuTests : IDisposable
     }
 
     [Fact]
+    public void TheCardOfAFindIsPutAwayWhileAPassiveIsLearnt()
+    {
+        var hub = host.StartRun();
+        Loot.Place(EffectTags.WeaponPickUpObject, hub.Position + new Vector2(3, 0), Rarity.Common);
+        host.Seconds(1);
+        var card = Scene.All<GivesWay>().Single(part => part is { Kind: Seen.Card, Picture: not null });
+
+        hub._sc_playerExperience.gainXp(Balance.Experience.FirstLevel);
+        host.Until(() => Menu.canBeClose);
+        Assert.Null(card.Picture);
+    }
+
+    [Fact]
     public void TheHudDoesNotComeBackOverAPauseThatFollowsAtOnce()
     {
         ProgressionScenarios.Branches(host);
