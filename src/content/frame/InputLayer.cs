@@ -3,6 +3,9 @@ namespace Korvan.Content;
 /// <summary>A scene's input: the device watcher, the action reader, rumble and the touch controls.</summary>
 public static class InputLayer
 {
+    /// <summary>Cards keep this far off the buttons, which would hide their text with the thumb on them.</summary>
+    private const float AroundButton = 20;
+
     public static void AddTo(Entity scene)
     {
         var root = scene.AddChild("Input").AsScreen(ScreenOrder.TouchControls);
@@ -21,6 +24,9 @@ public static class InputLayer
         Entity Touch(string action, string icon, float x, float y, float side = 140)
         {
             var button = area.AddTouchButton(action, icon, side).At(Anchor.BottomRight, x, y).Entity;
+            button.Add(
+                new InSight(Seen.Hud, () => button.UiRect.Bounds.Grown(AroundButton * Canvas.ScreenScale).InWorld())
+            );
             button.Active = false;
             return button;
         }

@@ -131,7 +131,7 @@ public static class Cards
         panel.Add<PopIn>();
         (card.look, card._sc_loadTextLanguageName) = panel.AddRarityHeading(Width - 2 * Margin);
         panel.Add(
-            new GivesWay(Manners.Card, () => frame.Alpha > 0 ? panel.UiRect.Bounds : null)
+            new GivesWay(Manners.Card, () => frame.Alpha > 0 ? PictureOf(card, panel) : null)
             {
                 Places = new CardSpots(card, panel, around).Places,
             }
@@ -139,6 +139,12 @@ public static class Cards
         NameTag.AddTo(root, card, frame);
         return panel;
     }
+
+    /// <summary>The panel, with the price that hangs from it.</summary>
+    private static Rect PictureOf(WorldCard card, Entity panel) =>
+        card is PickUpCard { priceBubble: { Active: true } price }
+            ? panel.UiRect.Bounds.Union(price.UiRect.Bounds)
+            : panel.UiRect.Bounds;
 
     /// <summary>Builds what all four kinds share, and gives the row that starts with the kind and rarity.</summary>
     private static Entity AsCard(this Entity root, PickUpCard card)
