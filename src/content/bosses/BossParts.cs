@@ -3,7 +3,10 @@ namespace Korvan.Content;
 /// <summary>Turns an enemy into a boss or a mini-boss, and adds the parts that several of them have.</summary>
 public static class BossParts
 {
-    private const float EntranceZoom = 30;
+    private const float EntranceZoom = 34;
+
+    /// <summary>How far up a boss the camera looks, or its head would be out of the picture when the player is far below.</summary>
+    private const float FaceShare = 0.4f;
     private const float LineWidth = 1;
 
     /// <summary>The scale with which a boss takes a hit.</summary>
@@ -31,6 +34,7 @@ public static class BossParts
                 // A large figure under constant fire would never stand still.
                 (body.Feedback.hitScale, body.Feedback.shakePower) = (Flinch, 0.25f);
                 (body.Feedback.offsetMin, body.Feedback.offsetMax) = (-body.Look.Width / 4, body.Look.Width / 4);
+                area.targetToSend = body.Marker.AddChild("Face", FaceShare * body.Head);
                 body.Health.personalMark = body.Health.disjointedHitSpawnPoint = body.Marker.AddChild(
                     "Middle",
                     (body.Feet + body.Head) / 2

@@ -49,12 +49,7 @@ public sealed partial class Brain
                 Delay(_Sc_miniBossDeathFeedBack.ArrivalSeconds - _Sc_miniBossDeathFeedBack.SecondsToAppear)
             ),
             fight,
-            Sequence(
-                death,
-                new BDT_MiniBossDeathFeedBack(),
-                Delay(BossPools.Agony),
-                new BDT_RemoveObjectFromCamera { objectToRemove = Self }
-            )
+            Sequence(death, new BDT_MiniBossDeathFeedBack())
         );
 
     public Node Reveal() => new BDT_ActivateAnimationComponent { skeleton = Body.Skeleton };

@@ -58,13 +58,13 @@ public sealed class Dedavu : IEnemyTable, IRoomTable
             state => new BDT_SetDedavuState { state = state },
             [.. States.Select(state => state.Move)]
         );
-        body.Rig.Data!.Clip("hop", Move.Jump, HopSeconds)
+        body.Rig.Data!.Clip("hop", Move.Jump, HopSeconds, strength: 0.6f)
             .Clip("wake", Move.Attack, 1)
             .Skin(Frozen, sheet: "creatures/boss-dedavu-frozen");
         body.Rig.SetSkin(Frozen);
         body.Spawn.isDedavu = body.Death.isjalaad = true;
         body.State.canFace = false;
-        var face = body.FightArea.targetToSend = body.Marker.AddChild("Face", new(0, 5));
+        var face = body.Marker.AddChild("Face", new(0, 5));
         body.Presence.Shadow.AddChild("Warmth")
             .Add(
                 new Light

@@ -38,7 +38,6 @@ public sealed partial class Virivavo
         body.Feedback.isVirivavo = body.Feedback.useBodyList = true;
         (body.Feedback.bodies, body.Feedback.hitScales) = (bodies, bodies.ConvertAll(_ => Vector2.One));
         body.State.canFace = false;
-        body.FightArea.targetToSend = body.Marker.AddChild("Face", new(0, 10));
 
         body.Root.Add(
             new _Sc_virivavoAnimState

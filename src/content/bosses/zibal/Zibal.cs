@@ -96,6 +96,7 @@ public sealed class Zibal : IEnemyTable, IRoomTable, IPoolTable
                 .Turn("leg-near", (0, -28))
                 .Turn("leg-far", (0, 24));
         figure
+            .Clip("shurikenStartup", Move.Jump, strength: 0.6f)
             .Clip(Levelled("estocCharge", Move.Shake, -1.5f))
             .Clip(Levelled("estocAttack", Move.Attack, 2))
             .Clip(Levelled("estocLoop", Move.Dash, 2))

@@ -54,6 +54,9 @@ public sealed partial class _Sc_camera
 
     private float originalOrthograpicSize;
 
+    /// <summary>The default size that the breathing has taken the place of.</summary>
+    private float? steadySize;
+
     private CurvePlayback Urgency => field ??= new(urgencyCurve, urgencyLoopTime, urgencySpeed);
 
     private CurvePlayback RoomEnd => field ??= new(endRoomCurve, endRoomTime, endRoomSpeed);
@@ -78,7 +81,12 @@ public sealed partial class _Sc_camera
     private void StepRoomZooms()
     {
         if (canUseUrgencyCam && !(endroomCam || startRoomCam || startRoomCamBoss || endroomCamBoss))
+        {
+            steadySize ??= defaultOrthographicSize;
             PlaySize(Urgency);
+        }
+        else if (steadySize is { } size)
+            (defaultOrthographicSize, steadySize) = (size, null);
         if (startRoomCam)
             defaultOrthographicSize = FightSize;
         if (startRoomCamBoss)
