@@ -86,7 +86,8 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent EnemyRapidShot = Effect(
         Soft,
         [Triangle(820, 0.08f).To(360).Drive(2), Snap(1600, 0.025f).Gain(0.7f), Tail(1200, 0.1f)],
-        takes: 3
+        takes: 3,
+        rest: ShortRest
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyHeavyShot = Effect(
@@ -124,13 +125,15 @@ public static partial class Sounds
             Knock(480, 0.04f).Gain(0.6f),
             Whoosh(2600, 900, 0.25f).Gain(0.45f),
         ],
-        takes: 3
+        takes: 3,
+        rest: ShortRest
     );
 
     public static readonly _Sc_simpleAudioEvent EnemySpit = Effect(
         Soft + 1,
         [Squelch(1900, 0.2f), Bubble(230).Gain(0.7f), Snap(900, 0.02f).Gain(0.5f)],
-        takes: 3
+        takes: 3,
+        rest: ShortRest
     );
 
     public static readonly _Sc_simpleAudioEvent EnemyLob = Effect(

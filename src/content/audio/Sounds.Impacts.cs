@@ -154,6 +154,23 @@ public static partial class Sounds
         Hall
     );
 
+    public static readonly _Sc_simpleAudioEvent VenomBurst = Effect(
+        Normal,
+        [
+            Thump(150, 0.18f),
+            Squelch(1800, 0.22f).Gain(0.8f),
+            Sine(330, 0.2f).To(80).Fm(1.41f, 5).Gain(0.5f),
+            Blast(2600, 0.2f).Gain(0.5f),
+        ],
+        takes: 4
+    );
+
+    public static readonly _Sc_simpleAudioEvent PyreBurst = Effect(
+        Normal,
+        [Thump(150, 0.16f), Flame(0.35f), Whoosh(500, 2200, 0.2f).Gain(0.6f), Debris(3000, 0.3f).Gain(0.3f)],
+        takes: 4
+    );
+
     public static readonly _Sc_simpleAudioEvent FireBlast = Effect(
         Loud,
         [Thump(130, 0.3f), Flame(1), Whoosh(300, 1800, 0.4f).Gain(0.7f), Debris(3000, 1).Gain(0.35f)],

@@ -36,7 +36,8 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent CoinDrop = Effect(
         Faint - 2,
         [Coin(1900).Repeat(3, 0.07f, 0.3f, 0.5f), Knock(900, 0.02f).Gain(0.4f)],
-        takes: 3
+        takes: 3,
+        rest: ShortRest
     );
 
     public static readonly _Sc_simpleAudioEvent CoinDropMedium = Effect(

@@ -98,7 +98,7 @@ public sealed class AreaPools : IPoolTable
                 root.Scorch(6, Fuse);
                 root.AddChild("Blast")
                     .AsArea(PyromaniacRadius, armed: false)
-                    .Add(new _Sc_PyromaniacEffectCollider { exploSound = Sounds.FireBlast });
+                    .Add(new _Sc_PyromaniacEffectCollider { exploSound = Sounds.PyreBurst });
                 root.Charge(FxColor.Fire, 12, Fuse - 0.2f).Flame(FxColor.Friendly, 3, Fuse - 0.3f);
                 root.Shifted(late => late.Explosion(FxColor.Fire, 2 * PyromaniacRadius), delay: Fuse);
             }
@@ -157,8 +157,8 @@ public sealed class AreaPools : IPoolTable
                             rumbleHitStrenght = 0.4f,
                             rumbleHitTime = 0.12f,
                             explosionSound = Sounds.ExplosionSmall,
-                            explosionPoisonSound = Sounds.CorruptedBlast,
-                            explosionStunSound = Sounds.ShockBurst,
+                            explosionPoisonSound = Sounds.VenomBurst,
+                            explosionStunSound = Sounds.ShockPulse,
                         }
                     )
         );
