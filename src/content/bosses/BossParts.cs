@@ -45,7 +45,6 @@ public static class BossParts
                 (spacing.IsBoss, spacing.Figure) = (true, () => demise.Figure);
                 var arriving = body.Figure;
                 body.Figure = () => demise.Figure ?? arriving();
-                body.Root.Add(new HiddenHero(demise) { SortingLayer = SortingLayer.GrosEffets });
             });
 
     /// <summary>Give it a tree made by <see cref="Brain.MiniBossFight"/>.</summary>

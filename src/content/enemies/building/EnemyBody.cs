@@ -93,6 +93,8 @@ public sealed partial class EnemyBody
         Spawn.Arriving += Ghost.Rise;
         Figure = () => Rig.Renderer.IsRunning || Ghost.IsRunning ? Rig : null;
         root.Add(new InSight(Seen.Enemy, () => Figure()?.Renderer.Silhouette));
+        if (Look.Width >= HiddenHero.HidingWidth)
+            root.Add(new HiddenHero(() => Figure()));
     }
 
     public Entity Root { get; }

@@ -1,20 +1,25 @@
 namespace Korvan.Content;
 
-/// <summary>Shows the player through a boss that stands in front of them.</summary>
-public sealed class HiddenHero(BossDemise boss) : Renderer
+/// <summary>Shows the player through a figure that stands in front of them and would hide them whole.</summary>
+public sealed class HiddenHero : Renderer
 {
+    /// <summary>From this width on, a figure hides a hero.</summary>
+    public const float HidingWidth = 8;
+
     private static readonly Color Ghost = Color.White.WithAlpha(0.8f);
 
-    public override Rect Bounds => boss.Figure is { } figure ? figure.Renderer.Bounds : default;
+    private readonly Func<Rig?> hider;
+
+    public HiddenHero(Func<Rig?> hider) => (this.hider, SortingLayer) = (hider, SortingLayer.GrosEffets);
+
+    public override Rect Bounds => hider() is { } figure ? figure.Renderer.Bounds : default;
 
     public override void Draw(DrawList list)
     {
+        if (!Sc_Cerveau.Exists || hider() is not { } figure)
+            return;
         var body = Sc_Cerveau.instance.Gun.Parent!;
-        if (
-            boss.Figure is not { } figure
-            || body.Position.Y < figure.Position.Y + figure.Offset.Y
-            || !Bounds.Contains(body.Position)
-        )
+        if (body.Position.Y < figure.Position.Y + figure.Offset.Y || !Bounds.Contains(body.Position))
             return;
         var hero = body[BodyLayout.Skeleton].Require<Rig>();
         var isBlinking = BlinkGhost.Shows(hero);
