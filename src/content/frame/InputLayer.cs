@@ -3,8 +3,8 @@ namespace Korvan.Content;
 /// <summary>A scene's input: the device watcher, the action reader, rumble and the touch controls.</summary>
 public static class InputLayer
 {
-    /// <summary>Cards keep this far off the buttons, which would hide their text with the thumb on them.</summary>
-    private const float AroundButton = 20;
+    /// <summary>How far the frame of a card may reach under a button. Its text would be hidden there, by the thumb too.</summary>
+    private const float RimOfButton = 16;
 
     public static void AddTo(Entity scene)
     {
@@ -25,7 +25,7 @@ public static class InputLayer
         {
             var button = area.AddTouchButton(action, icon, side).At(Anchor.BottomRight, x, y).Entity;
             button.Add(
-                new InSight(Seen.Hud, () => button.UiRect.Bounds.Grown(AroundButton * Canvas.ScreenScale).InWorld())
+                new InSight(Seen.Hud, () => button.UiRect.Bounds.Grown(-RimOfButton * Canvas.ScreenScale).InWorld())
             );
             button.Active = false;
             return button;
