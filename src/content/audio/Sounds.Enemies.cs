@@ -8,7 +8,7 @@ public static partial class Sounds
     public static readonly _Sc_simpleAudioEvent EnemySpawnStart = Effect(
         Soft,
         [Swell(250, 1700, 0.7f), Sine(110, 0.15f).To(330).Attack(0.7f).Fm(1.5f, 2).Tremolo(12, 0.5f).Gain(0.6f)],
-        takes: 2
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent EnemySpawn = Effect(
@@ -19,7 +19,7 @@ public static partial class Sounds
             Blast(3000, 0.25f).Gain(0.6f),
             Debris(1400, 0.25f).Gain(0.3f),
         ],
-        takes: 3
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent ZombieRise = Effect(

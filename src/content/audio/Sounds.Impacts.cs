@@ -24,7 +24,7 @@ public static partial class Sounds
             Knock(760, 0.08f).Gain(0.7f),
             Metal(1400, 0.22f).Low(6000).Gain(0.45f),
         ],
-        takes: 3
+        takes: 4
     );
 
     public static readonly _Sc_simpleAudioEvent SurgicalHit = Effect(
