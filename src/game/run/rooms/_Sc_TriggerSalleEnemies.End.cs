@@ -50,7 +50,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     public void endFight()
     {
-        if (isS208)
+        if (Rules.WavesAreCalled)
             endWaveS208();
         if (endFightOnBoardingProgress)
         {
@@ -62,8 +62,8 @@ public sealed partial class _Sc_TriggerSalleEnemies
         fightIsOver = true;
         if (placeHolderBoss)
             StampBossTime();
-        EndSpecialFight();
-        if (!isS106)
+        Rules.Ended?.Invoke(this);
+        if (!Rules.IsTrapRun)
             _trapSystem?.activateAllTraps(false);
 
         StandDown();
@@ -71,7 +71,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         _Sc_roundManager.instance.setEnnemiesObject(Entity, active: true);
         enemyTargets.Clear();
         ShowRewards();
-        if (!isS106)
+        if (!Rules.IsTrapRun)
             SwitchTriggers(true);
     }
 
@@ -159,7 +159,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         ShowE001Effect(false);
         _Sc_biomeMusic.instance.stopCombatMusic();
         _sc_salleDoorTrigger.SetDoorInactive(fromTriggerSalle: true);
-        if (!isS208)
+        if (!Rules.WavesAreCalled)
             salleState = Cleared;
         if (xpToSend > 0 && canOpenDoorFromFight)
             PayExperience();

@@ -123,7 +123,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             _Sc_levelUpNotif.instance.closeAnim();
         StartClocks();
 
-        if (!FightsOnDemand && !isOnBoarding)
+        if (!Rules.StartsOnDemand && !isOnBoarding)
             startFight();
         else if (!forceCloseDoor)
             _sc_salleDoorTrigger.SetDoorInactive(fromTriggerSalle: true);
@@ -185,9 +185,9 @@ public sealed partial class _Sc_TriggerSalleEnemies
     private void Welcome()
     {
         playerIsHere = true;
-        if (!(isShop || isTreasure || isS106 || FightsOnDemand))
+        if (!(isShop || isTreasure || Rules.IsTrapRun || Rules.StartsOnDemand))
             SwitchTriggers(false);
-        if (isTreasure || isS106)
+        if (isTreasure || Rules.IsTrapRun)
         {
             _sc_salleDoorTrigger.SetDoorInactive(fromTriggerSalle: true);
             OnRoomVisitedDelegate.ClearedRoom();
@@ -228,13 +228,13 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     private void WakeTraps()
     {
-        if (_trapSystem != null && !isS106)
+        if (_trapSystem != null && !Rules.IsTrapRun)
         {
             _trapSystem.activateAllTraps(true);
             collSalle?.Enabled = false;
         }
         ActivateTraps(true);
-        if (!isS106 || trapsAreDone)
+        if (!Rules.IsTrapRun || trapsAreDone)
             return;
         Entity.Parent![TileLayout.Dressing].Active = true;
         _trapSystem?.activateAllTraps(true);

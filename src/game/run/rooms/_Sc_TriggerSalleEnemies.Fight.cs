@@ -14,15 +14,13 @@ public sealed partial class _Sc_TriggerSalleEnemies
 
     public void startFight()
     {
-        if (FightsOnDemand && !HoldsPlayer)
+        if (Rules.StartsOnDemand && !HoldsPlayer)
         {
             Run(StartFightOnReturn());
             return;
         }
         if (canForceXp)
             AwaitTutorialLevelUp();
-        if (isS305)
-            _sc_interactS305!.health.activateHealth();
         if (fightIsOver)
             return;
         if (OnBoardingUnlockPsymDecrease)
@@ -30,17 +28,21 @@ public sealed partial class _Sc_TriggerSalleEnemies
             ThePlayer.Hub._sc_energieRobot.onBoardingLockDecrease = false;
             ThePlayer.Hub._sc_energieRobot.startDecreaseEnergy();
         }
-        if (!isS106 && !isS110)
+        if (Rules.IsFramed)
             FrameTheFight();
-        if (FightsOnDemand)
-            BeginSpecialFight();
+        if (Rules.StartsOnDemand)
+        {
+            EnterCombat();
+            Rules.Begun?.Invoke(this);
+            SwitchTriggers(false);
+        }
 
         if (enemyTable.Find(wave => wave.enemyCount > 0) is not { } first)
             return;
         if (!hasBeenlaunched)
             _sc_salleDoorTrigger.SetDoorActive();
         Run(spawnEnemies(first.ID, debug: false));
-        if (isS201)
+        if (Rules.WavesKeepComing)
             S201NextWaveDelay();
     }
 
@@ -52,8 +54,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         // The player may have been in other rooms since first looking into this one.
         if (Sc_Cerveau.Exists)
             ThePlayer.Hub.lastTriggerSalleEnnmies = this;
-        // Against the clock, a wave joins what is left of those before it.
-        if (!isS201)
+        if (!Rules.WavesKeepComing)
             enemyTargets.Clear();
         var enemies = enemyTable[affectedList].ennemyList;
         if (enemies.Count > 0)
@@ -94,7 +95,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             {
                 WinFight(lastKilledEnm);
             }
-            else if (isS208)
+            else if (Rules.WavesAreCalled)
             {
                 endWaveS208();
                 interactS208!.canInteract = interactS208.canSpawnWave = true;
@@ -150,8 +151,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
         if (canOpenDoorFromFight)
         {
             endFight();
-            if (isS201)
-                _ldo201!.cancelTimer();
+            Rules.Beaten?.Invoke(this);
         }
         giveXp();
     }
@@ -164,7 +164,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
             _sc_salleDoorTrigger.ActivatePasserelles();
             _Sc_camera.instance.startRoomCamBoss = true;
         }
-        else if (!isTreasure && !isOnBoarding && !isS202)
+        else if (!isTreasure && !isOnBoarding)
         {
             _Sc_camera.instance.startRoomCam = true;
         }

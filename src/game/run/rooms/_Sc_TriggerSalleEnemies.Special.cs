@@ -36,11 +36,7 @@ public sealed partial class _Sc_TriggerSalleEnemies
     public bool S303activated;
 
     /// <summary>A special room with rules of its own for its fight and its doors.</summary>
-    public bool IsSpecialTrial => FightsOnDemand || isS106 || isS110;
-
-    /// <summary>A special room whose own object starts the fight, and which is at peace until then.</summary>
-    private bool FightsOnDemand =>
-        isS102 || isS104 || isS108 || isS201 || isS202 || isS208 || isS303 || isS305 || isS306;
+    public bool IsSpecialTrial => Rules != FightRules.Ordinary;
 
     public bool HoldsPlayer => polyColl == null || (Sc_Cerveau.Exists && polyColl.Contains(ThePlayer.Hub.Position));
 
@@ -90,38 +86,13 @@ public sealed partial class _Sc_TriggerSalleEnemies
         startFight();
     }
 
-    private void BeginSpecialFight()
-    {
-        EnterCombat();
-        if (isS104)
-        {
-            _sc_S104Spawner?.startRoomFeedback();
-            ThePlayer.Hub.startCheckPerfect();
-        }
-        SwitchTriggers(false);
-    }
-
-    private void EndSpecialFight()
-    {
-        if (isS102 && S102chest != null)
-            S102chest.S102EndCombat();
-        if (isS104)
-            _sc_S104Spawner?.checkEndFight(ThePlayer.Hub.endCheckPerfect());
-        if (isS202 && interactS202 is { hasBeenHit: false })
-            interactS202.desacCollBloquant();
-        if (isS303)
-            _sc_interactS303?.reward();
-        if (isS305)
-            _sc_interactS305?.reward();
-        if (isS306)
-            _sc_interactS306?.reward();
-    }
-
     private IEnumerator<Wait> forceDeathS102()
     {
         Entity[] doomed =
         [
-            .. isS201 ? enemyTable.SelectMany(wave => wave.ennemyList) : enemyTable[currentWave].ennemyList,
+            .. Rules.WavesKeepComing
+                ? enemyTable.SelectMany(wave => wave.ennemyList)
+                : enemyTable[currentWave].ennemyList,
         ];
         foreach (var enemy in doomed)
         {
