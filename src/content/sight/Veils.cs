@@ -19,6 +19,7 @@ public static class Veils
     public static readonly Veil Flame = new(0.7f)
     {
         Spares = 2 * Legs,
+        IsWorn = true,
         AboveHead = 2.5f,
         Core = new(0.45f, 0.7f),
     };

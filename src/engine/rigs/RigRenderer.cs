@@ -3,6 +3,9 @@ namespace Korvan.Engine;
 /// <summary>Draws a <see cref="Rig"/> in the world. Switching it off hides the figure while its clips run on.</summary>
 public sealed class RigRenderer : Renderer
 {
+    private static readonly Vector2 RimShift = new(-0.16f, 0.18f);
+    private static readonly Vector2[] OutlineShifts = [new(-0.28f, 0.17f), new(0.28f, 0.17f), new(0, -0.3f)];
+
     private readonly Rig rig;
 
     internal RigRenderer(Rig rig) => this.rig = rig;
@@ -33,4 +36,14 @@ public sealed class RigRenderer : Renderer
     }
 
     public override void Draw(DrawList list) => rig.Draw(list, Entity.WorldMatrix, Color.White, Blend);
+
+    internal override void Finish(DrawList list, int first, Figures figures, int place)
+    {
+        // A rim draws a figure twice, which costs too much in a crowd.
+        if (Rim.A > 0 && !figures.IsCrowd)
+            list.Rim(first, Rim, RimShift);
+        if (Outline.A > 0 && Figure is { } box && figures.Mingles(box, place))
+            foreach (var shift in OutlineShifts)
+                list.Rim(first, Outline, shift);
+    }
 }

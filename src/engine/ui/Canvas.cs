@@ -26,9 +26,6 @@ public sealed class Canvas : Renderer
     /// <summary>When false, the pointer passes through all of it, and the focused control hears no submit.</summary>
     public bool TakesPointer { get; set; } = true;
 
-    /// <summary>Whether the <see cref="SortingLayer.Alerts"/> are drawn over what a screen canvas shows.</summary>
-    public bool LiesUnderAlerts { get; init; }
-
     /// <summary>The camera through which the pointer meets a world canvas; the main one if unset.</summary>
     public Camera? PointerCamera { get; set; }
 

@@ -146,7 +146,15 @@ public sealed class PictureTests : IDisposable
     {
         host.Spawn(new Someone());
         var prop = host.Spawn(Mark(1), new(x, y));
-        (prop.Size, prop.Veil) = (new(8), new(0.4f) { Spares = 0.25f, AboveHead = alsoBehind ? 2 : null });
+        (prop.Size, prop.Veil) = (
+            new(8),
+            new(0.4f)
+            {
+                Spares = 0.25f,
+                IsWorn = alsoBehind,
+                AboveHead = 2,
+            }
+        );
 
         picture.Compose();
 

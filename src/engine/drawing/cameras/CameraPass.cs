@@ -37,6 +37,9 @@ public sealed class CameraPass
     /// <summary>The renderers in view that have yet to add themselves to <see cref="Unlit"/>.</summary>
     internal List<DrawOrder> AboveGround { get; } = [];
 
+    /// <summary>Adds what was drawn from <paramref name="first"/> on to <see cref="Alerts"/>.</summary>
+    internal void NoteAlert(int first) => Alerts = (Alerts.End.Value == 0 ? first : Alerts.Start)..Unlit.Count;
+
     internal void TakeIfSeen(Renderer renderer)
     {
         if (!Camera.Shows(renderer.Entity) || !renderer.Bounds.Overlaps(Lit.View))

@@ -76,7 +76,7 @@ internal sealed class Figures
         for (int i = first; i < end; i++)
         {
             Renderer part = entries[i].Renderer;
-            if (part.Veil is not { AboveHead: null } veil)
+            if (part.Veil is not { IsWorn: false } veil)
                 continue;
             shared = veil;
             foreach (var (at, box) in figures)
@@ -87,9 +87,9 @@ internal sealed class Figures
         for (int i = first; i < end; i++)
         {
             Renderer part = entries[i].Renderer;
-            if (part.Veil is { AboveHead: { } height } own)
+            if (part.Veil is { IsWorn: true } own)
             {
-                alphas.Add(Maths.Lerp(1, own.Alpha, CoverOf(part, own, height, i)));
+                alphas.Add(Maths.Lerp(1, own.Alpha, CoverOf(part, own, i)));
                 continue;
             }
             alphas.Add(Maths.Lerp(1, shared?.Alpha ?? 1, cover));
@@ -98,7 +98,7 @@ internal sealed class Figures
         }
     }
 
-    private float CoverOf(Renderer part, Veil veil, float aboveHead, int place)
+    private float CoverOf(Renderer part, Veil veil, int place)
     {
         Rect bounds = part.Silhouette;
         bounds = Rect.Around(bounds.Centre, bounds.Size * veil.Core);
@@ -106,7 +106,7 @@ internal sealed class Figures
         foreach (var (at, box) in figures)
             cover = MathF.Max(
                 cover,
-                Cover(at > place ? new(box.Min, box.Max + aboveHead * Maths.Up) : FaceOf(box, veil), bounds)
+                Cover(at > place ? new(box.Min, box.Max + veil.AboveHead * Maths.Up) : FaceOf(box, veil), bounds)
             );
         return cover;
     }

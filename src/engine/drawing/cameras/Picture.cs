@@ -5,9 +5,6 @@ namespace Korvan.Engine;
 /// <summary>Everything that one frame shows, gathered from the scene for the platform to draw. Keep one and reuse it.</summary>
 public sealed class Picture
 {
-    private static readonly Vector2 RimShift = new(-0.16f, 0.18f);
-    private static readonly Vector2[] OutlineShifts = [new(-0.28f, 0.17f), new(0.28f, 0.17f), new(0, -0.3f)];
-
     private readonly List<CameraPass> passes = [];
     private readonly List<Camera> cameras = [];
     private readonly List<DistortionRing> rings = [];
@@ -56,10 +53,10 @@ public sealed class Picture
             return;
         isComplete = true;
         foreach (var pass in Passes)
-            pass.Alerts = DrawInOrder(pass.AboveGround, pass.Unlit);
+            DrawAboveGround(pass);
 
         Overlay.Reset(new Rect(Vector2.Zero, Screen.Size));
-        DrawInOrder(overlays, Overlay);
+        DrawOverlays();
     }
 
     /// <summary>A dungeon has thousands of renderers, so all cameras pick theirs in one walk.</summary>
@@ -114,6 +111,7 @@ public sealed class Picture
         pass.Ambient = Newest(ambients, camera)?.Color ?? AmbientLight.Neutral;
         pass.Post = camera.IsMain ? Newest(posts, seenBy: null) : null;
         pass.AboveGround.Clear();
+        pass.Alerts = default;
         pass.Rings.Clear();
         foreach (var ring in rings)
         {
@@ -126,71 +124,84 @@ public sealed class Picture
     {
         pass.Ground.Sort();
         foreach (var entry in pass.Ground)
-            Draw(entry.Renderer, entry.Layer == SortingLayer.Light ? pass.Lights : pass.Lit, pass.Unlit);
+        {
+            Draw(entry.Renderer, entry.Layer == SortingLayer.Light ? pass.Lights : pass.Lit);
+            entry.Renderer.DrawGlow(pass.Unlit);
+        }
         pass.Ground.Clear();
     }
 
-    /// <returns>Where in the list is what screens can lie under.</returns>
-    private Range DrawInOrder(List<DrawOrder> entries, DrawList list)
+    private void DrawAboveGround(CameraPass pass)
     {
-        Range alerts = default;
+        var entries = pass.AboveGround;
         entries.Sort();
         figures.Gather(entries);
-        bool hasShadows = false;
+        int afterGround = entries.FindIndex(entry => entry.Layer >= SortingLayer.Shadows);
         for (int i = 0; i < entries.Count; )
         {
-            var (layer, first) = (entries[i].Layer, list.Count);
-            if (layer >= SortingLayer.Shadows && !hasShadows)
-            {
-                hasShadows = true;
+            if (i == afterGround)
                 foreach (var entry in entries)
-                    entry.Renderer.DrawShadow(list);
-            }
-            for (; i < entries.Count && entries[i].Layer == layer; i++)
-            {
-                foreach (var (place, veiled) in figures.StandIns)
-                    if (place == i)
-                        Draw(veiled, list, list);
-
-                var (renderer, start) = (entries[i].Renderer, list.Count);
-                DrawSheer(renderer, figures.AlphaAt(i), list);
-                if (layer == SortingLayer.Alerts && renderer.SortingOrder >= 0)
-                    alerts = (alerts.End.Value == 0 ? start : alerts.Start)..list.Count;
-                if (renderer is Canvas { LiesUnderAlerts: true })
-                    foreach (var pass in Passes)
-                        if (pass.Camera.IsMain)
-                            list.RepeatOver(start, pass.Unlit, pass.Alerts);
-                // A rim draws a figure twice, which costs too much in a crowd.
-                if (renderer is RigRenderer { Rim.A: > 0 } figure && !figures.IsCrowd)
-                    list.Rim(start, figure.Rim, RimShift);
-                if (renderer is RigRenderer { Outline.A: > 0, Figure: { } box } outlined && figures.Mingles(box, i))
-                    foreach (var shift in OutlineShifts)
-                        list.Rim(start, outlined.Outline, shift);
-                // An effect that a figure wears is sorted with that figure, and not in its own layer.
-                if (layer < SortingLayer.FX && renderer.SortingLayer == SortingLayer.FX)
-                    list.SinkBehindClearing(start);
-            }
-
-            // In the interface a halo would sink behind the panel that it lies on.
-            if (layer != SortingLayer.UI)
-                list.SinkHalos(first);
-            if (layer is SortingLayer.FX or SortingLayer.Readouts)
-                list.SinkBehindClearing(first);
+                    entry.Renderer.DrawShadow(pass.Unlit);
+            i = DrawLayer(pass, i);
         }
         entries.Clear();
-        return alerts;
+    }
+
+    /// <returns>Where the next layer starts.</returns>
+    private int DrawLayer(CameraPass pass, int start)
+    {
+        var (entries, list) = (pass.AboveGround, pass.Unlit);
+        var (layer, bottom, i) = (entries[start].Layer, list.Count, start);
+        for (; i < entries.Count && entries[i].Layer == layer; i++)
+        {
+            foreach (var (place, veiled) in figures.StandIns)
+                if (place == i)
+                    Draw(veiled, list);
+
+            var (renderer, first) = (entries[i].Renderer, list.Count);
+            DrawSheer(renderer, figures.AlphaAt(i), list);
+            if (layer == SortingLayer.Alerts && renderer.SortingOrder >= 0)
+                pass.NoteAlert(first);
+            renderer.Finish(list, first, figures, i);
+            // An effect that a figure wears is sorted with that figure, and not in its own layer.
+            if (layer < SortingLayer.FX && renderer.SortingLayer == SortingLayer.FX)
+                list.SinkBehindClearing(first);
+        }
+
+        // In the interface a halo would sink behind the panel that it lies on.
+        if (layer != SortingLayer.UI)
+            list.SinkHalos(bottom);
+        if (layer is SortingLayer.FX or SortingLayer.Readouts)
+            list.SinkBehindClearing(bottom);
+        return i;
+    }
+
+    private void DrawOverlays()
+    {
+        overlays.Sort();
+        foreach (var entry in overlays)
+        {
+            int first = Overlay.Count;
+            Draw(entry.Renderer, Overlay);
+            if (!entry.Renderer.LiesUnderAlerts)
+                continue;
+            foreach (var pass in Passes)
+                if (pass.Camera.IsMain)
+                    Overlay.RepeatOver(first, pass.Unlit, pass.Alerts);
+        }
+        overlays.Clear();
     }
 
     private static void DrawSheer(Renderer renderer, float alpha, DrawList list)
     {
         int first = list.Count;
         if (alpha > 0)
-            Draw(renderer, list, list);
+            Draw(renderer, list);
         if (alpha < 1)
             list.LimitAlpha(first, alpha);
     }
 
-    private static void Draw(Renderer renderer, DrawList list, DrawList unlit)
+    private static void Draw(Renderer renderer, DrawList list)
     {
         int first = list.Count;
         try
@@ -204,8 +215,6 @@ public sealed class Picture
         }
         if (renderer.Emission is { Power: > 0 } emission)
             list.Multiply(first, emission.Gain);
-        if (renderer is Light light)
-            light.DrawPool(unlit);
     }
 
     private static T? Newest<T>(List<T> components, Camera? seenBy)

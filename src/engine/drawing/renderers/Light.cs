@@ -34,7 +34,7 @@ public sealed class Light : Renderer
 
     public override void Draw(DrawList list) => Draw(list, Shape, Radius, 1);
 
-    internal void DrawPool(DrawList list) => Draw(list, Art.Halo, Radius * PoolReach, Pool * PoolGain);
+    internal override void DrawGlow(DrawList list) => Draw(list, Art.Halo, Radius * PoolReach, Pool * PoolGain);
 
     private Rect AreaOf(float radius)
     {

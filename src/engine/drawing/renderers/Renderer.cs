@@ -49,6 +49,9 @@ public abstract class Renderer : Component
     /// <summary>An overlay ignores cameras: it draws last, by <see cref="SortingOrder"/>, in screen pixels from the bottom left.</summary>
     public virtual bool IsOverlay => false;
 
+    /// <summary>Whether the <see cref="SortingLayer.Alerts"/> are drawn over it, if it is an overlay.</summary>
+    public bool LiesUnderAlerts { get; init; }
+
     /// <summary>Whether it is running and in the view of some camera.</summary>
     public bool IsVisible => IsRunning && (IsOverlay || Camera.AnySees(this));
 
@@ -59,6 +62,13 @@ public abstract class Renderer : Component
 
     /// <summary>Adds what it casts on the floor to <see cref="SortingLayer.Shadows"/>, which spares it a second renderer.</summary>
     public virtual void DrawShadow(DrawList list) { }
+
+    /// <summary>Adds what light must not change, if it lies on the ground and so is lit.</summary>
+    internal virtual void DrawGlow(DrawList list) { }
+
+    /// <summary>Touches up its quads, from <paramref name="first"/> on, by what else is in the picture.</summary>
+    /// <param name="place">Its own, for <paramref name="figures"/>.</param>
+    internal virtual void Finish(DrawList list, int first, Figures figures, int place) { }
 
     internal static long NextSerial() => ++serials;
 

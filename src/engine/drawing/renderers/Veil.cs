@@ -10,11 +10,11 @@ public sealed record Veil(float Alpha)
     /// <summary>The share of a figure's height, from the feet up, that it may hide.</summary>
     public float Spares { get; init; }
 
-    /// <summary>
-    /// It also fades behind a head, and for this far above it, where it would seem to be worn. Then it does so by itself,
-    /// whatever its group does.
-    /// </summary>
-    public float? AboveHead { get; init; }
+    /// <summary>It makes way by itself, whatever its group does, and also behind a head, where it would seem to be worn.</summary>
+    public bool IsWorn { get; init; }
+
+    /// <summary>How far above a head it would still seem so.</summary>
+    public float AboveHead { get; init; }
 
     /// <summary>The share of its box, around the middle, that is more than a halo.</summary>
     public Vector2 Core { get; init; } = Vector2.One;
