@@ -12,4 +12,11 @@ public static class Program
             root.Subcommands.Add(verb.Build());
         return root.Parse(args).Invoke();
     }
+
+    /// <summary>Says why a verb cannot go on; gives its exit code.</summary>
+    internal static int Fail(string message)
+    {
+        Console.Error.WriteLine(message);
+        return 1;
+    }
 }

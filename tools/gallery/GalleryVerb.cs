@@ -37,7 +37,7 @@ public sealed class GalleryVerb : IVerb
     private int Run(ParseResult given)
     {
         if (!Color.TryParse(given.GetValue(floor), out var background))
-            return Png.Fail("--floor takes a colour such as #47686e.");
+            return Program.Fail("--floor takes a colour such as #47686e.");
 
         using var host = new Host();
         var gallery = galleries[given.GetRequiredValue(kind)];
@@ -47,7 +47,7 @@ public sealed class GalleryVerb : IVerb
             .Where(exhibit => prefixes.Any(prefix => exhibit.Label.StartsWith(prefix, StringComparison.Ordinal)))
             .ToList();
         if (exhibits.Count == 0)
-            return Png.Fail("Nothing matches.");
+            return Program.Fail("Nothing matches.");
 
         var cell = Vector2.Max(Vector2.One, Vector2.Round(gallery.CellSize * given.GetValue(zoom)));
         return Png.Write(

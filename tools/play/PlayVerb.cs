@@ -72,7 +72,7 @@ public sealed class PlayVerb : IVerb
         const int FirstHero = Sc_BotsDictionnary.FirstHeroId;
         int heroes = Korvans.All.Count;
         if (given.GetValue(hero) is { } asked && (asked < FirstHero || asked >= FirstHero + heroes))
-            return Png.Fail($"The heroes are {FirstHero} to {FirstHero + heroes - 1}.");
+            return Program.Fail($"The heroes are {FirstHero} to {FirstHero + heroes - 1}.");
 
         using var album = given.GetValue(shots) is { } folder ? new Album(folder, given.GetValue(shotInterval)) : null;
         int first = given.GetValue(seed);

@@ -18,7 +18,7 @@ internal static class Png
         }
         catch (Exception error) when (error is PlatformException or IOException or UnauthorizedAccessException)
         {
-            return Fail(error.Message);
+            return Program.Fail(error.Message);
         }
     }
 
@@ -27,11 +27,5 @@ internal static class Png
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         file.Directory?.Create();
         File.WriteAllBytes(file.FullName, png.ToArray());
-    }
-
-    public static int Fail(string message)
-    {
-        Console.Error.WriteLine(message);
-        return 1;
     }
 }

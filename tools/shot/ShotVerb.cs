@@ -41,9 +41,9 @@ public sealed class ShotVerb : IVerb
             return 0;
         }
         if (given.GetValue(scenario) is not { } name || given.GetValue(output) is not { } file)
-            return Png.Fail("Usage: shot SCENARIO OUT.png, or shot --list");
+            return Program.Fail("Usage: shot SCENARIO OUT.png, or shot --list");
         if (!Scenarios.ByName.TryGetValue(name, out var play))
-            return Png.Fail($"There is no scenario '{name}'; shot --list names them.");
+            return Program.Fail($"There is no scenario '{name}'; shot --list names them.");
 
         return Png.Write(
             file,

@@ -13,8 +13,6 @@ public static class BeamLooks
     public static ByElement<LineLook> Glows { get; } =
         Each(color => new(LineLook.Glow(color.Faded(0.25f), 2), LineLook.Stroke(color.Faded(0.7f), 0.6f)));
 
-    public static ByElement<LineLook> Bolts { get; } = Each(Bolt);
-
     /// <summary>The lightning of spinning blades, which come by the dozen, and so without white.</summary>
     public static ByElement<LineLook> Blades { get; } =
         Each(color =>

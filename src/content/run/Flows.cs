@@ -31,24 +31,6 @@ public static class Flows
             ],
         };
 
-    /// <summary>Every room of a biome in one dungeon, for trying them all out.</summary>
-    public static DungeonFlow Whole(BiomeKit kit)
-    {
-        IEnumerable<FlowStep> Each(params RoomKind[] kinds) =>
-            from kind in kinds
-            from plan in RoomPlans.Of(kit, kind)
-            select new FlowStep([Tiles.Of(plan)]) { Door = DoorInto(kit, kind), HostsBranches = true };
-        return new()
-        {
-            MainPath = [.. Each(RoomKind.Start, RoomKind.Fight, RoomKind.Boss)],
-            Branches =
-            [
-                .. Each(RoomKind.MiniBoss, RoomKind.Special, RoomKind.Shop, RoomKind.Treasure, RoomKind.Secret)
-                    .Select(step => new FlowBranch(step)),
-            ],
-        };
-    }
-
     private static DungeonFlow Biome(BiomeKit kit)
     {
         // Of up to two tries, only one can place the biome's one mini-boss: it is tried in two dungeons of three.

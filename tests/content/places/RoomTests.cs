@@ -87,6 +87,30 @@ public class RoomTests
     }
 
     [Fact]
+    public void FurnitureIsAsSolidAsItLooksHigh()
+    {
+        using var host = new Host();
+        foreach (BiomeKit kit in BiomeKit.All)
+        foreach (
+            (Marker marker, Entity look) in new[]
+            {
+                (Marker.Column, Scenery.TallProp(Art.Sprite(kit.Column))),
+                (Marker.Statue, Scenery.Statue(kit, default)),
+                // The Court's rooms have none.
+                (Marker.Landmark, Scenery.Landmark(kit == BiomeKit.Court ? BiomeKit.Engine : kit, default)),
+                (Marker.Brazier, Scenery.ColdBrazier(kit, default)),
+            }
+        )
+        {
+            RoomPlan plan = RoomPlans.Parse($"{kit.Name}/fight", $"#####\n..{(char)marker}..\n.....\n.....");
+            Entity solids = RoomSolids.Build(plan, []);
+            var piece = solids.GetAllInChildren<CapsuleCollider>().Find(part => part.Entity.Tag == Tags.Wall)!;
+            float top = piece.Offset.Y + piece.Size.Y / 2;
+            Assert.InRange(look.GetInChildren<SpriteRenderer>()!.Sprite!.Bounds.Max.Y - top, 0, 1);
+        }
+    }
+
+    [Fact]
     public void TheTutorialsRoomsChainUpInOrder()
     {
         var flow = new DungeonFlow

@@ -28,7 +28,7 @@ public sealed class ReachTests : IDisposable
     public void EveryDoorAndEveryPrizeCanBeWalkedTo(int biome, bool tutorial = false)
     {
         var kit = BiomeKit.All[biome];
-        Resources.Register(Flows.AddressOf(kit), Flows.Whole(kit));
+        Resources.Register(Flows.AddressOf(kit), AllRoomsOf(kit));
         foreach (var plan in RoomPlans.Names.Select(RoomPlans.Load).Where(plan => plan.Kind != RoomKind.Reward))
             Resources.Register(Tiles.AddressOf(plan), Room.ContentOf(plan).With(Arena.RemoveOwnEnemies));
         host.LoadBiome(biome, tutorial: tutorial);
@@ -44,6 +44,26 @@ public sealed class ReachTests : IDisposable
             lost = lost.Concat(OutOfReach(rewards, _Sc_RewardRoom.instance.Landing![0].Position));
         string report = string.Join(Environment.NewLine, lost);
         Assert.True(report == "", report);
+    }
+
+    private static DungeonFlow AllRoomsOf(BiomeKit kit)
+    {
+        IEnumerable<FlowStep> Each(params RoomKind[] kinds) =>
+            from kind in kinds
+            from plan in RoomPlans.Of(kit, kind)
+            select Flows.Arena(plan).MainPath[^1] with
+            {
+                HostsBranches = true,
+            };
+        return new()
+        {
+            MainPath = [.. Each(RoomKind.Start, RoomKind.Fight, RoomKind.Boss)],
+            Branches =
+            [
+                .. Each(RoomKind.MiniBoss, RoomKind.Special, RoomKind.Shop, RoomKind.Treasure, RoomKind.Secret)
+                    .Select(step => new FlowBranch(step)),
+            ],
+        };
     }
 
     /// <summary>Opens the gates that a special room shuts before its chest.</summary>
