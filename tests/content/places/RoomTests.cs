@@ -29,7 +29,7 @@ public class RoomTests
         Assert.Contains(problem, Assert.Single(RoomPass.ProblemsOf(RoomPlans.Parse("court/treasure", map))));
 
     [Fact]
-    public void OnlyJoinedDoorwaysLetARayOut()
+    public void OnlyJoinedDoorwaysLetARayOutAndEachHasItsGate()
     {
         using var host = new Host();
         DungeonLayout layout = PlaceScenarios.Dungeon(host);
@@ -47,6 +47,12 @@ public class RoomTests
             Assert.True(
                 Stopped(tile.Position + doorway.Joint - outward, outward.Perpendicular(), Doorway.Width / 2 + 0.1f)
             );
+        }
+        foreach (Connection passage in layout.Connections)
+        {
+            Vector2 nearGate = Doors.Plain(BiomeKit.Court, passage)[DoorLayout.FirstLeaf].LocalPosition;
+            Vector2 threshold = passage.From.Position + passage.Exit.Threshold;
+            Assert.Equal(0, Vector2.Distance(threshold, passage.Centre + nearGate), 0.01f);
         }
     }
 

@@ -106,7 +106,7 @@ public sealed partial class EnemyRulesTests : IDisposable
         host.Until(() => gun.snakeHeadList.Count == 2);
         piper.Require<_Sc_StunState>().StunFunction(1, permaStun: false, useFx: false);
         host.Seconds(0.9f);
-        Assert.Equal(2, gun.snakeHeadList.Count);
+        Assert.Equal((2, Afflictions.Stunned), (gun.snakeHeadList.Count, piper.CurrentAfflictions));
 
         host.Until(() => gun.snakeHeadList.Count == 1);
         piper.KillChara(isFromSelfDestroy: false);
@@ -275,10 +275,19 @@ public sealed partial class EnemyRulesTests : IDisposable
     {
         var enemy = arena.AddEnemy(Roster.Cantor, new(30, 0)).Entity;
         var target = enemy.Require<BehaviourTree>().Variables.Get<Entity?>("target");
+        var spawning = enemy.Require<_Sc_enemySpawnSteps>();
         var decoy = Scene.Add(new Entity("Decoy") { Position = arena.At(new(20, 10)) });
-        enemy[EnemyLayout.HurtBox].Require<_Sc_Bamboozled>().setTarget(decoy);
-        host.Frames(3);
-        Assert.Same(decoy, target.Value);
+        var lure = decoy.AsCircle(45);
+        decoy.Add<_Sc_leurreCollision>();
+        foreach (bool hasArrived in new[] { false, true })
+        {
+            spawning.isActive = hasArrived;
+            lure.Enabled = false;
+            host.Frames(3);
+            lure.Enabled = true;
+            host.Frames(3);
+            Assert.Equal(hasArrived, target.Value == decoy);
+        }
         decoy.Destroy();
         host.Frames(3);
         Assert.Same(arena.Player.Entity[PlayerLayout.ChasePoint], target.Value);
