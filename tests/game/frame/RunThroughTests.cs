@@ -54,8 +54,12 @@ public sealed class RunThroughTests : IDisposable
         host.Seconds(1);
         for (var line = 1; line < _Sc_IntroSpeech.instance.BiomeTransitionDial.conversationBlock.Count; line++)
         {
-            host.Input.Tap(Key.Enter);
-            host.Seconds(0.2f);
+            // The first press finishes the line that is being written.
+            for (var press = 0; press < 2; press++)
+            {
+                host.Input.Tap(Key.Enter);
+                host.Seconds(0.2f);
+            }
             Assert.Equal(line, _Sc_IntroSpeech.instance.currentLine);
         }
         host.Seconds(FadeSeconds);
