@@ -145,7 +145,8 @@ public sealed class PlayerEffects : IPoolTable
             .Eased(Ease.Out)
             .Float(alpha => dark.Color = Ink.WithAlpha(alpha), (0, 0.3f), (0.6f, 0.94f))
             .Float(alpha => pool.Color = Heart.WithAlpha(alpha), (0, 1), (1, 0.5f));
-        backdrop.Animated(Controllers.Playing(fall, "death"), realTime: true);
+        // In game time, so that it stays light while the deadly blow is held.
+        backdrop.Animated(Controllers.Playing(fall, "death"));
         backdrop.Add<_Sc_PlayerDeathBackgroundAnimState>();
     }
 }
