@@ -141,7 +141,7 @@ public sealed class SaveMenuTests : IDisposable
         host.StartMainMenu();
 
         var warning = Scene.Find<_Sc_SaveFileActiveText>()!.warning;
-        Assert.Equal((true, "Unusable save kept as slot0.krvn.bad"), (warning.Active, warning.Require<Label>().Text));
+        Assert.Equal((true, "Save set aside as slot0.krvn.bad"), (warning.Active, warning.Require<Label>().Text));
     }
 
     [Fact]
