@@ -19,13 +19,13 @@ public static partial class Passive
     /// </summary>
     public const string S005 = "S005";
 
-    /// <summary>Adrenaline: When you lose a heart, the pilot deals 50% more damage for 3 seconds.</summary>
+    /// <summary>Adrenaline: When you lose a heart, your weapon's shots hit 50% harder for 3 seconds.</summary>
     public const string S006 = "S006";
 
-    /// <summary>Fresh Legs: After a health pack, the pilot deals 25% more damage for 3 seconds.</summary>
+    /// <summary>Fresh Legs: After a health pack, your weapon's shots hit 25% harder for 3 seconds.</summary>
     public const string S007 = "S007";
 
-    /// <summary>Stout Heart: +10% damage for each heart that you have.</summary>
+    /// <summary>Stout Heart: +10% shot damage for each heart that you have.</summary>
     public const string S008 = "S008";
 
     /// <summary>Sick Bay: When the Korvan runs out of energy, the pilot heals one heart.</summary>
@@ -101,9 +101,7 @@ public static partial class Passive
     /// <summary>Frostbite: Slowed enemies take 10 damage every 0.35 seconds while they walk.</summary>
     public const string S039 = "S039";
 
-    /// <summary>
-    /// Cold Snap: For a second after you dash through a shot or an enemy, your shots slow their targets.
-    /// </summary>
+    /// <summary>Cold Snap: For a second after you dash through a shot or an enemy, your shots slow all but bosses.</summary>
     public const string S040 = "S040";
 
     /// <summary>
@@ -119,22 +117,22 @@ public static partial class Passive
     /// <summary>Air Drop: Three supply drops arrive at the start of each temple.</summary>
     public const string S043 = "S043";
 
-    /// <summary>Last Stand: With only one heart or shield left, you deal double damage.</summary>
+    /// <summary>Last Stand: With only one heart or shield left, your shots deal double damage.</summary>
     public const string A001 = "A001";
 
     /// <summary>Thorns: Enemies that the pilot touches take 50 damage.</summary>
     public const string A002 = "A002";
 
-    /// <summary>Riposte: After you dash through a shot or an enemy, you deal 20% more damage for a second.</summary>
+    /// <summary>Riposte: After you dash through a shot or an enemy, your shots hit 20% harder for a second.</summary>
     public const string A003 = "A003";
 
-    /// <summary>On a Roll: After each kill, the pilot deals 25% more damage for 3 seconds.</summary>
+    /// <summary>On a Roll: After each kill, your weapon's shots hit 25% harder for 3 seconds.</summary>
     public const string A004 = "A004";
 
-    /// <summary>Overcharged: +20% damage while your energy is full.</summary>
+    /// <summary>Overcharged: +20% shot damage while your energy is full.</summary>
     public const string A005 = "A005";
 
-    /// <summary>Lone Wolf: +10% damage, but you gain half as much energy from all but energy packs.</summary>
+    /// <summary>Lone Wolf: +10% shot damage, but you gain half as much energy from all but energy packs.</summary>
     public const string A006 = "A006";
 
     /// <summary>Quick Reload: Each kill ends your ability's cooldown.</summary>
@@ -147,7 +145,7 @@ public static partial class Passive
     public const string A009 = "A009";
 
     /// <summary>
-    /// Trigger Happy: 25% less time between your weapon's shots, at the cost of one heart of maximum health.
+    /// Trigger Happy: 25% less time between your weapon's shots, down to 0.2 seconds, at the cost of one heart of maximum health.
     /// </summary>
     public const string A010 = "A010";
 
@@ -171,13 +169,13 @@ public static partial class Passive
     /// </summary>
     public const string A016 = "A016";
 
-    /// <summary>Gilded Rounds: +5% damage for every 100 crebuks that you carry.</summary>
+    /// <summary>Gilded Rounds: +5% shot damage for every 100 crebuks that you carry.</summary>
     public const string A017 = "A017";
 
     /// <summary>Overdose: Poison stacks two more times.</summary>
     public const string A018 = "A018";
 
-    /// <summary>Finisher: The pilot deals 50% more damage while only one enemy of the wave is left.</summary>
+    /// <summary>Finisher: The pilot's shots hit 50% harder while only one enemy of the wave is left.</summary>
     public const string A019 = "A019";
 
     /// <summary>Dead Man's Volley: Slain enemies have a 51% chance to burst into a ring of your shots.</summary>
@@ -194,7 +192,9 @@ public static partial class Passive
     /// </summary>
     public const string A029 = "A029";
 
-    /// <summary>Field Workshop: Charging a shield gives your ability five uses instead of a shield.</summary>
+    /// <summary>
+    /// Field Workshop: Charging a shield gives your ability five uses instead. Healing abilities and Warding Stars gain none.
+    /// </summary>
     public const string A030 = "A030";
 
     /// <summary>
@@ -261,7 +261,7 @@ public static partial class Passive
     /// <summary>Toxic Switch: The switch burst, as you board or leave the Korvan, poisons enemies.</summary>
     public const string E008 = "E008";
 
-    /// <summary>Stunning Switch: The switch burst, as you board or leave the Korvan, stuns enemies.</summary>
+    /// <summary>Stunning Switch: The switch burst, as you board or leave the Korvan, stuns all but bosses.</summary>
     public const string E009 = "E009";
 
     /// <summary>Concentrate: Energy packs give twice as much.</summary>
@@ -282,7 +282,7 @@ public static partial class Passive
     /// <summary>Threshold: Entering a new fight room gives you about 2% energy.</summary>
     public const string E015 = "E015";
 
-    /// <summary>Shield Battery: The pilot deals 5% more damage for each shield.</summary>
+    /// <summary>Shield Battery: The pilot's shots hit 5% harder for each shield.</summary>
     public const string E018 = "E018";
 
     /// <summary>Reclaimer: The enemy shots that you destroy or steal leave orbs of energy.</summary>
@@ -294,7 +294,7 @@ public static partial class Passive
     /// <summary>Money to Burn: Out of energy, the Korvan keeps going for 60 crebuks a second, and 500 for each hit it takes.</summary>
     public const string E022 = "E022";
 
-    /// <summary>Afterglow: For 5 seconds after you leave the Korvan, you deal 50% more damage.</summary>
+    /// <summary>Afterglow: For 5 seconds after you leave the Korvan, your weapon's shots hit 50% harder.</summary>
     public const string E023 = "E023";
 
     /// <summary>Quick Charge: Shields charge in 1.5 seconds instead of 2.25.</summary>
