@@ -103,6 +103,7 @@ public static class KorvanBody
             E013EnergyBoost = Balance.Energy.PassiveGain,
             E015EnergyBoost = Balance.Energy.PassiveGain,
             invulTime = Balance.Energy.HitInvulnerability,
+            hitDecreaseCrebukValue = Balance.Prices.HitOnEmptyGauge,
             concentrationSound = Sounds.ShieldCharge,
             rumbleHitTime = 0.15f,
             rumbleHitStrenght = 0.6f,

@@ -96,8 +96,8 @@ public sealed class KorvanTests : PlayerFixture
         Assert.Equal(before - 30, wallet.crebuksCount);
 
         Gauge.damage();
-        Assert.Equal(before - 530, wallet.crebuksCount);
-        Assert.Equal("-500", Scene.Find<_Sc_moneyTextLifetime>()?.number.Text);
+        Assert.Equal(before - 30 - Balance.Prices.HitOnEmptyGauge, wallet.crebuksCount);
+        Assert.Equal($"-{Balance.Prices.HitOnEmptyGauge}", Scene.Find<_Sc_moneyTextLifetime>()?.number.Text);
         Host.Until(() => !InKorvan);
         Assert.Equal(0, wallet.crebuksCount);
     }

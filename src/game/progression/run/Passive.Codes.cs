@@ -291,7 +291,7 @@ public static partial class Passive
     /// <summary>Packed Lunch: You enter each temple with full energy.</summary>
     public const string E021 = "E021";
 
-    /// <summary>Money to Burn: Out of energy, the Korvan keeps going for 60 crebuks a second, and 500 for each hit it takes.</summary>
+    /// <summary>Money to Burn: Out of energy, the Korvan keeps going for 60 crebuks a second, and 80 for each hit it takes.</summary>
     public const string E022 = "E022";
 
     /// <summary>Afterglow: For 5 seconds after you leave the Korvan, your weapon's shots hit 50% harder.</summary>
