@@ -8,7 +8,7 @@ internal sealed class TouchHands(Host host) : Hands(host)
     private const int HoldingFinger = 3;
 
     /// <summary>The texts on the controls that close one menu or another.</summary>
-    private static readonly string[] WaysBack = ["menuBack", "pauseResume", "mapClose", "passiveLater"];
+    private static readonly string[] WaysBack = ["menuNo", "menuBack", "pauseResume", "mapClose", "passiveLater"];
 
     private Vector2 walk;
     private Vector2 aim;
