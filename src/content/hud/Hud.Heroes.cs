@@ -47,8 +47,7 @@ public static partial class Hud
         var corner = record.AddCorner("Level", Anchor.TopLeft);
         corner.GivingWay(
             Manners.Record,
-            corner.AddChild("Line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect,
-            wanted: () => !Combat.IsOn
+            corner.AddChild("Line").Sized(310, 26).At(Anchor.TopLeft, BesideDial, -100).UiRect
         );
         var experience = AddExperience(corner);
         AddPortrait(record, corner, experience, walletCorner);

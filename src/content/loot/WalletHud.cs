@@ -69,9 +69,9 @@ public static class WalletHud
         var number = tag.AddText("0", Figures, 76).Aligned(Anchor.Left).At(Anchor.Left, 40);
         var change = tag.AddText("", TextStyles.Hud, 110).Aligned(Anchor.Left).At(Anchor.Left, 30);
 
-        // In a fight the sum tells enough. On a menu's hints it would stand still for as long as time does.
+        // On a menu's hints it would stand still for as long as time does.
         tag.Add(new ActiveWhile(change.Entity, () => !Pause.instance.inAMenu));
-        change.GivingWay(Manners.HudLine, wanted: () => !Combat.IsOn);
+        change.GivingWay(Manners.WalletChange);
 
         var rise = new Clip()
             .Float(alpha => change.Alpha = alpha, (0, 1), (0.5f, 1), (0.75f, 0))

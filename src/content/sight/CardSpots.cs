@@ -33,7 +33,7 @@ public sealed class CardSpots(WorldCard card, Entity panel, Rect around)
         var extent = (panel.UiRect.Size + new Vector2(0, Drop + Rise)) * Scale;
         var thing = around.Moved(ThingOf(card));
         var box = Beside(thing);
-        if (Scene.Find<Clearing>()?.Bounds is { } hero && hero.Overlaps(box))
+        if (Sight.HeroRoom is { } hero && hero.Overlaps(box))
             box = box.Moved((Beside(thing.Union(hero)).Centre - box.Centre) * Vector2.Abs(side));
         if (Camera.Main is not { View: var view })
             return box;

@@ -35,7 +35,8 @@ public sealed class CardToHero : UiComponent
         if (!camera.View.Contains(place))
             return float.PositiveInfinity;
         // Two cards on top of each other are the worst of all.
-        return Sight.In(place, Manners.Card.AtEase).Area + CardWeight * Sight.In(place, Seen.Card).Area;
+        var manners = Manners.LearntCard;
+        return Sight.In(place, manners.Betters).Area + CardWeight * Sight.In(place, manners.Kind).Area;
     }
 
     private Rect PlaceBeside(Camera camera, bool left)

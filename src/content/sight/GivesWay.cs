@@ -33,7 +33,7 @@ public sealed class GivesWay(Manners manners, Func<Rect?> box, Action<float>? sh
 
     protected override void OnLateFrame()
     {
-        bool isWanted = IsWanted?.Invoke() != false;
+        bool isWanted = !manners.IsOut && IsWanted?.Invoke() != false;
         if (isWanted)
             Places?.Choose(place => HiddenBy(place).Area);
         if (show is null)

@@ -6,7 +6,7 @@ namespace Korvan.Content;
 /// Keeps a text of what the hero gains or loses in a column beside their figure, where those of one kind add up. In a fight
 /// it goes behind their back, or out where that is not free, since the HUD tells the same.
 /// </summary>
-public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain)
+public sealed class HeroTally(Label label, Canvas canvas) : InSight(Manners.Gain.Kind)
 {
     private const float Gap = 0.4f;
     private const float RowHeight = 2.5f;
@@ -53,7 +53,7 @@ public sealed class HeroTally(Label label, Canvas canvas) : InSight(Seen.Gain)
         Entity.Position = new(room.Min.X + Lead, room.Centre.Y);
     }
 
-    private static float HiddenBy(Rect room) => Sight.In(room, Manners.Card.AtEase).Area;
+    private static float HiddenBy(Rect room) => Sight.In(room, Manners.Gain.Shuns).Area;
 
     private static bool IsBlocked(Rect room) => Sight.In(room, Manners.Gain.Betters).IsAny;
 

@@ -8,6 +8,9 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
 {
     private const Seen Texts = Seen.Card | Seen.Label;
 
+    /// <summary>What the player looks at between fights.</summary>
+    private const Seen WorthSeeing = Seen.Hero | Seen.Enemy | Seen.Finds | Seen.Hud | Texts;
+
     /// <summary>A part of the HUD. Enemy shots are drawn over it, so it need not spare them.</summary>
     public static readonly Manners HudPart = new(Seen.Hud, Seen.Fighters | Seen.Head, Seen.Finds | Seen.Turret)
     {
@@ -24,11 +27,19 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     /// <summary>What is read in a fight: it only turns sheer.</summary>
     public static readonly Manners HudGauge = HudPart with { LeastAlpha = 0.5f };
 
-    /// <summary>A line of text in the HUD without a plate.</summary>
+    /// <summary>A line of text in the HUD, or another part too small to hide much of anybody.</summary>
     public static readonly Manners HudLine = HudPart with { Tolerance = 0 };
 
-    /// <summary>The hero's level, which nobody needs in a fight.</summary>
-    public static readonly Manners Record = HudLine with { InFight = Seen.Nothing, AwaySeconds = 0 };
+    /// <summary>The hero's level, which nobody needs in a fight. It is back right after one, whoever is behind it.</summary>
+    public static readonly Manners Record = HudLine with
+    {
+        IsOutInFight = true,
+        InFight = Seen.Nothing,
+        AwaySeconds = 0,
+    };
+
+    /// <summary>What the wallet has just gained or lost. In a fight the sum tells enough.</summary>
+    public static readonly Manners WalletChange = HudLine with { IsOutInFight = true };
 
     /// <summary>It shows only for what the player stops at.</summary>
     public static readonly Manners Prompt = HudLine with { HasToSettle = true };
@@ -36,6 +47,7 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     /// <summary>A text in the world. Half of one is none.</summary>
     public static readonly Manners Label = Always(Seen.Label, Seen.Hero | Seen.Card | Seen.Hud | Seen.Edge) with
     {
+        Shuns = Seen.Hero,
         AwaySeconds = 0.15f,
     };
 
@@ -51,12 +63,17 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
         AwaySeconds = 0.25f,
     };
 
-    /// <summary>The card of a find, which goes where it hides the least.</summary>
-    public static readonly Manners Card = new(
-        Seen.Card,
-        Seen.Nothing,
-        Seen.Hero | Seen.Enemy | Seen.Finds | Seen.Hud | Texts
-    );
+    /// <summary>The card of a find, which goes where it hides the least. In a fight its name tag stands in for it.</summary>
+    public static readonly Manners Card = new(Seen.Card, Seen.Nothing, WorthSeeing);
+
+    /// <summary>The card of a passive just learnt, which goes to the side of the hero where it hides the least.</summary>
+    public static readonly Manners LearntCard = Always(Seen.Card, WorthSeeing);
+
+    /// <summary>The picture of a find. In a fight it is also drawn below all figures.</summary>
+    public static readonly Manners Find = Always(Seen.Landmark, Seen.Hero) with
+    {
+        Shuns = Seen.Hero | Seen.Solid | Seen.Landmark | Seen.Card,
+    };
 
     /// <summary>The line that stands in for a card in a fight, and is gone where there is no room for it.</summary>
     public static readonly Manners NameTag = new(
@@ -65,6 +82,7 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
         Seen.Nothing
     )
     {
+        IsOutAtEase = true,
         AwaySeconds = 0.4f,
         SettlingSeconds = 0.3f,
         HasToSettle = true,
@@ -77,7 +95,10 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
         Seen.Gain,
         Seen.Fighters | Seen.Loot | Seen.Shot | Seen.Card,
         Seen.Head | Seen.Finds | Seen.Card
-    );
+    )
+    {
+        Shuns = WorthSeeing,
+    };
 
     /// <summary>The number that rises from a hit.</summary>
     public static readonly Manners Number = Always(
@@ -94,7 +115,19 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
             | Seen.HealthBar
             | Seen.Crosshair
             | Seen.Hud
-    );
+    ) with
+    {
+        Shuns = Seen.Hero | Seen.Card,
+    };
+
+    /// <summary>What it keeps well away from, if it moves by a rule of its own.</summary>
+    public Seen Shuns { get; private init; }
+
+    /// <summary>Whether it is out for as long as a fight lasts, whatever is behind it.</summary>
+    public bool IsOutInFight { get; private init; }
+
+    /// <summary>The same for all other times.</summary>
+    public bool IsOutAtEase { get; private init; }
 
     /// <summary>The share of a thing that it may hide in a fight.</summary>
     public float Tolerance { get; private init; }
@@ -110,6 +143,8 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
 
     /// <summary>Whether it also waits for that long before it first shows.</summary>
     public bool HasToSettle { get; private init; }
+
+    public bool IsOut => Combat.IsOn ? IsOutInFight : IsOutAtEase;
 
     /// <summary>What it gives way to right now.</summary>
     public Seen Betters => IsInFight ? InFight : AtEase;

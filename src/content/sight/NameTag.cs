@@ -48,7 +48,6 @@ public sealed class NameTag : UiComponent
         plate.Add(
             new GivesWay(Manners.NameTag, () => plate.UiRect.Bounds, alpha => own.Alpha = alpha)
             {
-                IsWanted = () => Combat.IsOn,
                 Places = new(Sides.Length, tag.BoxAt, box => plate.Position = box.Centre),
             }
         );

@@ -92,7 +92,7 @@ public sealed class NumberFlight(Label label, Canvas canvas) : Component
     private bool IsInTheWay(Rect box)
     {
         var ink = Rect.Around(box.Centre, (box.Size - Gap) / Pop);
-        return Sight.In(box, Seen.Hero | Seen.Card).IsAny
+        return Sight.In(box, Manners.Number.Shuns).IsAny
             || Sight.In(ink, Manners.Number.Betters, except: isTick ? null : source?.Parent).IsAny;
     }
 

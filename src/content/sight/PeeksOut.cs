@@ -4,7 +4,7 @@ namespace Korvan.Content;
 /// Keeps the picture of a find off the figures of a fight, by drawing it below them. A free find floats out to the side of
 /// a hero who stands before it or seems to wear it, in a fight and while its card is open.
 /// </summary>
-public sealed class PeeksOut(Rig picture) : InSight(Seen.Landmark, () => null)
+public sealed class PeeksOut(Rig picture) : InSight(Manners.Find.Kind, () => null)
 {
     private const float Gap = 0.5f;
     private const float Smoothing = 12;
@@ -43,14 +43,13 @@ public sealed class PeeksOut(Rig picture) : InSight(Seen.Landmark, () => null)
     private float WayOut()
     {
         var box = Rect.Around(Entity.Parent!.Position + home, picture.LocalBounds.Size * picture.Entity.Scale);
-        if (!Sight.In(new(box.Min - new Vector2(0, HatHeight), box.Max), Seen.Hero).IsAny)
+        if (!Sight.In(new(box.Min - new Vector2(0, HatHeight), box.Max), Manners.Find.Betters).IsAny)
             return 0;
         var hero = Sight.Hero;
         float left = hero.Min.X - Gap - box.Max.X;
         float right = hero.Max.X + Gap - box.Min.X;
         bool goesLeft = -left < right;
-        const Seen Taken = Seen.Hero | Seen.Solid | Seen.Landmark | Seen.Card;
-        if (Sight.In(box.Moved(new(goesLeft ? left : right, 0)), Taken, except: Entity).IsAny)
+        if (Sight.In(box.Moved(new(goesLeft ? left : right, 0)), Manners.Find.Shuns, except: Entity).IsAny)
             goesLeft = !goesLeft;
         return goesLeft ? left : right;
     }

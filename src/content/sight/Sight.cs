@@ -33,6 +33,9 @@ public sealed class Sight : Service
     /// <summary>The box of the hero's figure, without the gun.</summary>
     public static Rect Hero => Sc_Cerveau.instance.sc_anim.Figure.Rig.Renderer.Silhouette;
 
+    /// <summary>The box that the hero's figure keeps to in any pose, if there is a hero.</summary>
+    public static Rect? HeroRoom => Scene.Find<Clearing>()?.Bounds;
+
     /// <summary>Tells what of some kinds lies in a box in the world.</summary>
     /// <param name="except">Whose own things do not count.</param>
     /// <param name="below">Only what starts lower than this counts.</param>

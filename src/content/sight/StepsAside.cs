@@ -19,7 +19,7 @@ public sealed class StepsAside(params Vector2[] places) : UiComponent
     private static bool IsFree(Vector2 place)
     {
         foreach (var label in Labels)
-            if (Sight.In(label.BoxAt(place), Seen.Hero).IsAny)
+            if (Sight.In(label.BoxAt(place), Manners.Label.Shuns).IsAny)
                 return false;
         return true;
     }
