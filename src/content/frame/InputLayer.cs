@@ -51,6 +51,7 @@ public static class InputLayer
                 m_ButtonRecycle = recycle,
                 m_ButtonRecycleFillbar = recycleGauge,
                 m_ButtonRecyclePrice = recycle.AddText("", TextStyles.Hud).At(Anchor.Bottom, 0, -40),
+                refusedSound = Sounds.Denied,
             }
         );
         input.m_ButtonInventory.Active = true;

@@ -37,7 +37,7 @@ public static class PlayerRoot
 
         root.Add(new Body { Mass = Balance.Motion.Mass, Damping = Balance.Motion.Damping });
         root.Add(new SoundSource { Group = MixerGroups.Effects });
-        root.Add(new Sc_Cerveau { refusedSound = Sounds.Denied });
+        root.Add<Sc_Cerveau>();
         root.Add(MoneyTexts.Display());
         root.Add(Walking(feet));
         root.Add(Dashing());
