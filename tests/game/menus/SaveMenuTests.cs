@@ -18,6 +18,8 @@ public sealed class SaveMenuTests : IDisposable
             )
         );
 
+    private string Away => $"{host.DataFolder}-away";
+
     public void Dispose() => host.Dispose();
 
     [Theory]
@@ -117,20 +119,35 @@ public sealed class SaveMenuTests : IDisposable
         _Sc_OptionsToSave.instance.saveOptions();
         (_Sc_DataToSave.instance.currentSlot, _Sc_DataToSave.instance.winNumber) = (2, 9);
         _Sc_DataToSave.instance.Save();
-        host.World.Dispose();
-        string away = $"{host.DataFolder}-away";
-        Directory.Move(host.DataFolder, away);
+        TakeDiskAway();
 
         using var launch = new Host(dataFolder: host.DataFolder);
         var panel = launch.StartMainMenu().m_MainMenu;
         Assert.Equal(0, _Sc_DataToSave.instance.winNumber);
-        Directory.Delete(host.DataFolder, recursive: true);
-        Directory.Move(away, host.DataFolder);
+        BringDiskBack();
         panel.Active = false;
         panel.Active = true;
 
         Assert.Equal((2, 9), (_Sc_DataToSave.instance.currentSlot, _Sc_DataToSave.instance.winNumber));
         Assert.Equal("Spielstand : 3", Scene.Find<_Sc_SaveFileActiveText>()!.Require<Label>().Text);
+    }
+
+    [Fact]
+    public void WhatWasPlayedWithoutTheDiskIsKeptThoughTheMenuIsLeftAsSoonAsItIsBack()
+    {
+        host.StartServices();
+        _Sc_DataToSave.instance.winNumber = 9;
+        _Sc_DataToSave.instance.Save();
+        TakeDiskAway();
+
+        using var launch = new Host(dataFolder: host.DataFolder);
+        launch.StartMainMenu();
+        _Sc_DataToSave.instance.winNumber = 1;
+        _Sc_DataToSave.instance.Save();
+        BringDiskBack();
+        launch.World.Dispose();
+
+        Assert.Single(Directory.GetFiles(host.DataFolder, "slot0.krvn.bad"));
     }
 
     [Fact]
@@ -202,4 +219,16 @@ public sealed class SaveMenuTests : IDisposable
     [InlineData(0, false, " --:--:--")]
     public void TimesReadAsClocks(float seconds, bool hourClock, string shown) =>
         Assert.Equal(shown, SlotPanels.setTime(seconds, hourClock));
+
+    private void TakeDiskAway()
+    {
+        host.World.Dispose();
+        Directory.Move(host.DataFolder, Away);
+    }
+
+    private void BringDiskBack()
+    {
+        Directory.Delete(host.DataFolder, recursive: true);
+        Directory.Move(Away, host.DataFolder);
+    }
 }

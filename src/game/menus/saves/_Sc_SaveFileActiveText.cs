@@ -16,6 +16,9 @@ public sealed class _Sc_SaveFileActiveText : Component
         Run(WarnWhileUnsaved());
     }
 
+    // A disk that has come back meanwhile holds a game of its own, beside which the one played without it must be kept.
+    protected override void OnAppQuit() => TrySave();
+
     private IEnumerator<Wait> WarnWhileUnsaved()
     {
         while (!TrySave())
