@@ -14,7 +14,6 @@ public static class Scenery
 
     private const float BrazierHeight = 4.2f;
     private const float HiddenAlpha = 0.9f;
-    private const float HiddenFlameAlpha = 0.2f;
 
     private static readonly Rect BehindFlame = new(-2, 3, 4, 3);
 
@@ -111,12 +110,12 @@ public static class Scenery
         return brazier;
     }
 
-    /// <summary>It all but goes out while the player stands behind it.</summary>
+    /// <summary>It turns sheer while the player stands behind it, but burns on.</summary>
     public static Entity BrazierFlame(BiomeKit kit)
     {
         Entity fire = Flame(kit, BrazierHeight * Maths.Up, scale: 1.25f);
         foreach (SpriteRenderer picture in fire.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            FadeWhenBehind(fire, BehindFlame, HiddenFlameAlpha, picture).onlyForPlayer = true;
+            FadeWhenBehind(fire, BehindFlame, Veils.Flame.Alpha, picture).onlyForPlayer = true;
         return fire;
     }
 
