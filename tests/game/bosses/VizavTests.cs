@@ -45,6 +45,27 @@ public sealed class VizavTests : IDisposable
         host.Until(() => !portal.Active && portal.Parent == null, seconds: 1);
     }
 
+    [Fact]
+    public void AHeroBehindAHandShowsThroughIt()
+    {
+        var fight = new BossArena(host, Vizav.Map).Begin();
+        fight.Play("hands", 0);
+        host.Until(() => Scene.Find<_Sc_TimeInPortal>() is { attackOut: true });
+        var portal = Scene.Find<_Sc_TimeInPortal>()!.Entity.Parent!;
+        var ghost = portal.GetInChildren<HiddenHero>(includeInactive: true)!;
+        host.Until(() => portal[HandPortalLayout.Hand].Active);
+
+        bool ShowsAt(float y)
+        {
+            host.MovePlayer(portal.Position + new Vector2(0, y));
+            var list = new DrawList();
+            list.Reset(ghost.Bounds);
+            ghost.Draw(list);
+            return list.Count > 0;
+        }
+        Assert.Equal((true, false), (ShowsAt(3), ShowsAt(-3)));
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void OrbsTeleportOnceUnlessEverySpotIsTaken(bool crowded)
     {

@@ -282,7 +282,7 @@ public sealed class VirivavoPools : IPoolTable
                 gun.checkTirLaunch();
             });
         var tail = root.Ensure(TailChild, "Tail");
-        tail.AddRig(TailLook(states));
+        root.Add(new HiddenHero(tail.AddRig(TailLook(states))));
         driver._animator = tail.Animated(stinging);
 
         var hole = new RigData("fx/crater", Motion.Grounded);

@@ -107,9 +107,10 @@ public sealed partial class Vizav
         var sink = RigClip
             .Keyed("death", HandSinkSeconds)
             .Scale(RigClip.Whole, (0, 1, 1), (0.25f, 1, 1.1f), (1, 0.4f, 0));
-        figure
-            .AddRig(new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink), size)
-            .StartClip = "spawn";
+        var hand = new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink);
+        var rig = figure.AddRig(hand, size);
+        rig.StartClip = "spawn";
+        figure.Add(new HiddenHero(rig));
         figure.Animated(Controllers.FollowBools("spawn", "idle", "death").Ignoring("idlePortal"));
         return figure;
     }

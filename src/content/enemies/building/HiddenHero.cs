@@ -12,6 +12,10 @@ public sealed class HiddenHero : Renderer
 
     public HiddenHero(Func<Rig?> hider) => (this.hider, SortingLayer) = (hider, SortingLayer.GrosEffets);
 
+    /// <summary>For what is no enemy by itself, but as tall as one.</summary>
+    public HiddenHero(Rig hider)
+        : this(() => hider.Renderer.IsRunning ? hider : null) { }
+
     public override Rect Bounds => hider() is { } figure ? figure.Renderer.Bounds : default;
 
     public override void Draw(DrawList list)
