@@ -104,10 +104,13 @@ public sealed partial class Intios : IEnemyTable, IRoomTable, IPoolTable
     {
         var figure = root.Ensure(EnemyLayout.Skeleton, "Figure");
         figure.LocalPosition = new(0, -3);
-        var look = new RigData("creatures/intios-pillar", Motion.Grounded)
-            .Clip("spawn", Move.Spawn, 0.45f)
-            .Clip("death", Move.Death, 0.33f);
-        root.Add(new HiddenHero(figure.Shadow(9).AddRig(look)));
+        figure
+            .Shadow(9)
+            .AddRig(
+                new RigData("creatures/intios-pillar", Motion.Grounded)
+                    .Clip("spawn", Move.Spawn, 0.45f)
+                    .Clip("death", Move.Death, 0.33f)
+            );
         figure.Animated(Controllers.FollowBools("spawn", "idle", "death"));
         root.Ensure(EnemyLayout.HurtBox, "Hurt box")
             .AsZone(Rect.Around(new(0, 2), new(5, 10)), Layers.EnemyTrigger, Tags.Enemy);

@@ -107,10 +107,9 @@ public sealed partial class Vizav
         var sink = RigClip
             .Keyed("death", HandSinkSeconds)
             .Scale(RigClip.Whole, (0, 1, 1), (0.25f, 1, 1.1f), (1, 0.4f, 0));
-        var hand = new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink);
-        var rig = figure.AddRig(hand, size);
-        rig.StartClip = "spawn";
-        figure.Add(new HiddenHero(rig));
+        figure
+            .AddRig(new RigData("creatures/vizav-hand", Motion.Grounded).Clip(rise).Clip(clutch).Clip(sink), size)
+            .StartClip = "spawn";
         figure.Animated(Controllers.FollowBools("spawn", "idle", "death").Ignoring("idlePortal"));
         return figure;
     }
@@ -169,6 +168,7 @@ public sealed partial class Vizav
             size: 1,
             HandRiseSeconds
         );
+        figure.Add(new HiddenHero(figure.Require<Rig>()));
         portal.Add(
             new _Sc_vizavHandAnimState
             {

@@ -12,7 +12,7 @@ public sealed class HiddenHero : Renderer
 
     public HiddenHero(Func<Rig?> hider) => (this.hider, SortingLayer) = (hider, SortingLayer.GrosEffets);
 
-    /// <summary>For what is no enemy by itself, but as tall as one.</summary>
+    /// <summary>For a part of an attack that is as broad.</summary>
     public HiddenHero(Rig hider)
         : this(() => hider.Renderer.IsRunning ? hider : null) { }
 
