@@ -57,7 +57,8 @@ public static class CameraRig
             controllerOffset = 6,
             defaultOrthographicSize = RestingSize,
             combatOrtographicSize = FightSize,
-            switchOrtographicSize = 20,
+            // In a fight the view comes a little nearer for a change of bodies, and never so near that it loses the enemies.
+            switchOrtographicSize = RestingSize,
             dialogueOrthographicSize = 20,
             onBoardingCineOrthographicSize = 22,
             smoothSpeedCinematic = 0.08f,

@@ -94,8 +94,15 @@ public sealed partial class _Sc_camera
         if (startRoomCam || startRoomCamBoss)
             CancelRoomEnd();
         startRoomCam = startRoomCamBoss = false;
+        bool isOver = endroomCam || endroomCamBoss;
         endroomCam = endroomCam && PlaySize(RoomEnd);
         endroomCamBoss = endroomCamBoss && PlaySize(BossRoomEnd);
+        // The Korvan's view is wider than the resting one, and would jump back out to it.
+        if (isOver && canUseUrgencyCam)
+            (steadySize, defaultOrthographicSize) = (
+                defaultOrthographicSize,
+                MathF.Max(defaultOrthographicSize, urgencyCurve.Evaluate(0))
+            );
     }
 
     // Left to run, it would hold the whole of the next fight at the resting size.
