@@ -4,7 +4,8 @@ namespace Korvan.Content;
 /// Divides the fade of a screen that takes over from the game: darkness closes over the game before the screen's own picture
 /// lights up, and opens again after it has gone, so that the two are never seen through each other.
 /// </summary>
-public sealed class CoversFirst : Component
+/// <param name="openingSeconds">The least that it takes to open, however suddenly it is shown.</param>
+public sealed class CoversFirst(float openingSeconds) : Component
 {
     /// <summary>The share of the fade after which the game is hidden.</summary>
     private const float Covered = 0.3f;
@@ -12,6 +13,7 @@ public sealed class CoversFirst : Component
     /// <summary>The share of the fade after which the picture has all its light, so that it is seen and not only guessed at.</summary>
     private const float Lit = 0.6f;
 
+    private float shown;
     private UiGroup screen = null!;
     private UiGroup cover = null!;
 
@@ -21,7 +23,7 @@ public sealed class CoversFirst : Component
     /// <summary>What the screen shows belongs under this.</summary>
     public UiGroup Contents { get; private set; } = null!;
 
-    public static CoversFirst AddTo(Entity root)
+    public static CoversFirst AddTo(Entity root, float openingSeconds = 0)
     {
         var (screen, fade) = (root.Add(new UiGroup { Alpha = 0 }), root.AddGroup("Fade"));
         fade.Show(false);
@@ -30,7 +32,7 @@ public sealed class CoversFirst : Component
         cover.BlocksPointer = contents.BlocksPointer = false;
         cover.Entity.AddDimmer(1);
         return root.Add(
-            new CoversFirst
+            new CoversFirst(openingSeconds)
             {
                 screen = screen,
                 cover = cover,
@@ -42,8 +44,9 @@ public sealed class CoversFirst : Component
 
     protected override void OnLateFrame()
     {
-        screen.Alpha = Fade.Alpha > 0 ? 1 : 0;
-        cover.Alpha = Fade.Alpha / Covered;
-        Contents.Alpha = Maths.InverseLerp(Covered, Lit, Fade.Alpha);
+        shown = MathF.Min(Fade.Alpha, openingSeconds > 0 ? shown + Time.RealDelta / openingSeconds : 1);
+        screen.Alpha = shown > 0 ? 1 : 0;
+        cover.Alpha = shown / Covered;
+        Contents.Alpha = Maths.InverseLerp(Covered, Lit, shown);
     }
 }

@@ -9,6 +9,9 @@ public static class StoryScreen
 
     private const float TextWidth = 1560;
 
+    /// <summary>The least that it takes to open over a run. The tutorial begins with a story, over what nobody may see yet.</summary>
+    private const float OpeningSeconds = 0.6f;
+
     public static void AddTo(Entity scene)
     {
         AddSpeech(scene.AddChild("Story speech").AsScreen(ScreenOrder.Curtain));
@@ -22,7 +25,7 @@ public static class StoryScreen
 
     private static void AddSpeech(Entity screen)
     {
-        var speech = CoversFirst.AddTo(screen);
+        var speech = CoversFirst.AddTo(screen, SceneLoader.InTutorial ? 0 : OpeningSeconds);
         var pictures = speech.Contents.Entity.AddBox("Pictures");
         var visuals = screen.Add(
             new _Sc_introSpeechVisuals

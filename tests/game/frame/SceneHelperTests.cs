@@ -136,6 +136,20 @@ public sealed class SceneHelperTests : IDisposable
     }
 
     [Fact]
+    public void AStoryClosesOverARunAndIsNotCutIn()
+    {
+        host.StartArena();
+        var story = _Sc_IntroSpeech.instance;
+        float Alpha(string part) => story.Entity.FindChild(part)!.Require<UiGroup>().Alpha;
+
+        story.manualStart(_Sc_IntroSpeech.EndGame);
+        host.Frames(3);
+        Assert.InRange(Alpha("Cover"), 0.05f, 0.5f);
+        host.Seconds(1);
+        Assert.Equal((1, 1), (Alpha("Cover"), Alpha("Contents")));
+    }
+
+    [Fact]
     public void AFightThatBeginsDuringTheLastOnesZoomKeepsItsSize()
     {
         host.StartArena();
