@@ -83,13 +83,21 @@ public static class CameraRig
         AddBar(overlay, new(0, 0.88f), Vector2.One, Anchor.Top);
         AddBar(overlay, Vector2.Zero, new(1, 0.12f), Anchor.Bottom);
         overlay.AddDimmer(0.1f);
-        overlay.AddText("", TextStyles.Title).At(0, 240).Localised("deathOverlay");
+        var words = overlay.AddText("", TextStyles.Title).At(0, 240);
+        words.Localised("deathOverlay");
         AddVictoryBackdrop(overlay);
         var defeat = AddFadingVista(overlay, "title/night", 0.4f);
         foreach (var child in overlay.Children)
             child.Active = false;
         overlay.Add<_Sc_deathCanvasManager>();
-        overlay.Add(new DeathOverlayCues { Lens = lens, DefeatBackdrop = defeat });
+        overlay.Add(
+            new DeathOverlayCues
+            {
+                Lens = lens,
+                Words = words,
+                DefeatBackdrop = defeat,
+            }
+        );
     }
 
     /// <summary>Night falls over the last arena, and then the sun comes up.</summary>

@@ -5,8 +5,13 @@ public sealed class DeathOverlayCues : Component
 {
     /// <summary>The backdrop outlasts the second that passes between the end screen and the rewards.</summary>
     private const float BetweenScreens = 1.15f;
+    private const float FadeSeconds = 0.2f;
+
+    /// <summary>Short, since the results come up in the same place.</summary>
+    private const float LeavingSeconds = 0.06f;
 
     public required _Sc_LensDistortionCurve Lens { get; init; }
+    public required Graphic Words { get; init; }
     public required Entity DefeatBackdrop { get; init; }
 
     private static bool PilotIsDead => Sc_Cerveau.Exists && Sc_Cerveau.instance._sc_piloteHealth.isDead;
@@ -48,12 +53,16 @@ public sealed class DeathOverlayCues : Component
             yield return _Sc_hitStop.UntilOver;
             overlay.enableBarres();
             overlay.enableText();
+            Words.CrossFadeAlpha(0, seconds: 0, realTime: true);
+            Words.CrossFadeAlpha(1, FadeSeconds, realTime: true);
             Lens.CallDistortion();
 
             while (PilotIsDead && !Pause.instance.inGameOver)
                 yield return Wait.Frame;
-            overlay.disableText();
             overlay.closeBarres();
+            Words.CrossFadeAlpha(0, LeavingSeconds, realTime: true);
+            yield return Wait.Real(LeavingSeconds);
+            overlay.disableText();
 
             while (PilotIsDead)
                 yield return Wait.Frame;
