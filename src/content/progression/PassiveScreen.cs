@@ -19,6 +19,7 @@ public static class PassiveScreen
     private const float DealDepth = 70;
     private const float DealSeconds = 0.2f;
     private const float DealStagger = 0.04f;
+    private const float BranchesFadeSeconds = 0.12f;
 
     public static void AddTo(Entity scene)
     {
@@ -166,6 +167,7 @@ public static class PassiveScreen
             .Float(Fade, (0, 1))
             .Float(Head, (0, 0), (HudSeconds, 0), (HudSeconds + 0.1f, 1))
             .Flag(Deal, (0, true))
+            .Float(alpha => branches.Alpha = alpha, (0, 1), (BranchesFadeSeconds, 0))
             .Eased(Ease.Out)
             .Event(0, () => Sounds.PassiveReveal.PlayFlat());
         var controller = Controllers
