@@ -152,5 +152,8 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
     /// <summary>The HUD takes its time after a fight, while the loot on the floor flies to the hero.</summary>
     public bool IsInFight => Combat.IsOn || (Kind == Seen.Hud && Calm.Share < 1);
 
+    /// <summary>What it may not even touch out of a fight. Right after one that is only what stays where it is.</summary>
+    public Seen Untouchable => IsInFight ? AtEase & Seen.Landmark : AtEase;
+
     private static Manners Always(Seen kind, Seen betters) => new(kind, betters, betters);
 }

@@ -518,6 +518,14 @@ public sealed class LegibilityTests : IDisposable
         host.Seconds(0.2f);
         Assert.True(IsFaded());
 
+        // Both are told apart right after a fight, since loot then flies to the hero.
+        Pause.instance.inCombat = true;
+        host.Seconds(3);
+        Assert.False(IsFaded());
+        Pause.instance.inCombat = false;
+        host.Seconds(0.4f);
+        Assert.True(IsFaded());
+
         chest.Destroy();
         host.Seconds(2.5f);
         Assert.False(IsFaded());
