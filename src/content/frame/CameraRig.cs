@@ -57,8 +57,8 @@ public static class CameraRig
             controllerOffset = 6,
             defaultOrthographicSize = RestingSize,
             combatOrtographicSize = FightSize,
-            // In a fight the view comes a little nearer for a change of bodies, and never so near that it loses the enemies.
-            switchOrtographicSize = RestingSize,
+            // Half-way, so that a change of bodies neither jolts the view nor loses the enemies.
+            switchOrtographicSize = (RestingSize + FightSize) / 2,
             dialogueOrthographicSize = 20,
             onBoardingCineOrthographicSize = 22,
             smoothSpeedCinematic = 0.08f,
