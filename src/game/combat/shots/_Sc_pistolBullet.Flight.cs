@@ -116,7 +116,8 @@ public sealed partial class _Sc_pistolBullet
             TendStandingBlade();
         if (spinning)
             Hull.LocalAngle += spinSpeed * delta;
-        if (isRailing)
+        // One that has ended would strike the first mark laid for the next.
+        if (isRailing && !isDying)
             FollowRail(delta);
         if (boomerangActive && IsPresent(playerBoomerangTarget))
             ComeHome(playerBoomerangTarget.Position, delta);
@@ -239,6 +240,8 @@ public sealed partial class _Sc_pistolBullet
         {
             railLevel++;
             Entity.Face(next.Position);
+            // The next mark may lie within this very move.
+            FollowRail(delta);
             return;
         }
         _Sc_RailTargetManager.instance.clearList();
