@@ -24,17 +24,23 @@ public sealed class RunFlowTests : IDisposable
 
         var oldTiles = Scene.AllByTag(Tags.Room);
         var launcher = Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
-        foreach (string id in (string[])["venom-turret", "decoy"])
+        foreach (string id in (string[])["venom-turret", "decoy", "scarabs", "dome", "hourglass", "void-orb"])
         {
             launcher.changeAbility(AbilityBook.Named(id).Copy());
             launcher.launchAbility();
         }
+        host.Seconds(1);
         _Sc_roundManager.currentBiome = 0;
         _Sc_roundManager.instance.restartfromTheBeginning();
         host.UntilPlayable();
 
         Assert.All(oldTiles, tile => Assert.True(tile == null));
-        Assert.Empty(Scene.All<Explosive>());
+        Assert.Empty([
+            .. Scene.All<Explosive>(),
+            .. Scene.All<_Sc_shield>(),
+            .. Scene.All<_Sc_slowZone>(),
+            .. Scene.All<_Sc_DeathOrb>(),
+        ]);
         Assert.Equal(
             (0, 0, 0f),
             (_Sc_moneyManager.instance.crebuksCount, _Sc_KeysInventory.instance.keysNumber, _Sc_Chronometre.currentTime)

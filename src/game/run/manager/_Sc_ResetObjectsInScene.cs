@@ -22,12 +22,21 @@ public sealed class _Sc_ResetObjectsInScene : Singleton<_Sc_ResetObjectsInScene>
             ability.destroyChildVisual();
             ability.Entity.Active = false;
         });
-        Each<_Sc_tourelleCerveau>(turret => turret.Entity.Active = false);
-        Each<_Sc_leurreCerveau>(decoy => decoy.Entity.Destroy());
+        RemoveWhatAbilitiesMade();
         _Sc_TriggerSalleEnemies.RemoveEnemyShots();
         Each<_Sc_spriteRandomAlpha>(mark => mark.Entity.Active = false);
         Each<_Sc_objectPriceText>(label => label.removeS013());
         Each<_Sc_weaponObject>(weapon => weapon.disable());
+    }
+
+    private static void RemoveWhatAbilitiesMade()
+    {
+        Each<_Sc_tourelleCerveau>(turret => turret.Entity.Active = false);
+        Each<_Sc_shield>(dome => dome.Entity.Active = false);
+        Each<_Sc_leurreCerveau>(decoy => decoy.Entity.Destroy());
+        Each<_Sc_miniKazeCerveau>(minion => minion.Entity.Destroy());
+        Each<_Sc_slowZone>(hourglass => hourglass.Entity.Destroy());
+        Each<_Sc_DeathOrb>(orb => orb.Entity.Parent!.Destroy());
     }
 
     private static void Each<T>(Action<T> reset)
