@@ -308,6 +308,7 @@ public sealed partial class EnemyBody
                     contactDamage = Balance.Enemies.ShotDamage,
                     enemyToEnemyDamage = 2 * Balance.Enemies.ShotDamage,
                     isOfCollidingType = true,
+                    S016crebukValue = Balance.Drops.CutpurseCoins,
                 }
             );
 
