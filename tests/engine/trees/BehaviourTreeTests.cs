@@ -74,7 +74,9 @@ public sealed class BehaviourTreeTests : IDisposable
     [Fact]
     public void VariablesAreSharedByNameAndSurviveARestart()
     {
-        var tree = Plant(v => Sequence(Add(v.Int("shots", 1), 2), Check(() => v.Int("shots").Value == 3), Say("three")));
+        var tree = Plant(v =>
+            Sequence(Add(v.Int("shots", 1), 2), Check(() => v.Int("shots").Value == 3), Say("three"))
+        );
         Assert.Equal("three|", Ticks(tree, 2));
         tree.Restart();
         Assert.Equal(5, tree.Variables.Find<int>("shots")!.Value);
