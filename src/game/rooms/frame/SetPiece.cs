@@ -51,6 +51,13 @@ public abstract class SetPiece : _Sc_interactScript
         OnArrived();
     }
 
+    /// <summary>Ends a use of what can be used again, and offers it anew to a player who has stayed.</summary>
+    protected void EndUse()
+    {
+        canInteract = true;
+        OfferItself();
+    }
+
     protected virtual void OnArrived() { }
 
     protected virtual void OnLeft() { }

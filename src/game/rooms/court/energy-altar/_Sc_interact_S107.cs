@@ -26,16 +26,14 @@ public sealed class _Sc_interact_S107 : SetPiece
 
     public bool IsFull => energyCount >= energyNeeded;
 
-    // Someone who arrives between two feedings must find it too.
-    protected override bool IsOnOffer => !IsFull;
-
     public override void Interact()
     {
         if (!canInteract)
             return;
         canInteract = false;
         giveEnergy();
-        RunAfter(giveEnergyWFS, () => canInteract = !IsFull);
+        if (!IsFull)
+            RunAfter(giveEnergyWFS, EndUse);
     }
 
     public void changeEnergyVisual() => _sc_ldoAnimS107.setHit(energyCount);
@@ -71,8 +69,10 @@ public sealed class _Sc_interact_S107 : SetPiece
         Quake.Shake(0.5f, 1.5f);
         Effects.Play(EffectTags.S107GiveEnergyFx, ThePlayer.Hub.Position);
         changeEnergyVisual();
-        if (IsFull)
-            Run(spawnObj());
+        if (!IsFull)
+            return;
+        removeInteractText();
+        Run(spawnObj());
     }
 
     private IEnumerator<Wait> spawnObj()
@@ -84,10 +84,6 @@ public sealed class _Sc_interact_S107 : SetPiece
         yield return machineFullWFS;
         Effects.Play(EffectTags.S107SpawnPickUpFx, _sc_objSpawner.Position);
         yield return spawnObjWFS;
-
-        // Before the item comes, whose own prompt must stay.
-        if (ThePlayer.Hub._sc_interactScript == this)
-            removeInteractText();
         _sc_objSpawner.launchSpawn(fromShop: true);
         Quake.Shake(0.1f, 7);
         endSound.PlayFlat();

@@ -16,8 +16,6 @@ public sealed class _Sc_interact_S103 : SetPiece
     /// <summary>The item of the last use.</summary>
     public Entity? previousObj;
 
-    protected override bool IsOnOffer => true;
-
     public override void Interact()
     {
         if (ThePlayer.Hub._sc_piloteHealth.CurrentHealth <= 0 || !TryBeginUse())
@@ -53,6 +51,6 @@ public sealed class _Sc_interact_S103 : SetPiece
         _sc_spawnObjectS103.launchSpawn(fromShop: true);
         Quake.Shake(0.1f, 10);
         yield return interactWFS;
-        canInteract = true;
+        EndUse();
     }
 }
