@@ -35,12 +35,14 @@ public sealed class RunFlowTests : IDisposable
         host.UntilPlayable();
 
         Assert.All(oldTiles, tile => Assert.True(tile == null));
-        Assert.Empty([
+        Component[] left =
+        [
             .. Scene.All<Explosive>(),
             .. Scene.All<_Sc_shield>(),
             .. Scene.All<_Sc_slowZone>(),
             .. Scene.All<_Sc_DeathOrb>(),
-        ]);
+        ];
+        Assert.Empty(left);
         Assert.Equal(
             (0, 0, 0f),
             (_Sc_moneyManager.instance.crebuksCount, _Sc_KeysInventory.instance.keysNumber, _Sc_Chronometre.currentTime)
