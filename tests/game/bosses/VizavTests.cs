@@ -46,7 +46,7 @@ public sealed class VizavTests : IDisposable
     }
 
     [Fact]
-    public void AHeroBehindAHandShowsThroughIt()
+    public void APilotBehindAHandShowsThroughIt()
     {
         var fight = new BossArena(host, Vizav.Map).Begin();
         fight.Play("hands", 0);

@@ -3,7 +3,7 @@ namespace Korvan.Content;
 /// <summary>Shows the player through a figure that stands in front of them and would hide them whole.</summary>
 public sealed class HiddenHero : Renderer
 {
-    /// <summary>From this width on, a figure hides a hero.</summary>
+    /// <summary>From this width on, a figure hides a pilot. A Korvan shows behind any that is narrower than itself.</summary>
     public const float HidingWidth = 8;
 
     private static readonly Color Ghost = Color.White.WithAlpha(0.8f);
@@ -26,6 +26,8 @@ public sealed class HiddenHero : Renderer
         if (body.Position.Y < figure.Position.Y + figure.Offset.Y || !Bounds.Contains(body.Position))
             return;
         var hero = body[BodyLayout.Skeleton].Require<Rig>();
+        if (figure.Renderer.Silhouette.Size.X < hero.Renderer.Silhouette.Size.X)
+            return;
         var isBlinking = BlinkGhost.Shows(hero);
         if (hero.Renderer.IsRunning || isBlinking)
             hero.Draw(list, hero.Entity.WorldMatrix, Ghost, flash: isBlinking ? BlinkGhost.Pallor : default);
