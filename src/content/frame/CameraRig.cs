@@ -86,7 +86,10 @@ public static class CameraRig
         var words = overlay.AddText("", TextStyles.Title).At(0, 240);
         words.Localised("deathOverlay");
         AddVictoryBackdrop(overlay);
-        var defeat = AddFadingVista(overlay, "title/night", 0.4f);
+        var defeat = scene.AddChild("Night").AsScreen(ScreenOrder.Backdrop).AddGroup("Defeat");
+        defeat.BlocksPointer = false;
+        defeat.Entity.Active = false;
+        AddFadingVista(defeat.Entity, "title/night", 0.4f);
         foreach (var child in overlay.Children)
             child.Active = false;
         overlay.Add<_Sc_deathCanvasManager>();
@@ -95,7 +98,7 @@ public static class CameraRig
             {
                 Lens = lens,
                 Words = words,
-                DefeatBackdrop = defeat,
+                DefeatBackdrop = defeat.Entity,
             }
         );
     }

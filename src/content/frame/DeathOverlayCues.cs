@@ -5,6 +5,10 @@ public sealed class DeathOverlayCues : Component
 {
     /// <summary>The backdrop outlasts the second that passes between the end screen and the rewards.</summary>
     private const float BetweenScreens = 1.15f;
+
+    /// <summary>More than it takes to lay out a run that is played again, which happens in sight.</summary>
+    private const float LongestWait = 5;
+    private const float ClearingSeconds = 0.4f;
     private const float FadeSeconds = 0.2f;
 
     /// <summary>Short, since the results come up in the same place.</summary>
@@ -15,6 +19,8 @@ public sealed class DeathOverlayCues : Component
     public required Entity DefeatBackdrop { get; init; }
 
     private static bool PilotIsDead => Sc_Cerveau.Exists && Sc_Cerveau.instance._sc_piloteHealth.isDead;
+
+    private static bool NextRunIsBeingLaidOut => !PilotIsDead && _Sc_roundManager.instance is { spawning: false };
 
     private static bool ResultsAreShown => Pause.instance is { inGameOver: true } or { inReward: true };
 
@@ -38,8 +44,15 @@ public sealed class DeathOverlayCues : Component
 
             for (float gone = 0; gone < BetweenScreens; gone = ResultsAreShown ? 0 : gone + Time.RealDelta)
                 yield return Wait.Frame;
+            for (float waited = 0; NextRunIsBeingLaidOut && waited < LongestWait; waited += Time.RealDelta)
+                yield return Wait.Frame;
             overlay.disableFondNoirVictory();
+
+            var shown = DefeatBackdrop.Require<UiGroup>();
+            for (; shown.Alpha > 0; shown.Alpha -= Time.RealDelta / ClearingSeconds)
+                yield return Wait.Frame;
             DefeatBackdrop.Active = false;
+            shown.Alpha = 1;
         }
     }
 

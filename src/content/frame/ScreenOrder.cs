@@ -7,6 +7,7 @@ public static class ScreenOrder
     public const int TouchControls = 5;
     public const int Toast = 40;
     public const int Crosshair = 45;
+    public const int Backdrop = 48;
     public const int Menus = 50;
     public const int Curtain = 80;
     public const int Cheats = 800;

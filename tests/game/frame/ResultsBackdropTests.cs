@@ -19,4 +19,18 @@ public sealed class ResultsBackdropTests
         host.Seconds(3);
         Assert.False(Scene.All<DeathOverlayCues>().Single().DefeatBackdrop.Active);
     }
+
+    [Fact]
+    public void ItCoversTheLayingOutOfARunThatIsPlayedAgain()
+    {
+        using var host = new Host();
+        ProgressionScenarios.EndOfRun(host);
+        var backdrop = Scene.All<DeathOverlayCues>().Single().DefeatBackdrop;
+
+        MenuFin.instance.PlayAgain();
+        host.Until(() => _Sc_roundManager.instance.spawning || !backdrop.Active);
+        Assert.True(backdrop.Active);
+        host.Seconds(1);
+        Assert.False(backdrop.Active);
+    }
 }
