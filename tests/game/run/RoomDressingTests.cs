@@ -80,7 +80,7 @@ public sealed class RoomDressingTests : IDisposable
     }
 
     [Fact]
-    public void ABraziersFlameDoesNotHideThePlayer()
+    public void ABraziersFlameIsSheerBeforeThePlayerButBurnsOn()
     {
         var arena = host.StartArena(0, "treasure");
         Vector2 place = arena.At(RoomPlans.Load("court/treasure")[Marker.Brazier][0]);
@@ -91,7 +91,7 @@ public sealed class RoomDressingTests : IDisposable
 
         host.MovePlayer(place + new Vector2(0, 9));
         host.Seconds(0.5f);
-        Assert.InRange(flame.Color.A, 0, 0.3f);
+        Assert.InRange(flame.Color.A, 0.5f, 0.8f);
 
         host.MovePlayer(place - new Vector2(0, 4));
         host.Seconds(0.5f);
