@@ -44,6 +44,9 @@ public sealed class DeathOverlayCues : Component
 
             for (float gone = 0; gone < BetweenScreens; gone = ResultsAreShown ? 0 : gone + Time.RealDelta)
                 yield return Wait.Frame;
+
+            // After a victory the night has yet to fall.
+            DefeatBackdrop.Active |= NextRunIsBeingLaidOut;
             for (float waited = 0; NextRunIsBeingLaidOut && waited < LongestWait; waited += Time.RealDelta)
                 yield return Wait.Frame;
             overlay.disableFondNoirVictory();
