@@ -179,6 +179,9 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
         if (isReady)
             return;
         timeInCooldown += Time.Delta;
+
+        // A passive that shortens it may be learnt meanwhile.
+        RefreshCooldown();
         if (timeInCooldown < coolDownDuration)
             return;
         AbilityReady();

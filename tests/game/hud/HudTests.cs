@@ -249,6 +249,13 @@ public sealed class HudTests : IDisposable
         launcher.resetCooldown();
         host.Frames(2);
         Assert.Equal((true, false), (launcher.isReady, AbilitySlot.IsCounting));
+
+        host.Input.Tap("Ability");
+        host.Seconds(1);
+        Passive.Set(Passive.A033);
+        host.Until(() => !AbilitySlot.IsCounting);
+        host.Frames(2);
+        Assert.True(launcher.isReady);
     }
 
     [Fact]
