@@ -12,7 +12,7 @@ public static partial class Balance
         public const float EliteHealth = 190;
 
         /// <summary>Keeps pace with an ordinary build: a kill takes about a second at first, and two at the end.</summary>
-        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.15f, 1.65f, 3, 3.25f];
+        public static readonly IReadOnlyList<float> HealthFactorByBiome = [1.15f, 1.4f, 2.5f, 3];
 
         // Only a charge outruns the pilot.
         public const float SlowSpeed = 8;
@@ -48,7 +48,7 @@ public static partial class Balance
     /// <summary>The health of bosses in their own biome: about a minute and a half of fight for the main ones.</summary>
     public static class Bosses
     {
-        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 14500, 24000, 28000];
+        public static readonly IReadOnlyList<float> HealthByBiome = [9200, 13000, 21500, 26500];
         public const float MiniBossHealth = 6500;
         public const float IntiosHealth = 4800;
     }
