@@ -132,8 +132,8 @@ public sealed class SaveMenuTests : IDisposable
         Assert.Equal("Spielstand : 3", Scene.Find<_Sc_SaveFileActiveText>()!.Require<Label>().Text);
     }
 
-    [Fact]
-    public void WhatWasPlayedWithoutTheDiskIsKeptThoughTheMenuIsLeftAsSoonAsItIsBack()
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhatWasPlayedWithoutTheDiskIsKeptThoughTheGameIsLeftAsSoonAsItIsBack(bool inRun)
     {
         host.StartServices();
         _Sc_DataToSave.instance.winNumber = 9;
@@ -141,7 +141,10 @@ public sealed class SaveMenuTests : IDisposable
         TakeDiskAway();
 
         using var launch = new Host(dataFolder: host.DataFolder);
-        launch.StartMainMenu();
+        if (inRun)
+            launch.StartRun();
+        else
+            launch.StartMainMenu();
         _Sc_DataToSave.instance.winNumber = 1;
         _Sc_DataToSave.instance.Save();
         BringDiskBack();

@@ -174,7 +174,8 @@ public static class _Sc_SaveSystem
             Unwritten.Remove(fileName);
             return true;
         }
-        if (text == Known.GetValueOrDefault(fileName) || text == TextOf(NewSlot))
+        bool isStored = text == Known.GetValueOrDefault(fileName) && !IsUnread(fileName);
+        if (isStored || text == TextOf(NewSlot))
         {
             // Nothing would be lost.
             Unwritten.Remove(fileName);
