@@ -20,7 +20,7 @@ public sealed class DeathOverlayCues : Component
 
     private static bool PilotIsDead => Sc_Cerveau.Exists && Sc_Cerveau.instance._sc_piloteHealth.isDead;
 
-    private static bool NextRunIsBeingLaidOut => !PilotIsDead && _Sc_roundManager.instance is { spawning: false };
+    private static bool NextRunIsBeingLaidOut => _Sc_roundManager.instance is { spawning: false };
 
     private static bool ResultsAreShown => Pause.instance is { inGameOver: true } or { inReward: true };
 
@@ -46,7 +46,7 @@ public sealed class DeathOverlayCues : Component
                 yield return Wait.Frame;
 
             // After a victory the night has yet to fall.
-            DefeatBackdrop.Active |= NextRunIsBeingLaidOut;
+            DefeatBackdrop.Active = true;
             for (float waited = 0; NextRunIsBeingLaidOut && waited < LongestWait; waited += Time.RealDelta)
                 yield return Wait.Frame;
             overlay.disableFondNoirVictory();

@@ -33,4 +33,16 @@ public sealed class ResultsBackdropTests
         host.Seconds(1);
         Assert.False(backdrop.Active);
     }
+
+    [Fact]
+    public void ItStaysUntilTheLoadingScreenHasCoveredIt()
+    {
+        using var host = new Host();
+        ProgressionScenarios.EndOfRun(host);
+        var night = Scene.All<DeathOverlayCues>().Single().DefeatBackdrop.Require<UiGroup>();
+
+        MenuFin.instance.BackToMenu();
+        host.Until(() => SceneLoader.instance.m_CanvasGroup.Alpha >= 1 || night.Alpha < 1);
+        Assert.Equal(1, night.Alpha);
+    }
 }
