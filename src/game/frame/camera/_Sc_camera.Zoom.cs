@@ -69,6 +69,9 @@ public sealed partial class _Sc_camera
 
     private CurvePlayback Smoothing => field ??= new(smoothCurveMouse, totalTimeSmooth, smoothSpeed);
 
+    /// <summary>Whether the view is on its way back from a fight that is over.</summary>
+    private bool LeavesFight => endroomCam || endroomCamBoss;
+
     private float BoxZoomBlend => DialZoomSpeed * 1.5f;
 
     public void setDefaultOrthoGrpahicSize(float size) => defaultOrthographicSize = size;
@@ -80,12 +83,7 @@ public sealed partial class _Sc_camera
 
     private void StepRoomZooms()
     {
-        if (canUseUrgencyCam && !(endroomCam || startRoomCam || startRoomCamBoss || endroomCamBoss))
-        {
-            steadySize ??= defaultOrthographicSize;
-            PlaySize(Urgency);
-        }
-        else if (steadySize is { } size)
+        if (steadySize is { } size)
             (defaultOrthographicSize, steadySize) = (size, null);
         if (startRoomCam)
             defaultOrthographicSize = FightSize;
@@ -94,15 +92,24 @@ public sealed partial class _Sc_camera
         if (startRoomCam || startRoomCamBoss)
             CancelRoomEnd();
         startRoomCam = startRoomCamBoss = false;
-        bool isOver = endroomCam || endroomCamBoss;
+
         endroomCam = endroomCam && PlaySize(RoomEnd);
         endroomCamBoss = endroomCamBoss && PlaySize(BossRoomEnd);
-        // The Korvan's view is wider than the resting one, and would jump back out to it.
-        if (isOver && canUseUrgencyCam)
-            (steadySize, defaultOrthographicSize) = (
-                defaultOrthographicSize,
-                MathF.Max(defaultOrthographicSize, urgencyCurve.Evaluate(0))
-            );
+        if (canUseUrgencyCam)
+            Breathe();
+    }
+
+    private void Breathe()
+    {
+        steadySize = defaultOrthographicSize;
+        if (LeavesFight)
+        {
+            // The Korvan's view is wider than the resting one, and would jump back out to it.
+            defaultOrthographicSize = MathF.Max(defaultOrthographicSize, urgencyCurve.Evaluate(0));
+            return;
+        }
+        Urgency.Advance();
+        defaultOrthographicSize = Urgency.Value;
     }
 
     // Left to run, it would hold the whole of the next fight at the resting size.

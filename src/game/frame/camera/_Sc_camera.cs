@@ -163,12 +163,11 @@ public sealed partial class _Sc_camera : Singleton<_Sc_camera>
                 BoxZoomBlend
             );
 
-        bool isOver = endroomCam || endroomCamBoss;
         parting = Maths.SmoothDamp(
             parting,
             Vector2.Zero,
             ref partingVel,
-            isOver ? PartingSeconds : PartingSecondsInFight,
+            LeavesFight ? PartingSeconds : PartingSecondsInFight,
             Time.Delta
         );
         var lead = mouseCamera ? mousePos * cameraDist : gun.Right * controllerOffset;
