@@ -51,19 +51,15 @@ public sealed class GivesWay(Manners manners, Func<Rect?> box, Action<float>? sh
         show(alpha);
     }
 
-    private bool IsInTheWay()
-    {
-        if (
-            manners.IsInFight
-            && base.Picture is { } own
-            && HiddenBy(own, manners.Betters) is { IsAny: true } hidden
-            && hidden.Share >= manners.Tolerance
-        )
-            return true;
-        return !Combat.IsOn
-            && (Group is null ? base.Picture : Group()) is { } whole
-            && HiddenBy(whole, manners.Untouchable).IsAny;
-    }
+    private bool IsInTheWay() => (manners.IsInFight && HidesTooMuch()) || (!Combat.IsOn && TouchesUntouchable());
+
+    private bool HidesTooMuch() =>
+        base.Picture is { } own
+        && HiddenBy(own, manners.Betters) is { IsAny: true } hidden
+        && hidden.Share >= manners.Tolerance;
+
+    private bool TouchesUntouchable() =>
+        (Group is null ? base.Picture : Group()) is { } whole && HiddenBy(whole, manners.Untouchable).IsAny;
 
     /// <summary>Of two equals the one in front stays, which is the lower.</summary>
     private Hidden HiddenBy(Rect place, Seen betters)

@@ -12,7 +12,7 @@ public sealed class HiddenHero : Renderer
 
     public HiddenHero(Func<Rig?> hider) => (this.hider, SortingLayer) = (hider, SortingLayer.GrosEffets);
 
-    /// <summary>For a part of an attack that is as broad.</summary>
+    /// <summary>For a part of an attack that is broad enough.</summary>
     public HiddenHero(Rig hider)
         : this(() => hider.Renderer.IsRunning ? hider : null) { }
 

@@ -13,10 +13,7 @@ public sealed partial class PlayerInput : Singleton<PlayerInput>
     private readonly Stack<Action> UndoCommand = [];
     private _Sc_dialogueOnPnj? m_ActiveDialogue;
 
-    /// <summary>
-    /// Which of recycling, the switch and the shield is being held for. A hold begins with a press in play, and ends with its
-    /// effect.
-    /// </summary>
+    /// <summary>The action that is being held for. A hold begins with a press in play, and ends with its effect.</summary>
     private string? m_Hold;
     private float m_PressTime;
     private bool m_IsRefused;
@@ -172,10 +169,11 @@ public sealed partial class PlayerInput : Singleton<PlayerInput>
     {
         if (isMet)
             m_Hold = null;
-        if (isMet || m_IsRefused)
-            return;
-        m_IsRefused = true;
-        refusedSound.PlayFlat();
+        else if (!m_IsRefused)
+        {
+            m_IsRefused = true;
+            refusedSound.PlayFlat();
+        }
     }
 
     private void EndHold(string action)

@@ -12,7 +12,7 @@ public abstract class SetPiece : _Sc_interactScript
     /// <summary>Whether it can be used, now or later.</summary>
     public virtual bool IsInService => canInteract;
 
-    public override string? CurrentPrompt => canInteract && IsOnOffer ? PromptKey : null;
+    public override string? CurrentPrompt => IsOnOffer ? PromptKey : null;
 
     protected virtual string PromptKey => "interactionPick";
 
