@@ -198,11 +198,10 @@ public sealed class PauseTests : IDisposable
         Pause.instance.EndPause(win: true);
         host.Until(() => backdrop.child!.ActiveInScene);
 
-        Pause.instance.inGameOver = false;
-        // It bridges the second between the end screen and the rewards.
+        MenuFin.instance.PlayAgain();
         host.Seconds(1);
         Assert.True(backdrop.Entity.Active);
-        host.Seconds(0.3f);
+        host.UntilPlayable();
         Assert.False(backdrop.Entity.Active);
     }
 
