@@ -8,12 +8,17 @@ public static class DataFiles
     private const int Attempts = 10;
     private const int RetryMilliseconds = 30;
 
+    private const UnixFileMode AnyonesWriting =
+        UnixFileMode.UserWrite | UnixFileMode.GroupWrite | UnixFileMode.OtherWrite;
+
     public static string PathOf(string fileName) => Path.Join(App.DataFolder, fileName);
 
     public static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
 
     /// <summary>Tries again for a moment, since a backup tool or a virus scanner may hold a file that long.</summary>
-    public static void Retry(Action access)
+    /// <param name="access">What may fail.</param>
+    /// <param name="alsoIfDenied">For a replacement, which Windows denies while the file is held.</param>
+    public static void Retry(Action access, bool alsoIfDenied = false)
     {
         for (int attempt = 1; ; attempt++)
         {
@@ -22,7 +27,8 @@ public static class DataFiles
                 access();
                 return;
             }
-            catch (Exception error) when (IsFileError(error) && attempt < Attempts)
+            catch (Exception error)
+                when (attempt < Attempts && (error is IOException || (alsoIfDenied && IsFileError(error))))
             {
                 Thread.Sleep(RetryMilliseconds);
             }
@@ -36,8 +42,11 @@ public static class DataFiles
         var draft = path + ".tmp";
         try
         {
-            // Some systems would replace it all the same.
-            if (new FileInfo(path) is { Exists: true, IsReadOnly: true })
+            // Some systems would replace it all the same. That is right only if somebody else may write to it, such as its owner.
+            if (
+                new FileInfo(path) is { Exists: true, IsReadOnly: true } file
+                && (OperatingSystem.IsWindows() || (file.UnixFileMode & AnyonesWriting) == 0)
+            )
                 throw new UnauthorizedAccessException("It is write-protected.");
             Directory.CreateDirectory(App.DataFolder);
             using (var stream = File.Create(draft))
@@ -45,7 +54,7 @@ public static class DataFiles
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
             }
-            Retry(() => File.Move(draft, path, overwrite: true));
+            Retry(() => File.Move(draft, path, overwrite: true), alsoIfDenied: true);
             return true;
         }
         catch (Exception exception) when (IsFileError(exception))

@@ -43,6 +43,9 @@ public sealed class SaveHolderTests : IDisposable
             ("Save 3", 70, true, 0),
             (slot.nameSaveFile, slot.psymAccumulated, slot.composUpKorvan5[3], slot.winNumber)
         );
+        // As a file of another user's, which may be replaced though not written.
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(DataFiles.PathOf("slot2.krvn"), UnixFileMode.UserRead | UnixFileMode.GroupWrite);
         Assert.True(slot.TrySave());
         Assert.Matches(@"^\d\d-\d\d-\d{4}   \d\d:\d\d$", slot.date);
     }
@@ -139,9 +142,17 @@ public sealed class SaveHolderTests : IDisposable
         slot.Save();
         string saved = File.ReadAllText(DataFiles.PathOf("slot0.krvn"));
 
+        // Another program may be writing to it.
+        using (File.Open(DataFiles.PathOf("slot0.krvn"), FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            Assert.Equal((false, false), (slot.TrySave(), _Sc_SaveSystem.HasUnsaved));
+            slot.winNumber = 2;
+            slot.Save();
+        }
+        Assert.Equal(saved, File.ReadAllText(DataFiles.PathOf("slot0.krvn")));
+
         // The folder stands in for a full disk.
         var obstacle = Directory.CreateDirectory(DataFiles.PathOf("slot0.krvn.tmp"));
-        slot.winNumber = 2;
         slot.Save();
         slot.currentSlot = 1;
         slot.loadPlayer();
