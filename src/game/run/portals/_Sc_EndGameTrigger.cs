@@ -120,9 +120,9 @@ public sealed class _Sc_EndGameTrigger : Component
                 quitTuto();
                 yield return Wait.Seconds(0.5f);
             }
-            else if (_Sc_DataToSave.instance.templeReached < ++_Sc_roundManager.currentBiome)
+            else
             {
-                _Sc_DataToSave.instance.templeReached++;
+                _Sc_roundManager.currentBiome++;
             }
             _Sc_roundManager.instance.GoToNextLevel();
             Log.Info("goBiomeElse");
