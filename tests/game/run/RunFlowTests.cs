@@ -70,6 +70,18 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
+    public void AKeyHeldSinceTheArrivalCallsTheKorvan()
+    {
+        host.LoadBiome(1);
+        host.Until(() => _Sc_roundManager.Exists && _Sc_roundManager.instance.spawning);
+        Passive.Set(Passive.E021);
+        host.Input.Press("Switch");
+
+        var player = host.UntilPlayable();
+        host.Until(() => player.sc_switch.IsKorvan, seconds: 3);
+    }
+
+    [Fact]
     public void RestartInMidFightLeavesNoEnemyBehind()
     {
         var old = RunScenarios.Fight(host).Room;
