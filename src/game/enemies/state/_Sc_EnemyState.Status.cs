@@ -40,6 +40,7 @@ public sealed partial class _Sc_EnemyState
     public bool invincibleFromCharm;
 
     private bool outOfFreeze = true;
+    private int runningFreezes;
     private Sequence frostbite;
     private Entity? charmFx;
 
@@ -48,7 +49,7 @@ public sealed partial class _Sc_EnemyState
         if (!canBeFrozen)
             return;
         isSlowed = true;
-        isInSlowZone = fromZone;
+        isInSlowZone |= fromZone;
         slowValue = MathF.Min(slowValue < maxSlowValue ? speedMalus : slowValue, maxSlowValue);
         if (!fromZone)
         {
@@ -116,13 +117,17 @@ public sealed partial class _Sc_EnemyState
 
     private void ClearSlow() => (slowValue, isSlowed) = (1, false);
 
-    // The speeds come back only with the next change of state or facing.
     private IEnumerator<Wait> Thaw(float seconds)
     {
+        runningFreezes++;
         yield return Wait.Seconds(seconds);
         if (!isInSlowZone)
             ClearSlow();
         outOfFreeze = true;
+
+        // Each freeze giving the speed back, an enemy under steady hits would stutter, and hardly be slowed.
+        if (--runningFreezes == 0)
+            setAnimatorParameters();
     }
 
     private IEnumerator<Wait> HurtWhileFrozen()
