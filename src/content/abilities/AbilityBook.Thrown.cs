@@ -30,7 +30,7 @@ public static partial class AbilityBook
             Grenade(Damage(Epic, 1.2f))
                 .With(g =>
                     (g.isStickyEnmToSend, g.isStickyWallToSend, g.grenadeBounceNumberToSend, g.grenadeLifetimeToSend) =
-                        (true, true, -1, 1.4f)
+                        (true, true, 0, 1.4f)
                 )
                 .As("burr-grenade", Epic, uses: 8, cooldown: 3, Sounds.GrenadeThrow),
             Grenade(Damage(Epic, 0.22f))
