@@ -116,7 +116,7 @@ public sealed class DisplayInput : Singleton<DisplayInput>
             UiEvents.Select(shown && m_LastSelectedObject != null ? m_LastSelectedObject : null);
         if (_Sc_DisplayInputs.Exists)
             _Sc_DisplayInputs.instance.Show(shown);
-        if (PlayerInput.Exists && (shown || !PlayerInput.GameIsPaused))
+        if (PlayerInput.Exists && (shown || !(PlayerInput.GameIsPaused || Sc_Cerveau.PilotIsDead)))
             PlayerInput.instance.HideGamepad(shown);
     }
 }

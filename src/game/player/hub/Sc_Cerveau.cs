@@ -110,6 +110,8 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     /// <summary>A room fight is running.</summary>
     internal static bool InCombat => Pause.Exists && Pause.instance.inCombat;
 
+    public static bool PilotIsDead => Exists && instance._sc_piloteHealth.isDead;
+
     public Vector2 getMoveDirection() => rayVector;
 
     /// <summary>Never replaces a running stun. Its end also lifts an infinite one that began meanwhile.</summary>
