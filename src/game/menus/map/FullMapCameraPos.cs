@@ -3,8 +3,6 @@ namespace Korvan.Game;
 /// <summary>Pans the full map's camera by finger, mouse, stick or keys.</summary>
 public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
 {
-    private const int NoFinger = -1;
-
     /// <summary>How far the view's middle may stray from the nearest known room, as a share of half its height.</summary>
     private const float Leash = 0.7f;
 
@@ -12,10 +10,8 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
     public float moveSpeed = 10;
 
     private Vector2 startCameraPos;
-    private Vector2 startTouchPos;
     private Vector2 startMousePos;
     private bool drag;
-    private int m_LeftFinger = NoFinger;
 
     /// <summary>The frame since which a stick or key that was held in play has been ignored, for want of a release.</summary>
     private int? ignoringSince;
@@ -32,7 +28,6 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
     {
         if (Sc_Cerveau.Exists)
             Position = Sc_Cerveau.instance.Position;
-        m_LeftFinger = NoFinger;
         drag = false;
         ignoringSince = Time.Frame;
     }
@@ -65,14 +60,10 @@ public sealed class FullMapCameraPos : Singleton<FullMapCameraPos>
 
     private void UpdateTouch()
     {
-        if (Input.Touches is not [var touch, ..])
-            return;
-        if (touch.Phase == TouchPhase.Began && m_LeftFinger == NoFinger)
-            (m_LeftFinger, startTouchPos, startCameraPos) = (touch.Finger, touch.Position, Position);
-        else if (touch.Finger == m_LeftFinger && touch.Phase == TouchPhase.Moved)
-            DragBy(startTouchPos - touch.Position);
-        else if (touch.Finger == m_LeftFinger && touch.IsOver)
-            m_LeftFinger = NoFinger;
+        // Whichever moves drags, since any of them may only rest there.
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == TouchPhase.Moved)
+                Position -= touch.Delta * cameraKoeff;
     }
 
     private void UpdateMouse()
