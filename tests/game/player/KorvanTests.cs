@@ -95,6 +95,14 @@ public sealed class KorvanTests : PlayerFixture
         Host.Seconds(0.5f);
         Assert.Equal(before - 30, wallet.crebuksCount);
 
+        Time.Scale = 0;
+        Host.Seconds(1);
+        Time.Scale = 1;
+        Hub.forceInfiniteStun();
+        Host.Seconds(1);
+        Hub.freeInfiniteStun();
+        Assert.Equal(before - 30, wallet.crebuksCount);
+
         Gauge.damage();
         Assert.Equal(before - 30 - Balance.Prices.HitOnEmptyGauge, wallet.crebuksCount);
         Assert.Equal($"-{Balance.Prices.HitOnEmptyGauge}", Scene.Find<_Sc_moneyTextLifetime>()?.number.Text);
