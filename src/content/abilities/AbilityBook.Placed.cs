@@ -51,7 +51,8 @@ public static partial class AbilityBook
                 .As("fire-scarabs", Epic, uses: 6, cooldown: 5, Sounds.ScarabHatch),
             Minions(FxColor.Heal, "scarab-dew", 2, Damage(Legendary, 0.5f))
                 .With(m => m.healToSend = true)
-                .As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.ScarabHatch),
+                .As("dew-scarabs", Legendary, uses: 3, cooldown: 8, Sounds.ScarabHatch)
+                .NeverRefilled(),
             // The roll skips the first 1 of the weights, so the explosion needs 2 for even odds.
             new _Sc_TotemAbility
             {
@@ -110,19 +111,15 @@ public static partial class AbilityBook
                 canStun = true,
                 stunTime = 1,
             }.As("sunlance", Epic, uses: 8, cooldown: 3, Sounds.LaserCharge),
-            new _Sc_otherAbility { objToCreate = Zones.Spring }.As(
-                "spring",
-                Legendary,
-                uses: 2,
-                cooldown: 10,
-                Sounds.Heal
-            ),
+            new _Sc_otherAbility { objToCreate = Zones.Spring }
+                .As("spring", Legendary, uses: 2, cooldown: 10, Sounds.Heal)
+                .NeverRefilled(),
         ];
 
     private static _Sc_tacticalAbility[] Instants() =>
         [
             new _Sc_lockpickAbility().As("lockpick", Common, uses: 2, cooldown: 1, Sounds.Unlock),
-            new _Sc_healAbility().As("repair-kit", Epic, uses: 2, cooldown: 3, Sounds.Heal),
+            new _Sc_healAbility().As("repair-kit", Epic, uses: 2, cooldown: 3, Sounds.Heal).NeverRefilled(),
             new _Sc_reversePortatifAbility().As("mirror", Epic, uses: 7, cooldown: 5, Sounds.Reflect),
             new _Sc_detonateurAbility { damageToSend = Damage(Epic, 1.3f) }.As(
                 "detonator",
@@ -145,7 +142,8 @@ public static partial class AbilityBook
                 canStunToSend = true,
                 stunTimeToSend = 2.5f,
             }.As("gong", Legendary, uses: 4, cooldown: 10, Sounds.Gong),
-            new _Sc_otherAbility { objToCreate = Zones.Star }.As(
+            // Worth far more than the shield that a charge would otherwise give.
+            new _Sc_otherAbility { objToCreate = Zones.Star, refilledByCharges = false }.As(
                 "star",
                 Legendary,
                 uses: 5,

@@ -63,7 +63,8 @@ public static partial class AbilityBook
                 .As("firefall", Epic, uses: 5, cooldown: 6, Sounds.BarrageCall),
             Missiles(FxColor.Heal, 3, Damage(Legendary, 0.55f))
                 .With(m => m.healToSend = true)
-                .As("dewfall", Legendary, uses: 2, cooldown: 10, Sounds.BarrageCall),
+                .As("dewfall", Legendary, uses: 2, cooldown: 10, Sounds.BarrageCall)
+                .NeverRefilled(),
             new _Sc_missileBarrageAbility
             {
                 prefabToSend = Explosives.Battery,

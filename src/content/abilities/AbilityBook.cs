@@ -61,6 +61,10 @@ public static partial class AbilityBook
         return ability;
     }
 
+    /// <summary>For those that heal, or each hit would pay for its own cure.</summary>
+    private static _Sc_tacticalAbility NeverRefilled(this _Sc_tacticalAbility ability) =>
+        ability.With(a => a.refilledByHits = a.refilledByCharges = false);
+
     private static T With<T>(this T ability, Action<T> change)
         where T : _Sc_tacticalAbility
     {

@@ -19,7 +19,6 @@ public static class LaunchObject
         AddMelee(launch, pilot);
         AddPlanted(launch);
         pilot.Add(new _Sc_tacticalAbilityLauncher { gunWitchScript = launch, ctAvailableSound = Sounds.AbilityReady });
-        pilot.Add<RefuelValue>();
     }
 
     private static void AddInstant(Entity launch, Entity pilot)

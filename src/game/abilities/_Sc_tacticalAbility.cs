@@ -15,6 +15,12 @@ public abstract class _Sc_tacticalAbility
     public int crebukPrice;
     public int nanitePrice;
 
+    /// <summary>Gets uses from hits on the pilot with S030.</summary>
+    public bool refilledByHits = true;
+
+    /// <summary>Gets uses from charges with A030, in place of the shield.</summary>
+    public bool refilledByCharges = true;
+
     /// <summary>The player has held this copy.</summary>
     public bool alreadyInteracted;
     public _Sc_simpleAudioEvent? abilitySound;

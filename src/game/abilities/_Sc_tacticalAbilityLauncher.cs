@@ -159,7 +159,7 @@ public sealed class _Sc_tacticalAbilityLauncher : Component
 
     public void refuelingPassive()
     {
-        if (_sc_tacticalAbility == null || refuelingPassiveValue == 0)
+        if (_sc_tacticalAbility is not { refilledByHits: true })
             return;
         ctReloadUtilisation(refuelingPassiveValue);
         Pools
