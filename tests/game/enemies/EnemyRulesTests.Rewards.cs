@@ -20,6 +20,21 @@ public sealed partial class EnemyRulesTests
         Assert.True(hasChip || reward is _Sc_tacticalAbilityObject);
     }
 
+    [Fact]
+    public void OnlyTheFirstDashThroughAnEnemyShakesCoinsLoose()
+    {
+        Passive.Set(Passive.S016);
+        Rng.Rules.Pinned = 0;
+        var enemy = Still(Roster.Cantor);
+        for (int dash = 0; dash < 3; dash++)
+        {
+            host.MovePlayer(enemy.Position - new Vector2(8, 0));
+            arena.Player.DashButtonDown(new(1, 0));
+            host.Until(() => !arena.Player.sc_dash.inCD);
+        }
+        Assert.Equal(Balance.Drops.CutpurseCoins * 2, _Sc_moneyManager.instance.crebuksCount);
+    }
+
     private Entity StartBoss()
     {
         var boss = Enemy.Walker(Roster.Kiln, 500, 0).Boss(0, deathSeconds: 2.5f).Template.Spawn(arena.At(new(25, 0)));

@@ -309,6 +309,7 @@ public sealed partial class EnemyBody
                     enemyToEnemyDamage = 2 * Balance.Enemies.ShotDamage,
                     isOfCollidingType = true,
                     S016crebukValue = Balance.Drops.CutpurseCoins,
+                    S016once = true,
                 }
             );
 

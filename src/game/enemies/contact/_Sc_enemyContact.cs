@@ -27,6 +27,9 @@ public sealed class _Sc_enemyContact : Component
     public float S016chance = 25;
     public int S016crebukValue = 1;
 
+    /// <summary>Only the first dash through it may bring crebuks with S016, or one enemy would pay without end.</summary>
+    public bool S016once;
+
     public bool canCollide = true;
     public bool canCollidePoison = true;
 
@@ -34,6 +37,7 @@ public sealed class _Sc_enemyContact : Component
     private _Sc_VeruvuHandHealthData? _anubishand;
     private Entity? thornAnchor;
     private bool canUseBaseTimer = true;
+    private bool isRobbed;
 
     private Entity Enemy => Entity.Parent!;
 
@@ -69,6 +73,8 @@ public sealed class _Sc_enemyContact : Component
         if (touched.Tag == Tags.ContactDamage && isOfCollidingType && isTurned)
             touched.Parent?.Get<_Sc_CharaHealthOpti>()?.DealDamage(Hit.Plain(enemyToEnemyDamage));
     }
+
+    protected override void OnDeactivated() => isRobbed = false;
 
     private void Bind()
     {
@@ -139,7 +145,10 @@ public sealed class _Sc_enemyContact : Component
             dash.setDashReussis();
         if (Passive.Has(Passive.S040))
             dash.setDashReussis();
-        if (Passive.Has(Passive.S016) && Roll.From0To99.AtMost(S016chance))
+        if (!Passive.Has(Passive.S016) || isRobbed)
+            return;
+        isRobbed = S016once;
+        if (Roll.From0To99.AtMost(S016chance))
             _Sc_debugMoneySpawner.instance.instantiateMoney(
                 Position,
                 Currency.Crebuks,
