@@ -89,9 +89,6 @@ public sealed class _Sc_TimeStamps : SurvivingSingleton<_Sc_TimeStamps>
             line.Halo.Active = true;
         Punch(line.Name);
         Punch(line.Text);
-        if (isBiome)
-            _Sc_Chronometre.instance.timeBiomeTable[biome] = 0;
-
         Fade(FadeInCorou(thenFadeOut: true, StampSeconds));
     }
 
