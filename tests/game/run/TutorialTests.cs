@@ -54,6 +54,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal((1, 0), (_Sc_playerExperience.CurrentLevel, _Sc_energieRobot.currentEnergy));
         var slot = _Sc_DataToSave.instance;
         Assert.Equal(0, Sc_EndStats.instance.killCount);
+        Assert.Equal(0, _Sc_KorvansExperience.instance.currentTimeInKorvans);
         Assert.Equal((0, 0, 0), (slot.bestKillCount, slot.bestRoomExplored, slot.bestKrebuks));
 
         // In a fight, the death comes after the first kill.

@@ -59,7 +59,8 @@ public sealed class _Sc_KorvansExperience : SurvivingSingleton<_Sc_KorvansExperi
 
     protected override void OnFrame()
     {
-        if (canrun)
+        // In the tutorial and in a story, the Korvan may be kept for as long as one likes.
+        if (canrun && !_Sc_roundManager.InTutorial && !ThePlayer.Hub.PlayerStunned)
             currentTimeInKorvans += Time.Delta;
     }
 }
