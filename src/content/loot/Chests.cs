@@ -43,7 +43,10 @@ public static class Chests
         }
     );
 
-    /// <summary>Two prizes for speed, one for the run so far and one for the boss, with the current biome's limits.</summary>
+    /// <summary>
+    /// Two prizes for speed, one for the run so far and one for the boss, with the current biome's limits. They stand so far
+    /// apart that nobody is at both at once.
+    /// </summary>
     public static readonly Template Speedrun = new(
         "Speedrun chests",
         root =>
@@ -54,8 +57,8 @@ public static class Chests
             {
                 runGoal += biomeGoal;
                 var pair = root.AddChild("Chests").Off();
-                pair.AddAt(AgainstTheClock(runGoal * SpeedrunShare), new(-6.5f, 0));
-                pair.AddAt(AgainstTheClock(bossGoal * SpeedrunShare, isBossChest: true), new(6.5f, 0));
+                pair.AddAt(AgainstTheClock(runGoal * SpeedrunShare), new(-8.6f, 0));
+                pair.AddAt(AgainstTheClock(bossGoal * SpeedrunShare, isBossChest: true), new(8.6f, 0));
                 spawner.chestSet.Add(pair);
             }
             root.Add(spawner);
@@ -71,6 +74,10 @@ public static class Chests
                 var chest = Build(root, "chest-timed", "chest-locked", Palette.Saffron);
                 (chest.timerChest, chest.isBossChest, chest.maxTime) = (!isBossChest, isBossChest, seconds);
                 chest.canBeDestroyed = false;
+
+                // Between the lift in front of it and the reach of whoever opens the other.
+                if (isBossChest)
+                    chest.spawnDirections = [new(-0.45f, -0.9f)];
                 root[ChestLayout.TimeText].AsTimeLimit(isBossChest ? "chestBossGoal" : "chestRunGoal");
             }
         );

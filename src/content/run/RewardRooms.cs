@@ -5,7 +5,7 @@ public static class RewardRooms
 {
     /// <summary>From the lift, well clear of the ways to and between the gates.</summary>
     private static readonly Vector2 PortalOffset = new(19, 1);
-    private static readonly Vector2 ChestsOffset = new(-16, 10.2f);
+    private static readonly Vector2 ChestsOffset = new(-14, 10.2f);
 
     /// <summary>A gate's board hides its leaves, and the frame trims it to their shape.</summary>
     private const float BoardWidth = 264;

@@ -14,6 +14,11 @@ public sealed class LootSupplyTests(ITestOutputHelper output) : LootTest
 
         var chests = _Sc_RewardRoom.instance.m_Room!.chestSpot.GetAllInChildren<_Sc_Chest>();
         Assert.Equal([(false, true), (true, false)], chests.Select(chest => (chest.isBossChest, chest.toolate)));
+
+        // Whoever stood at both would lose the one by leaving the other.
+        float reach = Player.KorvanBody[BodyLayout.SecondCircle].Require<CircleCollider>().Radius;
+        Rect[] zones = [.. chests.Select(chest => chest.Require<Collider>().Bounds.Grown(reach))];
+        Assert.False(zones[0].Overlaps(zones[1]));
     }
 
     [Theory]
