@@ -24,8 +24,14 @@ public sealed class Trophy : Renderer
 
     public override Rect Bounds => IsShown ? Rect.Around(Place, new Vector2(16)) : default;
 
-    /// <summary>A card that is open has its place over the head too, and says more.</summary>
-    private bool IsShown => age < Seconds && !Combat.IsOn && _Sc_popUpLists.instance.selected == null;
+    /// <summary>
+    /// A card that is open has its place over the head too, and says more. What the hero arrives with is nothing new.
+    /// </summary>
+    private bool IsShown =>
+        age < Seconds
+        && !Combat.IsOn
+        && !_Sc_roundManager.instance.spawning
+        && _Sc_popUpLists.instance.selected == null;
 
     private static Vector2 Place
     {
