@@ -63,8 +63,11 @@ public sealed record Manners(Seen Kind, Seen InFight, Seen AtEase)
         AwaySeconds = 0.25f,
     };
 
-    /// <summary>The card of a find, which goes where it hides the least. In a fight its name tag stands in for it.</summary>
-    public static readonly Manners Card = new(Seen.Card, Seen.Nothing, WorthSeeing);
+    /// <summary>
+    /// The card of a find, which goes where it hides the least. In a fight its name tag stands in for it. If it spared the gun
+    /// too, it would leap about with every aim.
+    /// </summary>
+    public static readonly Manners Card = new(Seen.Card, Seen.Nothing, WorthSeeing & ~Seen.Gun);
 
     /// <summary>The card of a passive just learnt, which goes to the side of the hero where it hides the least.</summary>
     public static readonly Manners LearntCard = Always(Seen.Card, WorthSeeing);
