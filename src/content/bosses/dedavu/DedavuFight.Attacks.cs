@@ -216,7 +216,7 @@ public sealed partial class DedavuFight
         {
             var sign = signs.Entity.AddChild("Sign", patrol.Entity.ToLocal(socket.Position));
             var picture = sign.AddRig(look, size: SignSize / Art.Sprite(look.Sheet).Size.X).Renderer;
-            picture.SortingLayer = SortingLayer.Ground;
+            (picture.SortingLayer, picture.SortingOrder) = (SortingLayer.Ground, WarningClip.WarningOrder);
             InSight.MarkWarning(sign, SignSize, picture);
             signs.myAnimators.Add(sign.Animated(Controllers.FollowBools("start", "idle", "death")));
             sign.ShowSkeleton(false);
