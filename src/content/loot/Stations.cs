@@ -6,7 +6,7 @@ public static class Stations
     public static readonly Template VendingMachine = Vending(
         Pickups.HealthPack.Placed<_Sc_HealthPack>(),
         "item-health-pack",
-        Balance.Prices.VendingMachine
+        Balance.Prices.HealthPack
     );
 
     public static readonly Template GreatVendingMachine = Vending(
