@@ -115,7 +115,10 @@ public sealed partial class _Sc_energieRobot
     {
         while (!onBoardingLockDecrease)
         {
-            yield return Wait.Seconds(decreaseSpeed);
+            do
+            {
+                yield return Wait.Seconds(decreaseSpeed);
+            } while (Hub.PlayerStunned);
             if (!canDecrease)
                 yield break;
             currentEnergy = MathF.Max(currentEnergy - decreaseValue, 0);
