@@ -19,6 +19,8 @@ internal static class ThePlayer
     /// <summary>Halts the player and takes no input until the stun is lifted.</summary>
     public static void Freeze()
     {
+        // The end of a shorter stun that still runs, as of a shield charge, would lift this one too.
+        Hub.freeInfiniteStun();
         Hub.forceInfiniteStun();
         Halt();
     }

@@ -268,7 +268,9 @@ public sealed partial class _Sc_deathType : Component
     private static void StartEnding()
     {
         _Sc_roundManager.FadeOutBiomeMusic();
-        Sc_Cerveau.instance.forceInfiniteStun();
+
+        // Whoever walked on could still reach the portal behind the story.
+        ThePlayer.Freeze();
 
         // No portal follows the last boss, so the win is counted here.
         _Sc_DataToSave.instance.winNumber++;
