@@ -42,6 +42,25 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Fact]
+    public void NothingOpensOverAPortalThatHasBeenTaken()
+    {
+        var player = host.StartRun();
+        player._sc_playerPassiveStats.gainSkillPoints(1);
+        var portal = Portals.NextBiome.Spawn(new Vector2(20, 0));
+        host.Seconds(2);
+        host.MovePlayer(portal.Position);
+        host.Until(() => player._sc_endGameTrigger.inTrigger);
+
+        App.InBackground = true;
+        host.Seconds(1);
+        App.InBackground = false;
+        new MenuUser(host).Tap("LevelUp");
+
+        Assert.Equal((false, 1), (Pause.instance.inAMenu, Time.Scale));
+        host.Until(() => _Sc_roundManager.currentBiome == 1);
+    }
+
+    [Fact]
     public void AStoryWaitsForAMenuThatHasJustOpened()
     {
         host.StartRun();

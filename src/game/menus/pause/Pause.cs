@@ -47,8 +47,14 @@ public sealed partial class Pause : Singleton<Pause>
         set => inCombat = value;
     }
 
-    /// <summary>A story or the credits cover the screen, and a menu would open unseen under them.</summary>
-    private static bool IsCovered => _Sc_IntroSpeech.instance.canUseSpeech || InCredits;
+    /// <summary>
+    /// A story, the credits or the lift's shutter cover the screen, and a menu would open unseen under them. Or a portal has
+    /// been taken, which would still lead on after a choice to quit.
+    /// </summary>
+    private static bool IsCovered =>
+        _Sc_IntroSpeech.instance.canUseSpeech || InCredits || OnLift || Hub._sc_endGameTrigger.IsLeaving;
+
+    private static bool OnLift => Hub is { stunned: true, sc_anim.inAscenseur: true };
 
     private static bool InCredits => Scene.Find<_Sc_creditsScreen>() is { inCredits: true };
 

@@ -22,6 +22,8 @@ public sealed class _Sc_EndGameTrigger : Component
     private _Sc_EndSalleTrigger _endTrigger = null!;
     private bool isTaken;
 
+    internal bool IsLeaving => inTrigger && isTaken;
+
     internal string? CurrentPrompt => inTrigger && !isTaken ? Prompt : null;
 
     public void Interact()

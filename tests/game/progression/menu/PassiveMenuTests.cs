@@ -27,6 +27,22 @@ public sealed class PassiveMenuTests : IDisposable
         Assert.Equal((false, ""), (Pause.instance.inAMenu, SystemMessage.instance.activeMessage));
     }
 
+    [Fact]
+    public void AGaugeThatFillsOnALiftOpensTheMenuAfterTheRide()
+    {
+        var player = host.StartRun();
+        player._sc_playerPassiveStats.gainSkillPoints(1);
+        player.forceInfiniteStun();
+
+        player._sc_playerExperience.Run(player._sc_playerExperience.forceLevelUp());
+        host.Seconds(3);
+        Assert.False(Pause.instance.inAMenu);
+
+        player.freeInfiniteStun();
+        host.Seconds(0.5f);
+        Assert.True(Pause.instance.inAMenu);
+    }
+
     [Theory]
     [InlineData(InputDevice.Mouse)]
     [InlineData(InputDevice.Touch)]
