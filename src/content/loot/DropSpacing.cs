@@ -1,21 +1,21 @@
 namespace Korvan.Content;
 
 /// <summary>
-/// Eases a pickup off the others that lie where it drops, and away from a set piece, which the press that takes it would
-/// use as well. Wares and offers stay put.
+/// Eases a pickup off the others that lie where it drops, away from a set piece, which the press that takes it would use as
+/// well, and away from a way out, which whoever fetches it would take. Wares and offers stay put.
 /// </summary>
 public sealed class DropSpacing(PricedPickUp pickup) : Component
 {
     /// <summary>Between two middles. Pictures are taller than they are wide.</summary>
     private static readonly Vector2 Room = new(5.5f, 6.5f);
 
-    /// <summary>From an item's middle to a set piece's trigger, so that nobody between them reaches both.</summary>
-    private const float FromSetPiece = 10.5f;
+    /// <summary>From an item's middle to the trigger of such a place, so that nobody between them reaches both.</summary>
+    private const float FromTrigger = 10.5f;
 
     private const float Pace = 22;
 
-    /// <summary>Enough to get past a set piece in the short time for which a pickup slides.</summary>
-    private const float PaceFromSetPiece = 45;
+    /// <summary>Enough to get past a trigger in the short time for which a pickup slides.</summary>
+    private const float PaceFromTrigger = 45;
 
     private readonly List<Collider> near = [];
     private Body body = null!;
@@ -26,7 +26,7 @@ public sealed class DropSpacing(PricedPickUp pickup) : Component
     protected override void OnStep()
     {
         if (pickup.myColl.Enabled && !pickup.hasPrice && !motion.fromShop)
-            body.AddForce((PushOfOthers() + PushOfSetPieces()) * body.Mass * body.Damping);
+            body.AddForce((PushOfOthers() + PushOfTriggers()) * body.Mass * body.Damping);
     }
 
     private Vector2 PushOfOthers()
@@ -44,13 +44,13 @@ public sealed class DropSpacing(PricedPickUp pickup) : Component
         return Pace * push.ClampLength(1);
     }
 
-    private Vector2 PushOfSetPieces()
+    private Vector2 PushOfTriggers()
     {
-        Physics.OverlapCircle(Position, FromSetPiece, near, LayerMask.Of(Layers.Sensor));
+        Physics.OverlapCircle(Position, FromTrigger, near, LayerMask.Of(Layers.Sensor));
         var push = Vector2.Zero;
         foreach (var collider in near)
-            if (collider.Entity.Get<SetPiece>() is { IsInService: true })
+            if (collider.Entity.Get<SetPiece>() is { IsInService: true } || collider.Entity.Get<WayOut>() != null)
                 push += (Position - collider.Bounds.Centre).Normalized();
-        return PaceFromSetPiece * push.Normalized();
+        return PaceFromTrigger * push.Normalized();
     }
 }

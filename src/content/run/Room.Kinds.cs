@@ -11,6 +11,12 @@ public sealed partial class Room
     private static readonly Vector2 ShrinePlace = new(0, 8);
     private static readonly Vector2[] TorchPlaces = [new(-7.5f, 6.5f), new(7.5f, 6.5f)];
 
+    /// <summary>
+    /// From a way out. It reaches far behind, so that drops slide off it to the front, and far enough there for whoever runs
+    /// to one to stop in time.
+    /// </summary>
+    private static readonly Rect KeptClear = new(-2, -2, 4, 28);
+
     private bool IsStart => Plan.Kind == RoomKind.Start || Plan.Name == FirstTutorialRoom;
 
     private void Furnish()
@@ -154,6 +160,8 @@ public sealed partial class Room
             exits.AddAt(isLast ? Portals.EndOfGame : Portals.NextBiome, place);
         foreach (var place in Plan[Marker.Lift])
             exits.AddAt(Lifts.Speedrun, place);
+        foreach (var exit in exits.Children)
+            Entity.AddChild("Way out", exit.LocalPosition).AsZone(KeptClear).Add<WayOut>();
     }
 
     private void FurnishTutorial()
