@@ -172,6 +172,39 @@ public sealed class SaveHolderTests : IDisposable
     }
 
     [Fact]
+    public void AWriteProtectedSlotIsLeftAloneAndWhatWasPlayedIsSetAsideAtTheEnd()
+    {
+        var slot = host.Spawn(new _Sc_DataToSave());
+        slot.Save();
+        var file = new FileInfo(DataFiles.PathOf("slot0.krvn")) { IsReadOnly = true };
+        string saved = File.ReadAllText(file.FullName);
+        string aside = DataFiles.PathOf("slot0.krvn.bad");
+
+        slot.winNumber = 2;
+        slot.Save();
+        Assert.False(File.Exists(aside));
+        host.World.Dispose();
+        Assert.NotEmpty(host.TakeErrors());
+
+        file.IsReadOnly = false;
+        Assert.Equal(saved, File.ReadAllText(file.FullName));
+        Assert.Equal((true, false), (File.Exists(aside), _Sc_SaveSystem.HasUnsaved));
+    }
+
+    [Fact]
+    public void WhatAFileOfAllSlotsLosesToAnotherProgramCountsAsUnsavedAtTheEnd()
+    {
+        host.Spawn(new _Sc_DataToSave());
+        _Sc_SaveSystem.loadRealAchi();
+        DataFiles.Write("real.krvn", "another program's");
+        _Sc_SaveSystem.saveRealAchi(new() { summonCountN = 1 });
+
+        host.World.Dispose();
+
+        Assert.True(_Sc_SaveSystem.HasUnsaved);
+    }
+
+    [Fact]
     public void CleaningKeepsOnlyTheTutorial()
     {
         var slot = host.Spawn(new _Sc_DataToSave { hasDoneTutorial = true, bestTime = 3 });
