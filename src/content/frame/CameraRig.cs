@@ -93,14 +93,8 @@ public static class CameraRig
         foreach (var child in overlay.Children)
             child.Active = false;
         overlay.Add<_Sc_deathCanvasManager>();
-        overlay.Add(
-            new DeathOverlayCues
-            {
-                Lens = lens,
-                Words = words,
-                DefeatBackdrop = defeat.Entity,
-            }
-        );
+        overlay.Add(new DeathOverlayCues { Lens = lens, Words = words });
+        overlay.Add(new ResultsBackdrop { Night = defeat.Entity });
     }
 
     /// <summary>Night falls over the last arena, and then the sun comes up.</summary>

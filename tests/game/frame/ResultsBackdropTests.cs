@@ -8,7 +8,7 @@ public sealed class ResultsBackdropTests
     {
         using var host = new Host();
         ProgressionScenarios.EndOfRun(host);
-        var backdrop = Scene.All<DeathOverlayCues>().Single().DefeatBackdrop;
+        var backdrop = Scene.All<ResultsBackdrop>().Single().Night;
 
         MenuFin.instance.Next();
         host.Until(() => Pause.instance.inReward || !backdrop.Active, 5);
@@ -17,7 +17,7 @@ public sealed class ResultsBackdropTests
         host.Until(() => _Sc_menuReward.instance.restartButton.Enabled, 60);
         _Sc_menuReward.instance.PlayAgain();
         host.Seconds(3);
-        Assert.False(Scene.All<DeathOverlayCues>().Single().DefeatBackdrop.Active);
+        Assert.False(Scene.All<ResultsBackdrop>().Single().Night.Active);
     }
 
     [Fact]
@@ -25,7 +25,7 @@ public sealed class ResultsBackdropTests
     {
         using var host = new Host();
         ProgressionScenarios.EndOfRun(host);
-        var backdrop = Scene.All<DeathOverlayCues>().Single().DefeatBackdrop;
+        var backdrop = Scene.All<ResultsBackdrop>().Single().Night;
 
         MenuFin.instance.PlayAgain();
         host.Until(() => _Sc_roundManager.instance.spawning || !backdrop.Active);
@@ -39,7 +39,7 @@ public sealed class ResultsBackdropTests
     {
         using var host = new Host();
         ProgressionScenarios.EndOfRun(host);
-        var night = Scene.All<DeathOverlayCues>().Single().DefeatBackdrop.Require<UiGroup>();
+        var night = Scene.All<ResultsBackdrop>().Single().Night.Require<UiGroup>();
 
         MenuFin.instance.BackToMenu();
         host.Until(() => SceneLoader.instance.m_CanvasGroup.Alpha >= 1 || night.Alpha < 1);
