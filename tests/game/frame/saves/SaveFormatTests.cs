@@ -44,11 +44,11 @@ public sealed class SaveFormatTests
         {
             byte[] defaults = RecordWriter.Write(recordOf(new()));
             var decoded = NrbfDecoder.DecodeClassRecord(new MemoryStream(defaults));
+            string hashNow = Convert.ToHexString(SHA256.HashData(defaults))[..hash.Length];
             Assert.Equal(
-                (typeof(TRecord).Name, "Korvan.Game", count),
-                (decoded.TypeName.FullName, decoded.TypeName.AssemblyName!.Name, decoded.MemberNames.Count())
+                (typeof(TRecord).Name, "Korvan.Game", count, hash),
+                (decoded.TypeName.FullName, decoded.TypeName.AssemblyName!.Name, decoded.MemberNames.Count(), hashNow)
             );
-            Assert.StartsWith(hash, Convert.ToHexString(SHA256.HashData(defaults)));
 
             // One member at a time, so that two flags that are crossed over show.
             foreach (var member in recordOf(new()).Members.Where(member => !IsMarker(member)))
