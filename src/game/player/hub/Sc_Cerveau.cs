@@ -98,14 +98,7 @@ public sealed partial class Sc_Cerveau : Singleton<Sc_Cerveau>
     public bool PlayerStunned => stunned || stunnedDialogue;
 
     /// <summary>The prompt of what <see cref="InteractButtonDown"/> would use now, pickups apart, or null.</summary>
-    internal string? CurrentPrompt =>
-        (_sc_interactScript != null ? _sc_interactScript.CurrentPrompt : null)
-        ?? _sc_chestInteractList[sc_switch.charActif].CurrentPrompt
-        ?? _sc_distributeurInteractList[sc_switch.charActif].CurrentPrompt
-        ?? _sc_dialogueTrigger.CurrentPrompt
-        ?? _sc_endGameTrigger.CurrentPrompt
-        ?? (_sc_openSpeedRunDoor != null ? _sc_openSpeedRunDoor.CurrentPrompt : null)
-        ?? _openDoor.CurrentPrompt;
+    internal string? CurrentPrompt => InReach().Select(thing => thing.Prompt).LastOrDefault(prompt => prompt != null);
 
     /// <summary>A room fight is running.</summary>
     internal static bool InCombat => Pause.Exists && Pause.instance.inCombat;
