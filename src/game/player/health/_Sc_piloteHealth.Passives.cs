@@ -19,11 +19,11 @@ public sealed partial class _Sc_piloteHealth
     public float newS010ChanceToHeal = 0.5f;
     public float S033time = 5;
 
-    /// <summary>For a while after a lost heart, S033 slows the enemies that touch the pilot.</summary>
-    public bool S033isActive;
-
     private bool canHardSkinFx = true;
-    private Sequence s033Boost;
+    private readonly TimedBoost s033Boost = new();
+
+    /// <summary>For a while after a lost heart, S033 slows the enemies that touch the pilot.</summary>
+    public bool S033isActive => s033Boost.IsOn;
 
     private Entity LastHeartAura => Entity[PilotLayout.LastHeartAura];
 
@@ -135,10 +135,7 @@ public sealed partial class _Sc_piloteHealth
         if (Passive.Has(Passive.A001) && CurrentHealth == 1)
             Run(delayUltimatePride());
         if (Passive.Has(Passive.S033) && Effects.PlayOn(EffectTags.S033Fx, Entity) != null)
-        {
-            s033Boost.Stop();
-            s033Boost = Run(S033Corou());
-        }
+            s033Boost.Start(S033time);
     }
 
     private void SpillRemains()
@@ -162,12 +159,5 @@ public sealed partial class _Sc_piloteHealth
         canHardSkinFx = false;
         yield return Wait.Seconds(HardSkinRest);
         canHardSkinFx = true;
-    }
-
-    private IEnumerator<Wait> S033Corou()
-    {
-        S033isActive = true;
-        yield return Wait.Seconds(S033time);
-        S033isActive = false;
     }
 }
