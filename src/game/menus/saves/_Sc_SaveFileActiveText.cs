@@ -10,35 +10,25 @@ public sealed class _Sc_SaveFileActiveText : Component
     public void checkSaveFile() =>
         Require<_Sc_LoadTextlanguage>().setText("", "mainMenuSave", $" : {_Sc_DataToSave.instance.currentSlot + 1}");
 
-    protected override void OnEnabled()
-    {
-        checkSaveFile();
-        Run(WarnWhileUnsaved());
-    }
+    protected override void OnEnabled() => Run(WarnWhileUnsaved());
 
     // A disk that has come back meanwhile holds a game of its own, beside which the one played without it must be kept.
-    protected override void OnAppQuit() => TrySave();
+    protected override void OnAppQuit() => _Sc_DataToSave.instance.CatchUp();
 
+    // Late options may name another slot.
     private IEnumerator<Wait> WarnWhileUnsaved()
     {
-        while (!TrySave())
+        while (!_Sc_DataToSave.instance.CatchUp())
         {
+            checkSaveFile();
             Warn(SystemMessage.NotSaved);
             yield return BeforeNextTry;
         }
+        checkSaveFile();
         if (_Sc_SaveSystem.SetAsideAs is { } aside)
             Warn("mainMenuSetAside", $" {aside}");
         else
             warning.Active = false;
-    }
-
-    private bool TrySave()
-    {
-        _Sc_OptionsToSave.instance.ReadIfLate();
-        _Sc_RealAchievementsToSave.instance.ReadIfLate();
-        bool isSaved = _Sc_DataToSave.instance.TrySave() && _Sc_SaveSystem.SaveRest();
-        checkSaveFile();
-        return isSaved;
     }
 
     private void Warn(string key, string end = "")
