@@ -8,7 +8,9 @@ public sealed class _Sc_chestInteract : Component
     public _Sc_Chest? _sc_ChestToOpen;
 
     internal string? CurrentPrompt =>
-        _sc_ChestToOpen != null && _sc_ChestToOpen is { health: > 0, alreadyOpen: false } ? Prompt : null;
+        _sc_ChestToOpen != null && _sc_ChestToOpen is { health: > 0, alreadyOpen: false, toolate: false }
+            ? Prompt
+            : null;
 
     protected override void OnTriggerEnter(Collider other)
     {
