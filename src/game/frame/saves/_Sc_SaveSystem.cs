@@ -75,11 +75,8 @@ public static class _Sc_SaveSystem
     {
         foreach (var (fileName, text) in Unwritten.ToArray())
         {
-            bool isUnread = IsUnread(fileName);
-            if (!isUnread && Write(text, fileName))
-                continue;
-            if ((isClosing ? !IsShared(fileName) : isUnread) && KeepBeside(fileName, text))
-                Unwritten.Remove(fileName);
+            if (!Write(text, fileName) && (isClosing ? !IsShared(fileName) : IsUnread(fileName)))
+                KeepBeside(fileName, text);
         }
         return !HasUnsaved;
     }
@@ -111,7 +108,6 @@ public static class _Sc_SaveSystem
                 if (kept != null && !KeepBeside(fileName, kept))
                     return Substitute();
                 Known[fileName] = Found[fileName] = text;
-                Unwritten.Remove(fileName);
                 return stored;
             }
             Log.Info($"Save File Not Found in {path}");
@@ -200,6 +196,7 @@ public static class _Sc_SaveSystem
         try
         {
             File.Move(DataFiles.PathOf(fileName), DataFiles.PathOf(aside));
+            Known.Remove(fileName);
             SetAsideAs = aside;
             return true;
         }
@@ -210,17 +207,20 @@ public static class _Sc_SaveSystem
         }
     }
 
-    /// <summary>Stores what was played in a file beside its slot's, if that has a game of its own or cannot be written.</summary>
-    /// <returns>Whether nothing is lost once the memory no longer holds it.</returns>
+    /// <summary>Moves what was played from memory to a file beside its slot's, if that has a game of its own or cannot be written.</summary>
+    /// <returns>Whether it has left the memory and nothing is lost.</returns>
     private static bool KeepBeside(string fileName, string text)
     {
         bool isNew = text != TextOf(NewSlot) && text.Trim() != Found.GetValueOrDefault(fileName)?.Trim();
-        if (!isNew || IsShared(fileName))
-            return true;
-        string aside = NameBeside(fileName);
-        if (!DataFiles.Write(aside, text))
-            return false;
-        SetAsideAs = aside;
+        if (isNew && !IsShared(fileName))
+        {
+            string aside = NameBeside(fileName);
+            if (!DataFiles.Write(aside, text))
+                return false;
+            SetAsideAs = aside;
+        }
+        Known.Remove(fileName);
+        Unwritten.Remove(fileName);
         return true;
     }
 
