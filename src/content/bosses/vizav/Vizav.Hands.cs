@@ -191,7 +191,14 @@ public sealed partial class Vizav
         portal
             .Ensure(HandPortalLayout.Contact, "Grasp")
             .AsZone(3.2f, Layers.EnemyAttack, Tags.ContactDamage)
-            .Add(new _Sc_enemyContact { isHand = true, contactDamage = Balance.Enemies.ShotDamage });
+            .Add(
+                new _Sc_enemyContact
+                {
+                    isHand = true,
+                    contactDamage = Balance.Enemies.ShotDamage,
+                    S016once = true,
+                }
+            );
         portal
             .Ensure(HandPortalLayout.HitBox, "Hit box")
             .AsZone(Rect.Around(new(0, 5), new(6, 12)), Layers.EnemyTrigger, Tags.HandBox)
