@@ -139,6 +139,7 @@ public sealed class FoundryMachineTests : IDisposable
         visit.Use(shrine);
         Assert.True(shrine.priceBubble._animator!.IsIn(PriceBubbleDriver.ShakeState));
         visit.Use(lever);
+        Assert.False(_Sc_DisplayInputs.instance.background.Active);
         host.Seconds(2);
 
         Assert.Equal(SystemMessage.NoCrebuks, SystemMessage.instance.activeMessage);
@@ -230,6 +231,7 @@ public sealed class FoundryMachineTests : IDisposable
         visit.Use(chooser);
         Assert.True(chooser.emptyFx.Active);
         visit.Use(press);
+        Assert.False(_Sc_DisplayInputs.instance.background.Active);
 
         Assert.Equal(SystemMessage.CantInteract, SystemMessage.instance.activeMessage);
         Assert.True(chooser.canInteract && press.canInteract);
