@@ -13,7 +13,7 @@ public sealed class _Sc_DharuDeathEffects : DeathBursts
     public float delayHitFx = 1;
 
     /// <summary>Set it to try the sequence out.</summary>
-    private bool canRun;
+    public bool canRun;
 
     public void ManualStart()
     {
