@@ -271,9 +271,6 @@ public sealed partial class _Sc_deathType : Component
 
         // Whoever walked on could still reach the portal behind the story.
         ThePlayer.Freeze();
-
-        // No portal follows the last boss, so the win is counted here.
-        _Sc_DataToSave.instance.winNumber++;
         _Sc_DataToSave.instance.savePlayer();
 
         _Sc_roundManager.instance.StartSpeech(_Sc_IntroSpeech.EndGame);
