@@ -29,6 +29,7 @@ public sealed partial class _Sc_bulletTrigger
     {
         if (fromShuriken || collision.Get<_Sc_bulletTriggerEnemy>() is not { } enemyShot)
             return;
+        enemyShot.psymRemainEffect();
         enemyShot.bullet.DestroyProjectile(1, fromEnm: false);
         StopAt(collision, fromShuriken, "Spike_ hitWall and bool OK 2");
     }
