@@ -37,8 +37,6 @@ public sealed class LivingAir : Renderer
     public override void Draw(DrawList list)
     {
         float strength = Calm.Share;
-        if (strength <= 0)
-            return;
         switch (Calm.Biome)
         {
             case 0:

@@ -61,16 +61,8 @@ public sealed class SunWheel : Component
         : picture.Size.Y < Roundness * picture.Size.X ? 0
         : scale * picture.Size.X / 2 / InnerRadius;
 
-    private void Show(SortingLayer layer, int order, Action<DrawList> paint)
-    {
-        Entity.Add(new Painted(Reach, PaintWhenQuiet) { SortingLayer = layer, SortingOrder = order });
-
-        void PaintWhenQuiet(DrawList list)
-        {
-            if (Calm.Share > 0)
-                paint(list);
-        }
-    }
+    private void Show(SortingLayer layer, int order, Action<DrawList> paint) =>
+        Entity.Add(new Painted(Reach, paint) { SortingLayer = layer, SortingOrder = order });
 
     private Rect Reach() => Calm.Share > 0 ? Rect.Around(Entity.Position, 1.5f * Size + new Vector2(0, 20)) : default;
 
