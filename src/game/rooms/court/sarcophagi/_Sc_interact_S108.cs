@@ -37,7 +37,6 @@ public sealed class _Sc_interact_S108 : SetPiece
         Require<Collider>().Enabled = false;
     }
 
-    /// <summary>Removes the sarcophagus, with any item that still lies before it.</summary>
     public void destroyMe()
     {
         Effects.Play(EffectTags.DeathEnemy, Mouth);
