@@ -206,8 +206,8 @@ public static class Vermin
             {
                 body.Health.isNaturalPinata = body.Death.isLutin = body.Feedback.isLutin = true;
                 body.State.canBeCharmed = false;
-                // Touching it does nothing.
-                (body.Contact.isInanimatedObject, body.Contact.targetTag) = (true, "");
+                // It hurts nobody.
+                body.Contact.targetTag = "";
                 body.Root.Add<_Sc_LutinTimer>();
             })
             .WholeTree(brain =>
