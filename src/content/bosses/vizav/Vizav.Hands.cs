@@ -27,14 +27,6 @@ public sealed partial class Vizav
             hand.Add(
                 new _Sc_trailLifeTime { lifeTime = TrailHandWarning + TrailHandSeconds, deathTime = HandSinkSeconds }
             );
-            hand.Add(
-                new BehaviourTree(_ =>
-                    Sequence(Do(() => strike.manualStart(source: null, targetSent: null, isLast: false)), Idle())
-                )
-                {
-                    TicksItself = true,
-                }
-            );
         });
 
     private static Vector2 Prey => Sc_Cerveau.instance.Position;

@@ -14,7 +14,7 @@ public sealed class BDT_DedavuCastLava : AiAction
                 Effects
                     .Place(EffectTags.DedavuOrbLava, point.Position, point.Angle)
                     ?.Get<_Sc_dedavuLavaOrb>()
-                    ?.ManualStart();
+                    ?.ManualStart(Health);
         }
     }
 }

@@ -14,6 +14,7 @@ public sealed class BDT_DedavuExplo : AiAction
         if (placed.Get<_Sc_DedavuExplo>() is not { } explosion)
             return;
         Log.Info("foundexplo hasScript");
+        explosion.enmSource = Health;
         explosion.ManualStart();
     }
 }
