@@ -50,13 +50,13 @@ public static partial class Balance
 
         public const float Remain = 15;
 
-        /// <summary>Scales what hits, dodges and remains give. Any more, and a late build hardly ever leaves the Korvan.</summary>
+        /// <summary>Scales all that is gained but from packs. Any more, and a late build hardly ever leaves the Korvan.</summary>
         public const float GainFactor = 0.5f;
 
         /// <summary>The percentage of the gauge that E013 and E015 give, before it is doubled and scaled as any gain is: the cards say 2.</summary>
         public const float PassiveGain = 2;
 
-        /// <summary>Gained every 0.1 s of a fight with passive E001.</summary>
+        /// <summary>Gained every 0.1 s of a fight with passive E001, before it is doubled and scaled in the same way.</summary>
         public const float RegenerationPerTick = 2;
 
         /// <summary>Long enough that one fan of shots costs the Korvan one hit.</summary>
