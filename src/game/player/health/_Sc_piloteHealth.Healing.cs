@@ -41,10 +41,7 @@ public sealed partial class _Sc_piloteHealth
         var text = healFeedbackPrefab?.Spawn(Position + TextOffset, 0, Entity);
         text?[0].Require<_Sc_setTextValueHeal>().receiveText($"{healAmount}");
         if (CurrentHealth > 1)
-        {
-            LastHeartAura.Active = false;
             Border?.stopCloseDeath();
-        }
         gainHpFx();
     }
 

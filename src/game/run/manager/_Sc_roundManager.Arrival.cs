@@ -155,8 +155,6 @@ public sealed partial class _Sc_roundManager
             if (Passive.Has(code))
                 ThePlayer.Pilot[effect].Active = true;
         PassiveEffects.Active = true;
-        ThePlayer.Pilot[PilotLayout.LastHeartAura].Active =
-            Passive.Has(Passive.A001) && ThePlayer.Hub._sc_piloteHealth.CurrentHealth == 1;
         _Sc_KeysInventory.instance.infiniteKeys = Passive.Has(Passive.S011);
         ThePlayer.Animation.showGun(true);
         _Sc_GunAnimState.instance.setState(GunShown);

@@ -201,6 +201,6 @@ public sealed partial class _Sc_roundManager
         foreach (var (_, effect) in PassiveAuras)
             pilot[effect].Active = false;
         ThePlayer.Hub.sc_dash.desacA031();
-        pilot[PilotLayout.LastHeartAura].Active = pilot[PilotLayout.E001Effect].Active = false;
+        pilot[PilotLayout.E001Effect].Active = false;
     }
 }
