@@ -119,6 +119,10 @@ public sealed class KorvanTests : PlayerFixture
         Gauge.damage();
         Assert.Equal(before - 30 - Balance.Prices.HitOnEmptyGauge, wallet.crebuksCount);
         Assert.Equal($"-{Balance.Prices.HitOnEmptyGauge}", Scene.Find<_Sc_moneyTextLifetime>()?.number.Text);
+
+        wallet.crebuksCount = 20;
+        Gauge.damageOnCrebuk();
+        Assert.Equal("-20", wallet._sc_moneyAnimManager.addCrebuksText.Text);
         Host.Until(() => !InKorvan);
         Assert.Equal(0, wallet.crebuksCount);
     }

@@ -76,6 +76,7 @@ public sealed class _Sc_moneyManager : Singleton<_Sc_moneyManager>
     public void removeMoney(int crebuksValue, int nanitesValue, int ferailleValue, bool playSound, bool fromShop)
     {
         var (crebuks, nanites) = new Price(crebuksValue, nanitesValue).Payable();
+        crebuks = Math.Min(crebuks, crebuksCount);
         if (crebuks > 0)
         {
             _sc_moneyAnimManager.pickUpAnimCrebuk();
@@ -88,7 +89,7 @@ public sealed class _Sc_moneyManager : Singleton<_Sc_moneyManager>
             _sc_moneyAnimManager.pickUpAnimFeraille();
         _sc_moneyAnimManager.setTextRemoveValue(crebuks, nanites, ferailleValue);
 
-        crebuksCount = Math.Max(0, crebuksCount - crebuks);
+        crebuksCount -= crebuks;
         nanitesCount -= nanites;
         ferailleCount -= ferailleValue;
         updateTexts();
