@@ -26,6 +26,9 @@ public abstract class _Sc_tacticalAbility
     public _Sc_simpleAudioEvent? abilitySound;
     public bool playSoundOnLaunch;
 
+    /// <summary>Each launch spends a use.</summary>
+    internal virtual bool RunsOut => true;
+
     public _Sc_tacticalAbility Copy() => (_Sc_tacticalAbility)MemberwiseClone();
 
     /// <summary>Binds to the kind's component on the launch object and tunes it.</summary>

@@ -27,6 +27,8 @@ public sealed class _Sc_grenadeAbility : _Sc_tacticalAbility
 
     private _Sc_grenadeLaunch _sc_grenadeLaunch = null!;
 
+    internal override bool RunsOut => !infiniteUses;
+
     public override void Initialize(Entity launchObject)
     {
         var launch = _sc_grenadeLaunch = launchObject.Require<_Sc_grenadeLaunch>();

@@ -52,6 +52,7 @@ public sealed class _Sc_reloadCtPopUp : WorldCard
             ability.rarityFromObject,
             isEmpty: false
         );
+        priceGroup.Active = ability.RunsOut;
         feraillePrice.Text = $"{ferailleCost}";
         feraillePrice.Color =
             _Sc_moneyManager.instance.ferailleCount >= ferailleCost ? Color.White : new Color(1, 0, 0);
