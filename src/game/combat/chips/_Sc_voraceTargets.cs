@@ -1,6 +1,6 @@
 namespace Korvan.Game;
 
-/// <summary>The living enemies that a hunter may jump to.</summary>
+/// <summary>The living enemies, minions and turrets too, which hunters and homing shots seek.</summary>
 public sealed class _Sc_voraceTargets : Singleton<_Sc_voraceTargets>
 {
     public readonly List<_Sc_CharaHealthOpti> enemies = [];
