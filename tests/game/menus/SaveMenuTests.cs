@@ -132,6 +132,32 @@ public sealed class SaveMenuTests : IDisposable
         Assert.Equal("Spielstand : 3", Scene.Find<_Sc_SaveFileActiveText>()!.Require<Label>().Text);
     }
 
+    [Theory]
+    [InlineData(InputDevice.Keyboard)]
+    [InlineData(InputDevice.Pad)]
+    [InlineData(InputDevice.Touch)]
+    public void NoCopyReplacesAGameThatTurnsUpUnderTheOpenMenuUnseen(InputDevice device)
+    {
+        MenuScenarios.StartWithTwoSaves(host);
+        TakeDiskAway();
+        using var launch = new Host(dataFolder: host.DataFolder);
+        launch.StartMainMenu();
+        var user = new MenuUser(launch, device);
+        user.Use("menuSaves");
+        user.Do("Copy", () => MenuUser.Control("saveMenuCopy"));
+        Assert.Equal("0,empty,empty", Cards);
+
+        BringDiskBack();
+        user.Reach(Menu.saveSlotButtonsList[1].Entity);
+        user.Settle();
+        user.Use("menuYes");
+        Assert.Equal("340,12,empty", Cards);
+
+        File.Copy(DataFiles.PathOf("slot1.krvn"), DataFiles.PathOf("slot2.krvn"), overwrite: true);
+        user.Reach(Menu.saveSlotButtonsList[2].Entity);
+        Assert.Equal("340,12,12", Cards);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void WhatWasPlayedWithoutTheDiskIsKeptThoughTheGameIsLeftAsSoonAsItIsBack(bool inRun)
     {

@@ -48,10 +48,7 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
     {
         LastSlot = Holder.currentSlot;
         for (var slot = 0; slot < slots.Count; slot++)
-        {
             Load(slot);
-            slots[slot].Show(Holder, SlotIsFilled);
-        }
         callLoadThisSlot(_Sc_OptionsToSave.instance.lastSaveFileUsed);
     }
 
@@ -157,7 +154,7 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
         Focus(enable ? saveSlotButtonsList[Holder.currentSlot].Entity : null);
     }
 
-    protected override void OnInstanceCreated() => displaySaveData();
+    protected override void OnEnabled() => displaySaveData();
 
     protected override void OnFrame()
     {
@@ -175,17 +172,19 @@ public sealed class _Sc_SaveMenu : Singleton<_Sc_SaveMenu>
 
     private static void Click() => _Sc_UiSoundsPlayer.instance.playUIclick();
 
-    private static void Load(int slot)
-    {
-        Holder.currentSlot = slot;
-        Holder.loadPlayer();
-    }
-
     private static void Open(Entity confirmation, Action cancel)
     {
         if (!confirmation.Active)
             PlayerInput.instance.RegisterUndo(cancel);
         confirmation.Active = true;
+    }
+
+    /// <summary>Reads a slot and draws its card, since the file may have turned up or been replaced under the menu.</summary>
+    private void Load(int slot)
+    {
+        Holder.currentSlot = slot;
+        Holder.loadPlayer();
+        slots[slot].Show(Holder, SlotIsFilled);
     }
 
     private void EndCopyMode()
