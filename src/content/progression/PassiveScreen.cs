@@ -55,8 +55,12 @@ public static class PassiveScreen
 
     private static void Leave()
     {
-        if (MenuPassif.instance.canBeClose)
-            Pause.instance.ResumeGame();
+        if (!MenuPassif.instance.canBeClose)
+            return;
+
+        // On a pad, the button that cancels also charges a shield.
+        Input.Consume(UiEvents.Cancel);
+        Pause.instance.ResumeGame();
     }
 
     private static (UiGroup Step, UiGroup Heading) AddStep(Entity page, string titleKey)
