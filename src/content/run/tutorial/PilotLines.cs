@@ -20,7 +20,7 @@ public static class PilotLines
     public static readonly dialogueData LastFight = Of("LastFight", 1);
     public static readonly dialogueData LevelUp = Of("LevelUp", 1);
     public static readonly dialogueData SpareChip = Of("SpareChip", 1);
-    public static readonly dialogueData Portal = Of("Portal", 2);
+    public static readonly dialogueData Portal = Of("Portal", 3);
 
     private static dialogueData Of(string name, int lines) => dialogueData.Numbered($"pilot{name}", lines);
 }
