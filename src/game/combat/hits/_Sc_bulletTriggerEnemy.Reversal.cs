@@ -40,7 +40,9 @@ public sealed partial class _Sc_bulletTriggerEnemy
             SetBulletStats(shot);
             shot.Activation();
         }
-        DestroyBullet();
+        // What flies back must not go off here too.
+        bullet.hasMaghBladeAoe = false;
+        bullet.roomDestroyProjectiles();
     }
 
     /// <summary>Gives a player shot this one's basic stats, with the reverse area's damage.</summary>

@@ -237,6 +237,30 @@ public sealed class ShotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(PoolTags.MaghTwinlaserPooler)]
+    [InlineData(PoolTags.EnmShurikenjPooler)]
+    [InlineData(PoolTags.MaghBladePooler)]
+    public void AShotThatIsSentBackLeavesNothingThatCouldHurtThePilot(string pool)
+    {
+        Aftermath.ReverseArea(new(20, 0), 0, 35);
+        var shot = Pools.Place<_Sc_pistolBullet>(pool, new(20, 0), 180)!;
+        shot.GetStats(
+            new()
+            {
+                speed = 1,
+                lifeTime = 3,
+                canHitPlayerSource = true,
+            }
+        );
+        shot.Activation();
+        Host.Seconds(0.5f);
+        var left = new HashSet<string>();
+        Host.Ticked += () => left.UnionWith(BossArena.Hazards);
+        Host.Seconds(2);
+        Assert.Empty(left);
+    }
+
+    [Theory]
     [InlineData(PoolTags.BasicBulletsPooler, true)]
     [InlineData(PoolTags.EnmBasicBulletsPooler, false)]
     public void OnlyThePlayersAcceleratingShotEndsInABurst(string pool, bool bursts)
