@@ -64,9 +64,7 @@ public sealed class _Sc_PsymExtractor : Component
     private static void Extract(_Sc_pistolBullet shot)
     {
         shot.noDeathFx = true;
-        var trigger = shot.Entity[ShotLayout.Trigger].Require<_Sc_bulletTriggerEnemy>();
-        trigger.psymRemainEffect();
-        trigger.DestroyBullet(isEnnemy: false, useDeathFx: true);
+        shot.Entity[ShotLayout.Trigger].Require<_Sc_bulletTriggerEnemy>().DestroyBullet();
         Effects.Play(EffectTags.ProjExtractionFx, shot.Position);
     }
 }

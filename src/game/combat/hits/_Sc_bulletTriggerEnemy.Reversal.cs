@@ -22,10 +22,10 @@ public sealed partial class _Sc_bulletTriggerEnemy
 
     private static Curve Brake { get; } = Curve.Linear((0, 1), (1, 0.05f));
 
-    /// <summary>Forgets what turned an earlier flight around.</summary>
+    /// <summary>Forgets what befell an earlier flight.</summary>
     public void Reset()
     {
-        reverted = false;
+        reverted = hasLeftRemains = false;
         slowZones = 0;
         targetTag = Tags.Player;
         StopAll();
