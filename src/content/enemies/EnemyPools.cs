@@ -107,7 +107,6 @@ public sealed class EnemyPools : IPoolTable, IEnemyTable
                 wire.Layer = ray.Layer = Layers.EnemyAttack;
                 ray.Add(new EdgeCollider { IsTrigger = true, Radius = 0.3f });
                 ray.Add<_Sc_EnemyTurretRay>();
-                ray.Add<HurtsKorvan>();
                 foreach (var line in BeamLines(taut, Color.White))
                     line.Enabled = true;
                 taut.AddChild("Start").Lightning(FxColor.Hostile, 5, Life);

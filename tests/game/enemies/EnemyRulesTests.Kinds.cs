@@ -168,6 +168,20 @@ public sealed partial class EnemyRulesTests
     }
 
     [Fact]
+    public void APraetorPaysForTheHeartThatItsDisksTakeWithS015()
+    {
+        var pilot = new Victim(host);
+        Passive.Set(Passive.S015);
+        var praetor = arena.AddEnemy("praetor", new(20, 0), awake: false);
+        praetor.Require<_Sc_EnmObjectLaunch>().launchObject();
+        var disk = Scene.Find<_Sc_grenade>()!;
+        disk.canMove = false;
+        host.MovePlayer(2 * disk.Position - praetor.Position);
+        host.Until(() => pilot.Hits > 0, seconds: 3);
+        Assert.Equal(praetor.MaxHealth - 50, praetor.currentHealth);
+    }
+
+    [Fact]
     public void RocketsCreepAfterTheirTargetAndAVolleyRefusesASecondRequest()
     {
         _ = new Victim(host);

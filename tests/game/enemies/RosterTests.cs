@@ -12,7 +12,7 @@ public sealed class RosterTests
     {
         using var host = new Host();
         var arena = host.StartArena(0, "fight-hall");
-        var pilot = new Victim(host);
+        var (pilot, blameless) = (new Victim(host), new Blameless(host));
         // Keeps the fight open after the other's death, and is there to be betrayed.
         var bystander = arena.AddEnemy(Roster.Kiln, new(-30, -12), awake: false);
         bystander.maxhealth = bystander.currentHealth = 100_000;
@@ -63,6 +63,7 @@ public sealed class RosterTests
         Assert.True(wasShown && enemy.Entity[EnemyLayout.HurtBox].ActiveInScene);
         Assert.False(state.isCharmed || state.isSlowed || enemy.isDead);
         host.Until(() => pilot.Hits > hitsBefore, seconds: 25);
+        Assert.Empty(blameless.Found);
     }
 
     [Theory]

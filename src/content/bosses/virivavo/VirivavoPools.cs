@@ -249,7 +249,6 @@ public sealed class VirivavoPools : IPoolTable
     {
         var (glow, body, core) = root.AddBeamLines(width: 1.5f);
         root.Add<_Sc_ArcEnemyColl>();
-        root.Add<HurtsKorvan>();
         root.Add(
             new _Sc_EnemyArcLink
             {

@@ -43,6 +43,9 @@ public sealed class _Sc_grenade : Explosive
     public bool isMiniGrenade;
     public bool destroyed;
 
+    /// <summary>The enemy that threw it.</summary>
+    public _Sc_CharaHealthOpti? enmSource;
+
     private float baseSpeed;
 
     private float timeInMovement;
@@ -91,7 +94,8 @@ public sealed class _Sc_grenade : Explosive
             Blast(damage, canPushback, pushbackForce),
             Inflicting(canStun, stunTime, canDot, dotDamage, dotTime),
             isMiniGrenade
-        );
+        )
+            ?.getEnemyHealthRef(enmSource);
 
     public void activateMolotov()
     {
@@ -138,7 +142,7 @@ public sealed class _Sc_grenade : Explosive
 
     private void Corrupt()
     {
-        if (CorruptedBlast.SetOff(Position, source: null))
+        if (CorruptedBlast.SetOff(Position, enmSource))
             exploCorronpueSound.PlayAt(Position);
     }
 

@@ -38,7 +38,7 @@ public abstract class Explosive : Component
             dotTimeReceived = dotTime,
         };
 
-    protected static void Explode(
+    protected static _Sc_explosion? Explode(
         Entity at,
         in ExplosionStats stats,
         in ExplosionAfflictions afflictions,

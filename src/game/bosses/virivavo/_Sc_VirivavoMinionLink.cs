@@ -42,6 +42,7 @@ public sealed class _Sc_VirivavoMinionLink : Component
         if (Effects.Place<_Sc_EnemyArcLink>(EffectTags.EnemyMinionArc, AnchorOf(from).Position) is not { } arcLink)
             return;
 
+        arcLink.Require<_Sc_ArcEnemyColl>().enmSource = from;
         arcLink.manualStart(AnchorOf(from), AnchorOf(to));
         from.Require<_Sc_MinionArcList>().addLink(arcLink);
         to.Require<_Sc_MinionArcList>().addLink(arcLink);

@@ -41,7 +41,7 @@ public sealed class _Sc_CorruptedArea : Component, IEnemyHazard
         Effects.Play(EffectTags.CorruptedExplo, Position);
     }
 
-    protected override void OnTriggerEnter(Collider other) => other.HurtPilot(hit);
+    protected override void OnTriggerEnter(Collider other) => this.HurtPilot(other, hit);
 
     private IEnumerator<Wait> Blast()
     {

@@ -70,8 +70,7 @@ public sealed partial class _Sc_pistolBullet
         {
             explosion.Entity.PlaceAt(_desiredSpawnPoint);
             explosion.Detonate(stats.Blast, stats.BlastAfflictions, missileBarrage: isFromMissileBarrage);
-            if (enemyProj)
-                explosion.getEnemyHealthRef(_sc_enemyHealth);
+            explosion.getEnemyHealthRef(_sc_enemyHealth);
         }
         if (immortal)
             RunAfter(RearmTime, DelayReadyExplo);

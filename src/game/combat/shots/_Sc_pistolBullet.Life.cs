@@ -84,6 +84,7 @@ public sealed partial class _Sc_pistolBullet
         life = new()
         {
             enemySource = source,
+            _sc_enemyHealth = source,
             projFromPool = fromPool,
             lastPosition = Position,
             belligerentCap = DamageGrowthCap * bulletDamage,

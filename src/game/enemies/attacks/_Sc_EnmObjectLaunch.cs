@@ -36,7 +36,8 @@ public sealed class _Sc_EnmObjectLaunch : GrenadeThrower
     {
         var grenade = thrown.Require<_Sc_grenade>();
         Load(grenade, objectSpeed, objectLifetime);
-        grenade.canDamageEnmSource = Get<_Sc_CharaHealthOpti>() is { IsCharmed: true };
+        grenade.enmSource = Get<_Sc_CharaHealthOpti>();
+        grenade.canDamageEnmSource = grenade.enmSource is { IsCharmed: true };
         grenade.canDamagePlayerSource = !grenade.canDamageEnmSource;
         thrown.Active = true;
         grenade.ManualStart();

@@ -33,10 +33,9 @@ public sealed partial class _Sc_attkEnnemy : VolleyGun
     public bool isZodavido;
 
     public _Sc_EnemyState? _enemiState;
-    public _Sc_CharaHealthOpti? _sc_charaHealth;
 
     /// <summary>The attacker that the shots report.</summary>
-    private _Sc_CharaHealthOpti? healthEnmSource;
+    public _Sc_CharaHealthOpti? _sc_charaHealth;
 
     // Fixed at creation: settings loaded later change neither.
     private float cooldownSeconds;
@@ -53,7 +52,7 @@ public sealed partial class _Sc_attkEnnemy : VolleyGun
         snakeHead = null;
         snakeHeadList.Clear();
         if (newSource != null)
-            healthEnmSource = newSource;
+            _sc_charaHealth = newSource;
         if (!canShoot)
             return;
 
@@ -100,7 +99,7 @@ public sealed partial class _Sc_attkEnnemy : VolleyGun
             _enemiState = Entity.Parent!.Parent!.Get<_Sc_EnemyState>();
         else if (!isAlly && !isBoss)
             _enemiState ??= Get<_Sc_EnemyState>();
-        _sc_charaHealth ??= Get<_Sc_CharaHealthOpti>();
+        _sc_charaHealth ??= Entity.GetInParents<_Sc_CharaHealthOpti>();
         (cooldownSeconds, burstSeconds) = (cdTime, burstDelay);
         canShoot = false;
     }

@@ -4,9 +4,10 @@ namespace Korvan.Game;
 public static class PilotHits
 {
     /// <summary>Hurts the pilot if this is one of the player's colliders. A turned attacker hurts its own kind instead.</summary>
-    public static void HurtPilot(this Collider other, in PilotHit hit = default)
+    public static void HurtPilot(this IEnemyHazard hazard, Collider other, PilotHit hit = default)
     {
-        if (hit.enemyHealthScript is { IsCharmed: true } traitor)
+        hit.enemyHealthScript = hazard.Attacker;
+        if (hazard.Attacker is { IsCharmed: true } traitor)
             HurtOwnKind(other, traitor);
         else if (other.IsPlayer())
             other.Entity.GetInParents<_Sc_piloteHealth>()?.DealDamage(hit);

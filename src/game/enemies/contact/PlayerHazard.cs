@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>A beam or a blast that hurts the player, as the pilot or in the Korvan.</summary>
-public abstract class PlayerHazard : Component
+public abstract class PlayerHazard : Component, IEnemyHazard
 {
     public float dotDamage;
     public float dotDuration;
@@ -10,15 +10,17 @@ public abstract class PlayerHazard : Component
 
     protected bool canDot;
 
+    public _Sc_CharaHealthOpti? Attacker => enmSource;
+
     protected override void OnTriggerEnter(Collider other)
     {
-        other.HurtPilot(
-            new PilotHit
+        this.HurtPilot(
+            other,
+            new()
             {
                 isDot = canDot,
                 dotDamages = dotDamage,
                 dotDuration = dotDuration,
-                enemyHealthScript = enmSource,
             }
         );
         if (other.IsPlayer() && enmSource is not { IsCharmed: true })

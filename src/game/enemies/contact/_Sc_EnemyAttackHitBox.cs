@@ -59,8 +59,7 @@ public sealed class _Sc_EnemyAttackHitBox : Component, IEnemyHazard
             grenade.Entity.Active = !grenade.canDamagePlayerSource;
     }
 
-    protected override void OnTriggerEnter(Collider other) =>
-        other.HurtPilot(new PilotHit { isDot = corrupted, enemyHealthScript = _sourceEnm });
+    protected override void OnTriggerEnter(Collider other) => this.HurtPilot(other, new() { isDot = corrupted });
 
     private IEnumerator<Wait> Strike()
     {

@@ -16,6 +16,6 @@ public sealed class _Sc_PerpetuousHitBox : Component, IEnemyHazard
     protected override void OnTriggerEnter(Collider other)
     {
         if (canDealDamage)
-            other.HurtPilot(new PilotHit { isDot = corrupted, enemyHealthScript = _chara });
+            this.HurtPilot(other, new() { isDot = corrupted });
     }
 }

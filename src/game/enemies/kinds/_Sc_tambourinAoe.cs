@@ -21,7 +21,7 @@ public sealed class _Sc_tambourinAoe : Component, IEnemyHazard
     {
         if (other.Entity.Tag == Tags.Player)
             Log.Info("Contact_Palyer");
-        other.HurtPilot(new PilotHit { isDot = canDot, enemyHealthScript = _sourceEnm });
+        this.HurtPilot(other, new() { isDot = canDot });
     }
 
     private static IEnumerator<Wait> Strike(Collider area)

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
-/// <summary>A fixed ray that hurts the pilot. Its parent's children 1 to 3 are its lines, and 4 and 5 its ends.</summary>
-public sealed class _Sc_EnemyTurretRay : Component
+/// <summary>A fixed ray that hurts the player. Its parent's children 1 to 3 are its lines, and 4 and 5 its ends.</summary>
+public sealed class _Sc_EnemyTurretRay : PlayerHazard
 {
     protected override void OnStart()
     {
@@ -10,7 +10,6 @@ public sealed class _Sc_EnemyTurretRay : Component
         foreach (var line in turret.Children[1..4])
             line.Require<LineRenderer>().SetPoints(origin, target);
         Require<EdgeCollider>().SetWorldPoints(origin, target);
+        enmSource = turret.GetInParents<IEnemyHazard>()?.Attacker;
     }
-
-    protected override void OnTriggerEnter(Collider other) => other.HurtPilot();
 }

@@ -44,7 +44,7 @@ public abstract class LevelGun : VolleyGun
                 canHitEnmSource = canDamageEnmSource,
             }
         );
-        bullet.Activation(fromPool: true, enemySourceNew: null);
+        bullet.Activation(fromPool: true, Entity.GetInParents<_Sc_CharaHealthOpti>());
     }
 
     /// <summary>Takes over another gun's shot and rhythm.</summary>

@@ -1,7 +1,7 @@
 namespace Korvan.Game;
 
 /// <summary>The part of a boss's weapon or beam that hurts. A planted weapon is also shot to pieces through it.</summary>
-public sealed class _Sc_AcientWeaponsCollision : Component
+public sealed class _Sc_AcientWeaponsCollision : Component, IEnemyHazard
 {
     public const float FullHealth = 100;
     private const float BreakDelay = 0.1f;
@@ -16,6 +16,8 @@ public sealed class _Sc_AcientWeaponsCollision : Component
     public float weaponHealth = FullHealth;
 
     private _Sc_dharuWeaponChuteAnimState? animState;
+
+    public _Sc_CharaHealthOpti? Attacker => enemyHealth;
 
     public void SetWeaponValues(_Sc_CharaHealthOpti? enemyHealth)
     {
@@ -46,13 +48,13 @@ public sealed class _Sc_AcientWeaponsCollision : Component
     {
         if (!canDealDamages)
             return;
-        player.HurtPilot(
+        this.HurtPilot(
+            player,
             new()
             {
                 isDot = canDot,
                 dotDamages = 1,
                 dotDuration = 1,
-                enemyHealthScript = enemyHealth,
             }
         );
         player.Entity.GetInParents<_Sc_energieRobot>()?.damage();
