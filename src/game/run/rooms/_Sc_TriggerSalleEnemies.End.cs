@@ -2,7 +2,8 @@ namespace Korvan.Game;
 
 public sealed partial class _Sc_TriggerSalleEnemies
 {
-    private const float BossStampDelay = 1.2f;
+    /// <summary>The HUD is back by then.</summary>
+    private const float BossStampDelay = 3.1f;
 
     // The types of launchBossSpawner
     private const int VizavEntrance = 0;
