@@ -67,7 +67,7 @@ public static class Chips
         ("rebound", new() { bounceDamage = 1.5f, bounceBonus = 1 }),
         ("spike", new() { spike = true, sharpDamages = 1 }),
         ("flank", new() { sideBullets = true, damageBonus = 10 }),
-        // A blade deals 60% of a shot's damage, so the card shows only what is left over.
+        // A blade deals 60% of a shot's damage, which this makes up for, but not beside other bonuses: the card promises none.
         (
             "spin",
             new()
