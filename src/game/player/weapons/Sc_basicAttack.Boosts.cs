@@ -4,6 +4,7 @@ public sealed partial class Sc_basicAttack
 {
     private const float A036Bleeding = 2;
     private const float CrebuksToDoubleDamage = 2000;
+    private const float SpinDamageFactor = 0.6f;
 
     // In percent.
     public float passiveA003bonus = 20;
@@ -33,6 +34,9 @@ public sealed partial class Sc_basicAttack
 
     /// <summary>The passing boosts that applied to the last shot.</summary>
     private int temporaryBuffCounter;
+
+    /// <summary>What a shot deals before the passives' boosts. A whirling blade deals less than the shot that it replaces.</summary>
+    public float ShotDamage => damage * (spinningBullet ? SpinDamageFactor : 1);
 
     public bool unlockedTemporaryBuff => temporaryBuffCounter > 0;
 
@@ -81,7 +85,7 @@ public sealed partial class Sc_basicAttack
     private float BoostedDamage()
     {
         var pilot = Hub._sc_piloteHealth;
-        var dealt = damage;
+        var dealt = ShotDamage;
         temporaryBuffCounter = FreezesAfterDodge ? 1 : 0;
         if (Hub.sc_dash.dashReussis && Passive.Has(Passive.A003))
             dealt = Buffed(dealt, passiveA003bonus);

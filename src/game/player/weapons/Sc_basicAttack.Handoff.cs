@@ -2,7 +2,6 @@ namespace Korvan.Game;
 
 public sealed partial class Sc_basicAttack
 {
-    private const float SpinDamageFactor = 0.6f;
     private const float RailDamageFactor = 1.5f;
     private const float RailLifetime = 10;
     private const float SliceSpeed = 300;
@@ -13,7 +12,7 @@ public sealed partial class Sc_basicAttack
     /// <summary>Hands a shot everything that it needs to know.</summary>
     private void getStats(_Sc_pistolBullet shot, ShotKind kind)
     {
-        var dealt = BoostedDamage() * (spinningBullet ? SpinDamageFactor : 1);
+        var dealt = BoostedDamage();
         Sharpen();
         var shared = SharedStats(dealt);
         shot.komboSliceStartUp = 0;

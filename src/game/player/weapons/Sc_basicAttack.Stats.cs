@@ -143,7 +143,7 @@ public sealed partial class Sc_basicAttack
             cdTime += (burstDelay + CooldownPerBurstShot) * burstNumber;
         lastSharpBonus = bonus.sharpDamagesBonus;
         if (isPilot && _Sc_AbilitiesHud.Exists)
-            _Sc_AbilitiesHud.instance.ShowDamage(damage);
+            _Sc_AbilitiesHud.instance.ShowDamage(ShotDamage);
     }
 
     private void ComposeNumbers(in AttackBonus bonus)

@@ -76,7 +76,7 @@ public sealed class _Sc_playerPassiveStats : Component
     {
         currentHealth = Health.CurrentHealth;
         currentMaxHealth = Health.maxhealth;
-        currentDamage = (int)Hub.sc_player_fire.damage;
+        currentDamage = (int)Hub.sc_player_fire.ShotDamage;
         currentRobotTime = energyBonus * energyBranchValue;
     }
 
