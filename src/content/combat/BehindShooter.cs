@@ -21,7 +21,7 @@ public sealed class BehindShooter(_Sc_pistolBullet shot, params Renderer[] looks
 
     protected override void OnLateFrame()
     {
-        if (Time.Now - firedAt < LongestSeconds && IsBehind(shot.enemySource))
+        if (shot.fromBody && Time.Now - firedAt < LongestSeconds && IsBehind(shot.enemySource))
             return;
         DrawIn(SortingLayer.Alerts);
         Enabled = false;

@@ -122,6 +122,16 @@ public sealed partial class EnemyRulesTests : IDisposable
     }
 
     [Fact]
+    public void AShotOfWhatAnEnemySetLooseIsSeenInFrontOfThatEnemy()
+    {
+        var enemy = Still(Roster.Legionary);
+        var shot = Pools.Place<_Sc_pistolBullet>(PoolTags.EnmBasicBulletsPooler, enemy.Position + new Vector2(0, 1))!;
+        shot.Activation(enemySourceNew: enemy);
+        host.Frames(2);
+        Assert.Equal(SortingLayer.Alerts, shot.Entity[ShotLayout.Visual].Require<SpriteRenderer>().SortingLayer);
+    }
+
+    [Fact]
     public void AStunnedOrKilledShooterBreaksOffItsBurst()
     {
         var piper = arena.AddEnemy("piper", new(30, 0));

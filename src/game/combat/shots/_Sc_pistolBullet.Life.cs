@@ -15,6 +15,9 @@ public sealed partial class _Sc_pistolBullet
     public ref _Sc_CharaHealthOpti? _sc_enemyHealth => ref life._sc_enemyHealth;
     public ref bool projFromPool => ref life.projFromPool;
     public ref bool fromTurret => ref life.fromTurret;
+
+    /// <summary>It left an enemy's own body, and not something that the enemy has set loose.</summary>
+    public ref bool fromBody => ref life.fromBody;
     public ref bool noDeathFx => ref life.noDeathFx;
     public ref bool isDying => ref life.isDying;
 
@@ -103,6 +106,7 @@ public sealed partial class _Sc_pistolBullet
         public _Sc_CharaHealthOpti? _sc_enemyHealth;
         public bool projFromPool = true;
         public bool fromTurret;
+        public bool fromBody;
         public bool noDeathFx;
         public bool isDying;
         public Vector2 lastPosition;

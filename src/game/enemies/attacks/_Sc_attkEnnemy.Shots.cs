@@ -117,6 +117,7 @@ public sealed partial class _Sc_attkEnnemy
         if (storeProj && _sc_charaHealth != null)
             _sc_charaHealth.Require<_Sc_StoredProjectiles>().addProj(shot, add: true);
         shot.fromTurret = true;
+        shot.fromBody = Shooter.Get<_Sc_CharaHealthOpti>() != null;
         if (Get<_Sc_EnemyState>() is { isSlowed: true } slowed)
             shot.setSlowBullet(slowed.slowValue - (slowed.isInSlowZone ? SlowZoneRelief : 0));
     }
