@@ -17,7 +17,7 @@ public sealed partial class Host
     public MainMenu StartMainMenu(bool tutorialDone = true)
     {
         StartServices(tutorialDone);
-        // The slot menu reads the slot anew when it is created.
+        // The slot menu reads the slot anew whenever it opens.
         _Sc_DataToSave.instance.Save();
         Scenes.LoadNow(SceneLoader.MenuScene);
         Frames(2);
