@@ -10,7 +10,8 @@ public abstract class Station(string promptKey) : _Sc_interactScript
         if (!other.IsPlayer())
             return;
         BecomeCurrent();
-        Prompts.Show(promptKey, "interactionObjectKey");
+        if (CurrentPrompt is { } key)
+            Prompts.Show(key, "interactionObjectKey");
         OnArrived();
     }
 

@@ -21,6 +21,9 @@ public sealed class _Sc_interact_ctRecharcge() : Station("interactionObjectTacti
 
     private _Sc_reloadCtPopUp? _sc_ctReloadPopUp;
 
+    public override string? CurrentPrompt =>
+        Launcher._sc_tacticalAbility is { RunsOut: true } ? base.CurrentPrompt : null;
+
     private static _Sc_tacticalAbilityLauncher Launcher => Sc_Cerveau.instance._sc_tacticalAbilityLauncher;
 
     public override void Interact()
