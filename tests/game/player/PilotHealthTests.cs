@@ -100,6 +100,18 @@ public sealed class PilotHealthTests : PlayerFixture
         }
     }
 
+    [Theory]
+    [InlineData(2, 0, 1)]
+    [InlineData(1, 1, 1)]
+    [InlineData(2, 1, 0)]
+    public void A001BurstsWithTheLossThatLeavesTheLastHeartOrShield(int hearts, int shields, int bursts)
+    {
+        Learn("A001");
+        (Pilot.CurrentHealth, Pilot.currentShield) = (hearts, shields);
+        Pilot.DealDamage(new() { onlyHealthDamage = hearts > 1 });
+        Assert.Equal(bursts, Playing(EffectTags.UltimatePrideFx));
+    }
+
     [Fact]
     public void ASecondLossRenewsABoostForItsWholeTime()
     {

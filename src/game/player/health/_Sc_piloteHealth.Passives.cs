@@ -132,10 +132,16 @@ public sealed partial class _Sc_piloteHealth
             attacker.DealDamage(Hit.Plain(S015Damage));
         if (Passive.Has(Passive.S004))
             dealDamageToAllEnemies();
-        if (Passive.Has(Passive.A001) && CurrentHealth == 1)
-            Effects.PlayOn(EffectTags.UltimatePrideFx, Entity);
+        AnnounceLastStand();
         if (Passive.Has(Passive.S033) && Effects.PlayOn(EffectTags.S033Fx, Entity) != null)
             s033Boost.Start(S033time);
+    }
+
+    /// <summary>Shows that a loss has left the one heart or shield with which A001 doubles the damage.</summary>
+    private void AnnounceLastStand()
+    {
+        if (A001isActive)
+            Effects.PlayOn(EffectTags.UltimatePrideFx, Entity);
     }
 
     private void SpillRemains()

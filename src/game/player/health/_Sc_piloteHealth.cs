@@ -96,6 +96,7 @@ public sealed partial class _Sc_piloteHealth : PlayerPart
         sendPlayerDamageFeedBack(hit.isDot, isStunReceived: false, isShield: true);
         if (HasNothingLeft)
             KillChara();
+        AnnounceLastStand();
         checkPassiveE028(forceShut: false);
         if (interactS202 != null)
             LoseTrial(interactS202);
