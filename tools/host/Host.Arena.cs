@@ -78,5 +78,6 @@ public sealed partial class Host
         scene.GetInChildren<_Sc_setDungeonBounds>(includeInactive: true)!.Enabled = false;
         var room = scene.AddChild(RoomScenery.Build(plan, []));
         room.AddChild(RoomSolids.Build(plan, []));
+        Calm.AddTo(room);
     }
 }
